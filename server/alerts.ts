@@ -136,11 +136,16 @@ export function alerts(state: State): Hono<Caller> {
       if (!title || state.interests.get(id)?.searchAlerts === false) {
         return call.json({ watching: false });
       }
-      const own = searchesOf(call);
-      const watched = own.filter((search) => isUnexpired(search, state.now()));
-      if (!watched.some((search) => sameQuery(search.query, query))) {
-        const begun = own.filter(({ automatic }) => automatic);
-        if (begun.length >= MAX_AUTOMATIC) own.splice(own.indexOf(begun.at(-1)!), 1);
+      const searches = searchesOf(call);
+      const isSaved = searches.some(
+        (search) => isUnexpired(search, state.now()) && sameQuery(search.query, query),
+      );
+      if (!isSaved) {
+        const automaticSearches = searches.filter(({ automatic }) => automatic);
+        if (automaticSearches.length >= MAX_AUTOMATIC) {
+          const oldest = automaticSearches.at(-1)!;
+          searches.splice(searches.indexOf(oldest), 1);
+        }
         save(call, { title: title.slice(0, 100), query, automatic: true });
       }
       return call.json({ watching: true });

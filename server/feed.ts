@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { FeedPage, HomeRails } from '@/core/wire/listing';
-import { distanceKm } from '@/lib/distance';
+import { distanceKm, type Point } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 
 import { sectionOf } from './categories';
@@ -61,23 +61,26 @@ export function feed(state: State): Hono<Caller> {
       const average = priceLevels(state);
       const centre = centreOf(call.req.query());
       const city = call.get('viewer')?.cityId;
-      const cheap = (listing: Listing) => {
+      /** The listing's price divided by the average price of similar ones; 1 if there are too few. */
+      const priceRatio = (listing: Listing) => {
         const level = average(listing);
         return level && level.count > 1 ? listing.price / level.average : 1;
       };
       const rail = (listings: Listing[]) => listings.slice(0, 10).map(write(call));
       const newest = items.toSorted((a, b) => b.createdAt - a.createdAt);
+      const inCityFirst = () => [
+        ...newest.filter(({ place }) => place.city === city),
+        ...newest.filter(({ place }) => place.city !== city),
+      ];
+      const nearestFirst = (position: Point) =>
+        items.toSorted((a, b) => distanceKm(position, a.place) - distanceKm(position, b.place));
       return call.json({
         deals: rail(
-          newest.filter((listing) => cheap(listing) < 0.97).sort((a, b) => cheap(a) - cheap(b)),
+          newest
+            .filter((listing) => priceRatio(listing) < 0.97)
+            .sort((a, b) => priceRatio(a) - priceRatio(b)),
         ),
-        near: rail(
-          centre
-            ? items.toSorted((a, b) => distanceKm(centre, a.place) - distanceKm(centre, b.place))
-            : newest.toSorted(
-                (a, b) => Number(b.place.city === city) - Number(a.place.city === city),
-              ),
-        ),
+        near: rail(centre ? nearestFirst(centre) : inCityFirst()),
         jobs: rail(newest.filter(({ sub }) => sectionOf(sub).cat.slug === 'jobs')),
       } satisfies HomeRails);
     })

@@ -76,9 +76,9 @@ export function files(state: State): Hono<Caller> {
   function read(call: Call): Response {
     const { id } = member(call);
     const file = kept.get(call.req.path);
-    const open =
+    const mayOpen =
       file?.owner === id || file?.mayRead?.(id) || mayOpenCvFile(state, id, call.req.path);
-    return file && open ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
+    return file && mayOpen ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
   }
 
   function remove(call: Call): Response {
@@ -114,9 +114,14 @@ export function files(state: State): Hono<Caller> {
         MAX_BYTES.document,
         /pdf/,
       );
-      const [asset, kind, expires] = ['asset', 'kind', 'expires'].map((name) => form.get(name));
-      const about = orRefuse(() => documentMetadata({ asset, kind, expires }));
-      documents.set(uri, { ...about, id, name, uri });
+      const metadata = orRefuse(() =>
+        documentMetadata({
+          asset: form.get('asset'),
+          kind: form.get('kind'),
+          expires: form.get('expires'),
+        }),
+      );
+      documents.set(uri, { ...metadata, id, name, uri });
       return call.json(vault(call));
     })
     .get('/api/m/asset-documents/:id', read)

@@ -81,7 +81,8 @@ export function idOf(value: unknown): number | null {
 export function identify(state: State, call: Call): void {
   const token = /^Bearer (.+)$/.exec(call.req.header('authorization') ?? '')?.[1];
   const signIn = token === undefined ? undefined : state.tokens.get(token);
-  const valid = signIn !== undefined && signIn.expires > state.now();
-  call.set('viewer', (valid && state.accounts.get(signIn.account)) || null);
+  const isValid = signIn !== undefined && signIn.expires > state.now();
+  const account = isValid ? state.accounts.get(signIn.account) : undefined;
+  call.set('viewer', account ?? null);
   call.set('market', marketOf(call.req.query('country') ?? call.req.header('x-tavrio-market')));
 }

@@ -5,21 +5,24 @@ import type { Caller } from './http';
 /** Middleware that runs requests with the same `Idempotency-Key` only once, and repeats the first reply. */
 export function idempotency(): MiddlewareHandler<Caller> {
   /** Replies by account and key; null for refused requests, which may be tried again. */
-  const answers = new Map<string, Promise<Response | null>>();
+  const replies = new Map<string, Promise<Response | null>>();
 
   return async (call, next) => {
     const key = call.req.header('idempotency-key');
     if (!key) return next();
     const requestKey = `${call.get('viewer')?.id} ${key}`;
-    const first = answers.get(requestKey);
     // If `get` finds nothing, no `await` may come before `set`, or two equal requests would both run.
-    const before = first && (await first);
-    if (before) return before.clone();
-    const answer = next().then(() =>
-      call.res.ok || call.res.status === DONE_BUT_LOCKED ? call.res.clone() : null,
-    );
-    answers.set(requestKey, answer);
-    await answer;
+    const firstRequest = replies.get(requestKey);
+    if (firstRequest) {
+      const firstReply = await firstRequest;
+      if (firstReply) return firstReply.clone();
+    }
+    const reply = next().then(() => {
+      const isDone = call.res.ok || call.res.status === DONE_BUT_LOCKED;
+      return isDone ? call.res.clone() : null;
+    });
+    replies.set(requestKey, reply);
+    await reply;
   };
 }
 

@@ -58,7 +58,8 @@ export function marketDocument(state: State): Hono<Caller> {
       if (!state.follows.get(id)?.has(Number(seller))) refuse(404, 'أنت لا تتابع هذا البائع.');
       const { muted } = inboxOf(state, id);
       const subject = subjectOf(Number(seller));
-      if (!muted.delete(subject)) muted.add(subject);
+      if (muted.has(subject)) muted.delete(subject);
+      else muted.add(subject);
     },
 
     follow({ id }, { seller }) {
@@ -67,7 +68,8 @@ export function marketDocument(state: State): Hono<Caller> {
       if (other === null || other === id || !state.accounts.has(other)) {
         return refuse(404, 'الحساب غير موجود.');
       }
-      if (!followed.delete(other)) followed.add(other);
+      if (followed.has(other)) followed.delete(other);
+      else followed.add(other);
     },
 
     'store-save'(me, sent) {
@@ -135,14 +137,17 @@ export function marketDocument(state: State): Hono<Caller> {
   };
 
   /** Whether an account may apply for the job: it is open, somebody else's, and not applied for yet. */
-  function canApplyFor({ id }: Account, { id: listing, sub, status, sellerId }: Listing): boolean {
+  function canApplyFor(account: Account, job: Listing): boolean {
+    const hasApplied = state.specialists.applicants.some(
+      ({ candidate, listing }) => candidate === account.id && listing === job.id,
+    );
     return (
-      sectionOf(sub).cat.slug === 'jobs' &&
-      status === 'active' &&
-      sellerId !== id &&
-      !hasBlocked(state, sellerId, id) &&
-      isOpen(state.specialists.jobs.get(listing), iso(state.now())) &&
-      !state.specialists.applicants.some((one) => one.candidate === id && one.listing === listing)
+      sectionOf(job.sub).cat.slug === 'jobs' &&
+      job.status === 'active' &&
+      job.sellerId !== account.id &&
+      !hasBlocked(state, job.sellerId, account.id) &&
+      isOpen(state.specialists.jobs.get(job.id), iso(state.now())) &&
+      !hasApplied
     );
   }
 

@@ -119,34 +119,37 @@ const welcome = (state: State, account: number): Notice => {
 export function notify(state: State, account: number, news: News): void {
   if (!state.accounts.has(account)) return;
   const inbox = inboxOf(state, account);
-  const { from, whenMerged, push = true, ...rest } = news;
-  const { at = state.now(), read = false, subject = null, ...told } = rest;
-  if (!wants(inbox, told.kind, 'inbox') || (subject && inbox.muted.has(subject))) return;
+  const { from, whenMerged, push, ...fields } = news;
+  const { at = state.now(), read = false, subject = null, ...content } = fields;
+  const { kind, priority = 2 } = content;
+  if (!wants(inbox, kind, 'inbox')) return;
+  if (subject && inbox.muted.has(subject)) return;
 
   const id = state.nextId();
-  const before = whenMerged && inbox.notices.find((one) => isSameNews(one, news, at));
-  const actors = [...new Set([...(from ? [from] : []), ...(before?.actors ?? [])])];
-  const sources = [...(before?.sources ?? []), id];
-  if (before) inbox.notices.splice(inbox.notices.indexOf(before), 1);
+  // A notice with the same news is replaced by one about both.
+  const earlier = whenMerged && inbox.notices.find((notice) => isSameNews(notice, news, at));
+  if (earlier) inbox.notices.splice(inbox.notices.indexOf(earlier), 1);
+  const sources = [...(earlier?.sources ?? []), id];
+  const actors = new Set([...(from ? [from] : []), ...(earlier?.actors ?? [])]);
 
   const notice: Notice = {
     priority: 2,
     icon: '',
     image: null,
     actions: [],
-    ...told,
-    ...(before && whenMerged(sources.length)),
-    id: before?.id ?? id,
+    ...content,
+    ...(earlier && whenMerged(sources.length)),
+    id: earlier?.id ?? id,
     sources,
     subject,
     at,
-    actors,
+    actors: [...actors],
     read,
     hidden: false,
-    ...(push ? pushOptions(inbox, told.kind, told.priority ?? 2, at) : { push, silent: false }),
+    ...(push === false ? { push: false, silent: false } : pushOptions(inbox, kind, priority, at)),
   };
-  const older = inbox.notices.findIndex((one) => one.at <= at);
-  inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
+  const firstOlder = inbox.notices.findIndex((other) => other.at <= at);
+  inbox.notices.splice(firstOlder < 0 ? inbox.notices.length : firstOlder, 0, notice);
 }
 
 /** Marks notices as read when the member opens the page that they lead to. */
@@ -189,7 +192,8 @@ function isQuiet({ quietEnabled, quietFrom, quietTo }: QuietHoursSettings, at: n
   if (!quietEnabled || quietFrom === quietTo) return false;
   const time = new Date(at);
   const minute = time.getHours() * 60 + time.getMinutes();
-  return quietFrom < quietTo
-    ? quietFrom <= minute && minute < quietTo
-    : minute >= quietFrom || minute < quietTo;
+  const isOvernight = quietFrom > quietTo;
+  return isOvernight
+    ? minute >= quietFrom || minute < quietTo
+    : minute >= quietFrom && minute < quietTo;
 }

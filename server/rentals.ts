@@ -117,6 +117,7 @@ export function rentals(state: State): Hono<Caller> {
   }
 
   function step(rental: Rental, side: 'tenant' | 'landlord', sent: Body): void {
+    // A decision can lead to several statuses, so it names one.
     const next = rentalSteps(rental, side).find(
       ({ action, to }) => action === sent.action && (action === 'withdraw' || to === sent.status),
     );

@@ -11,7 +11,7 @@ import { businessOf, recordWriter, publicName, sellerName, shopName } from './re
 import { shownTo } from './search/query';
 import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
-import { isHidden, getOrCreate, type Account, type State } from './state';
+import { isHidden, getOrCreate, type Account, type Listing, type State } from './state';
 
 const PAGE = 20;
 
@@ -81,6 +81,11 @@ export function sellers(state: State): Hono<Caller> {
       const { q = '', cat, city, following, page: asked } = call.req.query();
       const viewer = call.get('viewer');
       const words = wordsOf(q);
+      const hasWordsInName = (account: Account) => {
+        const name = wordsOf(sellerName(account)).join(' ');
+        return words.every((word) => name.includes(word));
+      };
+      const isInCategory = ({ sub }: Listing) => sub === cat || sectionOf(sub).cat.slug === cat;
       const page = Math.max(1, Number(asked) || 1);
       const rows = [...state.accounts.values()]
         .filter(({ accountType }) => accountType === 'business')
@@ -93,9 +98,8 @@ export function sellers(state: State): Hono<Caller> {
             items.length > 0 &&
             (!following || followsSeller(viewer, account.id)) &&
             (!Number(city) || account.cityId === Number(city)) &&
-            (!cat || items.some(({ sub }) => sub === cat || sectionOf(sub).cat.slug === cat)) &&
-            (words.every((word) => wordsOf(sellerName(account)).join(' ').includes(word)) ||
-              items.some((item) => relevance(words, item).score > 0)),
+            (!cat || items.some(isInCategory)) &&
+            (hasWordsInName(account) || items.some((item) => relevance(words, item).score > 0)),
         )
         .sort((a, b) => b.items.length - a.items.length);
       return call.json({
@@ -136,8 +140,9 @@ export function sellers(state: State): Hono<Caller> {
       const own = getOrCreate(state.blocked, member(call).id, () => new Set<number>());
       const { id } = accountOr404((await fields(call)).user);
       if (id === member(call).id) refuse(400, 'لا يمكنك حظر نفسك.');
-      const blocked = !own.delete(id);
+      const blocked = !own.has(id);
       if (blocked) own.add(id);
+      else own.delete(id);
       return call.json({ blocked });
     });
 }

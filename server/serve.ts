@@ -99,9 +99,10 @@ function webFiles(root: string): (request: Request) => Promise<Response> {
     const path = resolve(join(base, decodePath(request.url)));
     if (path !== base && !path.startsWith(base + sep)) return new Response(null, { status: 404 });
     const encoding = encodingOf(request);
+    const isRoute = !TYPES[extname(path)];
     const file =
       (await open(path, encoding)) ??
-      (TYPES[extname(path)] ? null : await open(join(base, 'index.html'), encoding));
+      (isRoute ? await open(join(base, 'index.html'), encoding) : null);
     if (!file) return new Response('Not found', { status: 404 });
     return new Response(request.method === 'HEAD' ? null : new Uint8Array(file.body), {
       headers: file.headers,
@@ -121,7 +122,8 @@ type Encoding = 'br' | 'gzip' | 'identity';
 
 function encodingOf(request: Request): Encoding {
   const accepted = request.headers.get('accept-encoding') ?? '';
-  return /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : 'identity';
+  if (/\bbr\b/.test(accepted)) return 'br';
+  return /\bgzip\b/.test(accepted) ? 'gzip' : 'identity';
 }
 
 async function readWebFile(path: string, encoding: Encoding): Promise<WebFile> {

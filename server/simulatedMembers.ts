@@ -65,12 +65,13 @@ export function simulatedMembers(state: State): () => void {
   /** Whether the price can be reduced now: only simulated sellers do so, and at most once a day. */
   function mayFall(listing: Listing): boolean {
     const { history, sellerId } = listing;
-    const [first, ...changes] = history;
-    const isFresh = (changes.at(-1)?.at ?? -Infinity) > state.now() - DAY;
+    const [firstEntry, ...changes] = history;
+    const lastChange = changes.at(-1);
+    const changedToday = lastChange !== undefined && lastChange.at > state.now() - DAY;
     return (
       others.some(({ id }) => id === sellerId) &&
-      !isFresh &&
-      reducedPrice(listing) >= first!.price * MIN_PRICE_SHARE
+      !changedToday &&
+      reducedPrice(listing) >= firstEntry!.price * MIN_PRICE_SHARE
     );
   }
 

@@ -122,7 +122,7 @@ export interface Listing {
   paid?: true;
   /** Prices agreed on since it was last listed, the latest last. */
   agreed: Agreement[];
-  /** Newest first. */
+  /** Oldest first. */
   comments: Comment[];
 }
 
@@ -251,7 +251,9 @@ export const isHidden = (state: State, viewer: Account | null, author: number): 
 
 /** The account's entry in a table, created on first use. */
 export function getOrCreate<T>(table: Map<number, T>, account: number, make: () => T): T {
-  let own = table.get(account);
-  if (own === undefined) table.set(account, (own = make()));
-  return own;
+  const entry = table.get(account);
+  if (entry !== undefined) return entry;
+  const newEntry = make();
+  table.set(account, newEntry);
+  return newEntry;
 }

@@ -144,9 +144,11 @@ export function stories(state: State): Hono<Caller> {
     if (upload === undefined) {
       return photos.find((photo) => photo === image) ?? refuse(400, 'اختر صورة من الإعلان.');
     }
-    const sent = state.uploads.get(idOf(upload) ?? 0);
-    const whole = sent?.owner === member(call).id && sent.kind === 'image' && sent.uri;
-    return whole || refuse(400, 'لم يكتمل رفع الصورة.');
+    const picture = state.uploads.get(idOf(upload) ?? 0);
+    if (picture?.owner !== member(call).id || picture.kind !== 'image' || !picture.uri) {
+      return refuse(400, 'لم يكتمل رفع الصورة.');
+    }
+    return picture.uri;
   }
 
   return new Hono<Caller>()

@@ -115,11 +115,12 @@ export function typeOf(bytes: Uint8Array): string | null {
 /** The whole file, or the range that a video player asks for. */
 function part(call: Call, bytes: Uint8Array<ArrayBuffer>, type: string): Response {
   const headers = { 'content-type': type, 'accept-ranges': 'bytes' };
-  const asked = /^bytes=(\d*)-(\d*)$/.exec(call.req.header('range') ?? '');
-  if (!asked || (!asked[1] && !asked[2])) return new Response(bytes, { headers });
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(call.req.header('range') ?? '') ?? [];
+  if (!from && !to) return new Response(bytes, { headers });
   const size = bytes.length;
-  const first = asked[1] ? Number(asked[1]) : Math.max(0, size - Number(asked[2]));
-  const last = Math.min(size - 1, asked[1] && asked[2] ? Number(asked[2]) : size - 1);
+  // "bytes=-500" asks for the last 500 bytes.
+  const first = from ? Number(from) : Math.max(0, size - Number(to));
+  const last = from && to ? Math.min(Number(to), size - 1) : size - 1;
   if (first > last) {
     return new Response(null, { status: 416, headers: { 'content-range': `bytes */${size}` } });
   }

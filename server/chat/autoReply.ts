@@ -31,12 +31,16 @@ export function autoReply(state: State): Hono<Caller> {
 export function answerWhileAway(state: State, conversation: Conversation): void {
   const { seller, messages } = conversation;
   const settings = state.autoReplies.get(seller) ?? OFF;
+  if (!settings.enabled) return;
+
   const now = state.now();
-  const own = messages.filter(({ sender }) => sender === seller);
-  const recent = own.some(
-    ({ at, meta }) => now - at < (meta?.auto ? MIN_INTERVAL_MS : RECENTLY_WRITTEN_MS),
+  const sellerMessages = messages.filter(({ sender }) => sender === seller);
+  const repliedToday = sellerMessages.some(
+    ({ at, meta }) => meta?.auto && now - at < MIN_INTERVAL_MS,
   );
-  if (settings.enabled && !recent) {
-    addMessage(state, conversation, { sender: seller, body: settings.text, meta: { auto: true } });
-  }
+  const justWrote = sellerMessages.some(
+    ({ at, meta }) => !meta?.auto && now - at < RECENTLY_WRITTEN_MS,
+  );
+  if (repliedToday || justWrote) return;
+  addMessage(state, conversation, { sender: seller, body: settings.text, meta: { auto: true } });
 }

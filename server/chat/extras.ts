@@ -30,7 +30,8 @@ export function chatExtras(state: State): Hono<Caller> {
       const proposal = conversation.messages.find((one) => one.id === id && one.kind === 'meeting');
       if (!proposal?.meta) return refuse(404, 'اقتراح اللقاء غير موجود.');
       const { meta } = proposal;
-      const status = cancel === true ? 'cancelled' : accept === true ? 'accepted' : 'declined';
+      const answer = accept === true ? 'accepted' : 'declined';
+      const status = cancel === true ? 'cancelled' : answer;
       if (status === 'cancelled') {
         if (meta.status !== 'accepted') refuse(409, 'هذا الموعد غير مؤكد.');
       } else {

@@ -29,9 +29,11 @@ export function agreedPrice(
   { agreed, price, attrs, paid }: Listing,
   buyer: number | undefined,
 ): number | undefined {
-  const own = agreed.find((one) => one.buyer === buyer);
-  if (!own || paid || (attrs._reserved && own !== agreed.at(-1))) return undefined;
-  return Math.min(own.price, price);
+  const agreement = agreed.find((entry) => entry.buyer === buyer);
+  if (!agreement || paid) return undefined;
+  const agreedLast = agreement === agreed.at(-1);
+  if (attrs._reserved && !agreedLast) return undefined;
+  return Math.min(agreement.price, price);
 }
 
 export const isReservedForOther = (listing: Listing, buyer: number | undefined): boolean =>

@@ -21,31 +21,20 @@ export function sendMessage(
   if (!isSimulated(state, other)) return;
 
   // Only the last of several messages in a row is answered.
-  const whileNewest = (reply: () => void) => () => {
-    const newest = conversation.messages.findLast((one) => one.sender === sender);
-    if (newest === message && isSimulated(state, other)) reply();
-  };
-  later(
-    state,
-    READ_AFTER,
-    whileNewest(() => markRead(state, conversation, other)),
-  );
-  later(
-    state,
-    TYPE_AFTER,
-    whileNewest(() => state.live.typing(conversation.id, sender)),
-  );
-  later(
-    state,
-    ANSWER_AFTER,
-    whileNewest(() => {
-      const open = conversation.messages.findLast(
-        (one) => one.sender === sender && isOpenProposal(one),
-      );
-      const body = answerTo(state, conversation, open ?? message);
-      addMessage(state, conversation, { sender: other, body });
-    }),
-  );
+  const laterIfNewest = (ms: number, callback: () => void) =>
+    later(state, ms, () => {
+      const newest = conversation.messages.findLast((entry) => entry.sender === sender);
+      if (newest === message && isSimulated(state, other)) callback();
+    });
+  laterIfNewest(READ_AFTER, () => markRead(state, conversation, other));
+  laterIfNewest(TYPE_AFTER, () => state.live.typing(conversation.id, sender));
+  laterIfNewest(ANSWER_AFTER, () => {
+    const proposal = conversation.messages.findLast(
+      (entry) => entry.sender === sender && isOpenProposal(entry),
+    );
+    const body = answerTo(state, conversation, proposal ?? message);
+    addMessage(state, conversation, { sender: other, body });
+  });
 }
 
 /** Marks the other side's messages as read. */

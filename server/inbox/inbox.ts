@@ -53,12 +53,15 @@ export function inbox(state: State): Hono<Caller> {
 
   async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
     const own = ownInbox(call);
-    const { id, ids = [id], all, tab, [field]: to } = await fields(call);
-    const named = (notice: Notice) =>
-      all === true
-        ? !tab || tab === notice.tab
-        : Array.isArray(ids) && notice.sources.some((source) => ids.includes(source));
-    for (const notice of own.notices) if (named(notice)) notice[field] = to !== false;
+    const body = await fields(call);
+    const { id, ids = [id], all, tab } = body;
+    const isChosen = (notice: Notice) => {
+      if (all === true) return !tab || tab === notice.tab;
+      return Array.isArray(ids) && notice.sources.some((source) => ids.includes(source));
+    };
+    for (const notice of own.notices) {
+      if (isChosen(notice)) notice[field] = body[field] !== false;
+    }
     return call.json({ badge: badge(member(call)) });
   }
 

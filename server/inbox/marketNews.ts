@@ -2,7 +2,7 @@ import { resultsOf, isUnexpired, type StoredSearch } from '../alerts';
 import { endOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
-import { isHidden, type Listing, type State } from '../state';
+import { isHidden, type Account, type Listing, type State } from '../state';
 import {
   answered,
   awaited,
@@ -29,7 +29,11 @@ export function marketNews(state: State): () => void {
   const offers = new Map<number, string | undefined>();
 
   /** True only the first time that it is called with this key. */
-  const isNew = (what: string) => !told.has(what) && Boolean(told.add(what));
+  function isNew(key: string): boolean {
+    if (told.has(key)) return false;
+    told.add(key);
+    return true;
+  }
 
   function lookAtListing(listing: Listing): void {
     const { id, price, sellerId, comments } = listing;
@@ -75,11 +79,7 @@ export function marketNews(state: State): () => void {
       for (const search of searches) {
         if (!owner || search.paused || !isUnexpired(search, now)) continue;
         if (search.automatic && !isAsked) continue;
-        if (fresh.length) {
-          const { items, isRelevant } = resultsOf(state, search, owner);
-          const found = isRelevant ? items.filter((listing) => fresh.includes(listing)) : [];
-          search.unreported.push(...found.filter(({ sellerId }) => sellerId !== account));
-        }
+        search.unreported.push(...matchesOf(search, owner, fresh));
         if (!search.unreported.length || now < nextNewsAt(search)) continue;
         for (const listing of search.unreported) {
           // Several automatic searches can find the same listing, which is reported once.
@@ -90,6 +90,14 @@ export function marketNews(state: State): () => void {
         Object.assign(search, { unreported: [], notifiedAt: now });
       }
     }
+  }
+
+  /** The listings that match a member's search, without the member's own. */
+  function matchesOf(search: StoredSearch, owner: Account, listings: Listing[]): Listing[] {
+    if (!listings.length) return [];
+    const { items, isRelevant } = resultsOf(state, search, owner);
+    if (!isRelevant) return [];
+    return items.filter((item) => listings.includes(item) && item.sellerId !== owner.id);
   }
 
   function lookAtEnd(listing: Listing): void {

@@ -63,14 +63,13 @@ export function inboxPreferences(state: State): Hono<Caller> {
 
     .patch('/api/m/notifications/settings', async (call) => {
       const own = ownInbox(call);
-      const wanted = orRefuse(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
-      if (
-        ![wanted.quietFrom, wanted.quietTo].every(isMinute) ||
-        !DAILY_CAPS.includes(wanted.dailyCap)
-      ) {
+      const changed = { ...own.quiet, ...(await fields(call)) };
+      const settings: QuietHoursSettings = orRefuse(() => readQuietHours(changed));
+      const { quietFrom, quietTo, dailyCap } = settings;
+      if (!isMinute(quietFrom) || !isMinute(quietTo) || !DAILY_CAPS.includes(dailyCap)) {
         refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
       }
-      own.quiet = wanted satisfies QuietHoursSettings;
+      own.quiet = settings;
       return call.json(own.quiet);
     });
 }

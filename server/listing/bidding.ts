@@ -56,11 +56,7 @@ export const leastBid = ({ bids, startPrice, increment }: Auction): number =>
 export const reserveMet = ({ bids, reserve }: Auction): boolean =>
   reserve === null || (bids[0]?.amount ?? 0) >= reserve;
 
-/**
- * Places a bid, and bids automatically up to the bidders' limits. The bidder with the higher limit leads, one
- * increment above the other limit. If both limits are equal, the earlier bidder leads. A new bid by the
- * leader only raises their limit.
- */
+/** Places a bid, and bids automatically up to the bidders' limits. The bidder with the higher limit leads. */
 export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
   const least = leastBid(auction);
   if (!(Number.isSafeInteger(amount) && amount >= least && amount <= HIGHEST_PRICE)) {
@@ -70,28 +66,35 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: O
     refuse(400, 'السقف التلقائي يجب ألا يقل عن مزايدتك.');
   }
   const { bids, increment, ceiling, reserve } = auction;
-  const record = (who: number, sum: number) => bids.unshift({ bidder: who, amount: sum, at });
+  const addBid = (account: number, price: number) =>
+    bids.unshift({ bidder: account, amount: price, at });
   const limit = max ?? amount;
   const leader = bids[0];
 
-  if (leader && leader.bidder === bidder) {
+  if (!leader) {
+    addBid(bidder, amount);
+    auction.ceiling = limit;
+  } else if (leader.bidder === bidder) {
+    // The leader doesn't outbid themselves. The new bid can only raise their limit.
     auction.ceiling = Math.max(ceiling, limit);
-  } else if (!leader || limit > ceiling) {
-    if (leader && ceiling > leader.amount) record(leader.bidder, ceiling);
-    record(bidder, leader ? Math.max(amount, Math.min(limit, ceiling + increment)) : amount);
+  } else if (limit > ceiling) {
+    // The new bidder takes the lead, one increment above the old limit or at their own amount.
+    if (ceiling > leader.amount) addBid(leader.bidder, ceiling);
+    addBid(bidder, Math.max(amount, Math.min(limit, ceiling + increment)));
     auction.ceiling = limit;
   } else {
-    record(bidder, limit);
-    record(leader.bidder, Math.min(ceiling, limit + increment));
+    // The leader stays in front, also if both limits are equal.
+    addBid(bidder, limit);
+    addBid(leader.bidder, Math.min(ceiling, limit + increment));
   }
   // If the leader's limit reaches the reserve price, their bid is raised to it at once.
   const top = bids[0]!;
   if (reserve !== null && top.amount < reserve && auction.ceiling >= reserve) {
-    record(top.bidder, reserve);
+    addBid(top.bidder, reserve);
   }
 
-  const late = auction.endsAt - at <= EXTEND_MINUTES * 60_000;
-  if (late && auction.extensions < MAX_EXTENSIONS) {
+  const isLate = auction.endsAt - at <= EXTEND_MINUTES * 60_000;
+  if (isLate && auction.extensions < MAX_EXTENSIONS) {
     auction.extensions++;
     auction.endsAt = at + EXTEND_MINUTES * 60_000;
   }

@@ -10,12 +10,15 @@ export function duplicatesOf(
 ): DuplicateListing[] {
   const words = new Set(wordsOf(title));
   const near = (other: number) => Math.abs(other - price) <= Math.max(other, price) / 10;
-  return own
-    .filter((listing) => listing.sub === sub)
-    .map((listing) => ({ listing, alike: shared(words, new Set(wordsOf(listing.title))) }))
-    .filter(({ listing, alike }) => alike >= (near(listing.price) ? 0.5 : 0.75))
-    .sort((a, b) => b.alike - a.alike)
-    .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }));
+  return (
+    own
+      .filter((listing) => listing.sub === sub)
+      .map((listing) => ({ listing, alike: shared(words, new Set(wordsOf(listing.title))) }))
+      // The closer the prices are, the more the titles may differ.
+      .filter(({ listing, alike }) => alike >= (near(listing.price) ? 0.5 : 0.75))
+      .sort((a, b) => b.alike - a.alike)
+      .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }))
+  );
 }
 
 /** The share of the shorter title's words that the other title has, too. */

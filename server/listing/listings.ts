@@ -31,8 +31,9 @@ export function ownListing(state: State, call: Call, id: unknown): Listing {
 
 /** Whether the price is so far below that of similar listings that it may be a scam. */
 function isTooCheap(state: State, listing: Listing): boolean {
-  const level = listing.status === 'active' && priceLevels(state, { bait: true })(listing);
-  return level ? level.count > 2 && listing.price < level.average * 0.3 : false;
+  if (listing.status !== 'active') return false;
+  const level = priceLevels(state, { bait: true })(listing);
+  return level !== null && level.count > 2 && listing.price < level.average * 0.3;
 }
 
 /** A listing's page and comments, favourites, and recently viewed listings. */
@@ -142,8 +143,9 @@ export function listings(state: State): Hono<Caller> {
     .post('/api/m/favorites/:id', (call) => {
       const { id } = listingOr404(state, call.req.param('id'));
       const saved = getOrCreate(state.favourites, member(call).id, () => new Set<number>());
-      const fav = !saved.delete(id);
+      const fav = !saved.has(id);
       if (fav) saved.add(id);
+      else saved.delete(id);
       return call.json({ fav });
     })
 

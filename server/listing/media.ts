@@ -17,23 +17,27 @@ export function listingMedia(state: State): Hono<Caller> {
     if (own) kept.set(id, { ...NONE, ...own.media });
   }
 
+  const hasUploaded = (account: number, kind: (typeof KINDS)[number], uri: string) =>
+    [...state.uploads.values()].some(
+      (upload) => upload.owner === account && upload.kind === kind && upload.uri === uri,
+    );
+
   return new Hono<Caller>()
     .get('/api/m/listings/:id/media', (call) =>
       call.json(kept.get(listingOr404(state, call.req.param('id')).id) ?? NONE),
     )
     .put('/api/m/listings/:id/media', async (call) => {
-      const { id, sellerId: owner } = ownListing(state, call, call.req.param('id'));
-      const before = kept.get(id) ?? NONE;
+      const { id, sellerId } = ownListing(state, call, call.req.param('id'));
+      const oldMedia = kept.get(id) ?? NONE;
       const body = await fields(call);
-      const next = { ...NONE };
+      const newMedia = { ...NONE };
       for (const kind of KINDS) {
-        next[kind] = text(body[kind]);
-        const uploaded = [...state.uploads.values()].some(
-          (upload) => upload.uri === next[kind] && upload.owner === owner && upload.kind === kind,
-        );
-        if (next[kind] && next[kind] !== before[kind] && !uploaded) refuse(400, 'الملف غير موجود.');
+        const uri = text(body[kind]);
+        const isNew = uri !== '' && uri !== oldMedia[kind];
+        if (isNew && !hasUploaded(sellerId, kind, uri)) refuse(400, 'الملف غير موجود.');
+        newMedia[kind] = uri;
       }
-      kept.set(id, next);
-      return call.json(next);
+      kept.set(id, newMedia);
+      return call.json(newMedia);
     });
 }

@@ -32,15 +32,24 @@ const CHANGES = {
       delete listing.attrs._reserved;
     },
   },
-  reserved: { from: ['active'], apply: ({ attrs }) => void (attrs._reserved = true) },
+  reserved: {
+    from: ['active'],
+    apply({ attrs }) {
+      attrs._reserved = true;
+    },
+  },
   unreserved: {
     from: ['active'],
     frees: true,
-    apply: ({ attrs }) => void delete attrs._reserved,
+    apply({ attrs }) {
+      delete attrs._reserved;
+    },
   },
   deleted: {
     from: ['active', 'sold', 'expired', 'moderated'],
-    apply: (listing) => void (listing.status = 'deleted'),
+    apply(listing) {
+      listing.status = 'deleted';
+    },
   },
 } satisfies Record<string, Change>;
 

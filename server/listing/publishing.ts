@@ -189,9 +189,8 @@ function specsOf(sub: string, sent: string, before?: Listing): Record<string, st
   const missing = missingRequiredSpec(fields, values, saved);
   if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
   // Keys with an underscore belong to the marketplace. Sellers can only set `_district` and `_street`.
-  const own = ([key, value]: [string, string]) =>
-    value && (!key.startsWith('_') || key === '_district' || key === '_street');
-  return Object.fromEntries(Object.entries(values).filter(own));
+  const maySet = (key: string) => !key.startsWith('_') || key === '_district' || key === '_street';
+  return Object.fromEntries(Object.entries(values).filter(([key, value]) => value && maySet(key)));
 }
 
 function imagesOf(state: State, seller: Account, field: Field, before?: Listing): string[] {
@@ -202,8 +201,10 @@ function imagesOf(state: State, seller: Account, field: Field, before?: Listing)
   const kept = listOf('keepImages').filter((path) => before?.images.includes(path));
   const added = listOf('uploadedImages').map((id) => {
     const upload = state.uploads.get(idOf(id) ?? 0);
-    const usable = upload?.owner === seller.id && upload.kind === 'image' && upload.uri;
-    return usable || refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
+    if (upload?.owner !== seller.id || upload.kind !== 'image' || !upload.uri) {
+      return refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
+    }
+    return upload.uri;
   });
   const images = [...kept, ...added];
   if (images.length > MAX_PHOTOS) refuse(400, `يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
@@ -248,10 +249,10 @@ const LINK = /https?:\/\/|www\./i;
 function reviewIfNeeded(state: State, listing: Listing): PublishedListing {
   const { id, title, body, attrs } = listing;
   const waiting = attrs._mko?.t?.filter((market) => !attrs._mk?.includes(market)) ?? [];
-  const suspicious = LINK.test(`${title} ${body}`);
-  if (suspicious) listing.status = 'moderated';
-  if (suspicious || waiting.length) later(state, REVIEW_MS, () => approve(state, listing));
-  if (!suspicious) return { id, status: listing.status };
+  const hasLink = LINK.test(`${title} ${body}`);
+  if (hasLink || waiting.length) later(state, REVIEW_MS, () => approve(state, listing));
+  if (!hasLink) return { id, status: listing.status };
+  listing.status = 'moderated';
   return { id, status: 'moderated', notice: 'في إعلانك رابط خارجي. نراجعه قبل ظهوره للمشترين.' };
 }
 

@@ -18,11 +18,11 @@ export function stock(state: State): Hono<Caller> {
     const { id } = member(call);
     const listing = listingOr404(state, call.req.param('id'));
     const { action, respondToDemand } = await fields(call);
-    const byOwner = action === 'confirm' || action === 'mute_reminder';
-    if (!byOwner && action !== 'available' && action !== 'unavailable') {
-      refuse(400, UNKNOWN_ACTION);
-    }
-    if (byOwner !== (listing.sellerId === id)) refuse(403, 'هذا الإجراء غير متاح لك.');
+    const isForSeller = action === 'confirm' || action === 'mute_reminder';
+    const isForBuyers = action === 'available' || action === 'unavailable';
+    if (!isForSeller && !isForBuyers) refuse(400, UNKNOWN_ACTION);
+    const isAllowed = listing.sellerId === id ? isForSeller : isForBuyers;
+    if (!isAllowed) refuse(403, 'هذا الإجراء غير متاح لك.');
     if (action === 'confirm') listing.confirmedAt = state.now();
     if (action === 'unavailable') listing.confirmedAt = null;
     if (action === 'mute_reminder') listing.reminderMuted = true;

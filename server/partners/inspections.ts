@@ -43,12 +43,10 @@ export function order(
   state: State,
   asked: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
 ): Inspection {
-  const owner = state.listings.get(asked.listing ?? 0)?.sellerId;
-  const partner = PARTNERS.find(
-    ({ kinds, account }) =>
-      kinds.includes(asked.kind) &&
-      (account === undefined || (account !== asked.customer && account !== owner)),
-  )!;
+  const seller = state.listings.get(asked.listing ?? 0)?.sellerId;
+  const isIndependent = ({ account }: Partner) =>
+    account === undefined || (account !== asked.customer && account !== seller);
+  const partner = PARTNERS.find((firm) => firm.kinds.includes(asked.kind) && isIndependent(firm))!;
   const inspection: Inspection = {
     ...asked,
     id: state.nextId(),
@@ -158,8 +156,8 @@ function resultOf(state: State, inspection: Inspection, { result }: Body): Servi
     summary,
     checks: Object.fromEntries(
       checks.map(([key, label]) => {
-        const state = found[key];
-        return [label, hasKey(CHECK_STATES, state) ? state : 'untested'];
+        const finding = found[key];
+        return [label, hasKey(CHECK_STATES, finding) ? finding : 'untested'];
       }),
     ),
     at: iso(state.now()),
@@ -182,18 +180,17 @@ function simulatePartner(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;
   const { offers, outcomes, checks } = kindOf(inspection);
-  const priced = !offers || inspection.status === 'accepted';
+  const offer = { action: 'offer', amount: price, note: FIRMS_SAY.offer };
   const result = {
     outcome: outcomes[0]?.[0],
     summary: FIRMS_SAY.summary,
     checks: Object.fromEntries(checks.map(([key]) => [key, 'pass'])),
   };
-  const sent = priced
-    ? { action: 'result', result }
-    : { action: 'offer', amount: price, note: FIRMS_SAY.offer };
+  const needsOffer = offers && inspection.status !== 'accepted';
+  const step = needsOffer ? offer : { action: 'result', result };
   later(state, PARTNER_DELAY_MS, () => {
-    if (stepOf(sent.action, inspection, 'partner', offers))
-      takeStep(state, inspection, 'partner', sent);
+    const isPossible = stepOf(step.action, inspection, 'partner', offers);
+    if (isPossible) takeStep(state, inspection, 'partner', step);
   });
 }
 

@@ -36,9 +36,16 @@ export function readImeiNumber(typed: unknown) {
 
 /** The weighted sum of all characters, modulo 11. The check digit itself has the weight 0. */
 function checkDigit(vin: string): string {
-  const valueOf = (sign: string) => Number(VALUES[LETTERS.indexOf(sign)] ?? sign);
-  const rest = [...vin].reduce((sum, sign, at) => sum + valueOf(sign) * WEIGHTS[at]!, 0) % 11;
-  return rest === 10 ? 'X' : String(rest);
+  const valueOf = (character: string) => {
+    const letter = LETTERS.indexOf(character);
+    return Number(letter < 0 ? character : VALUES[letter]);
+  };
+  const sum = [...vin].reduce(
+    (total, character, index) => total + valueOf(character) * WEIGHTS[index]!,
+    0,
+  );
+  const remainder = sum % 11;
+  return remainder === 10 ? 'X' : String(remainder);
 }
 
 const LETTERS = 'ABCDEFGHJKLMNPRSTUVWXYZ';

@@ -87,13 +87,14 @@ const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): Suppor
 
 function writeDecision(decision: Decision, now: number): ModerationDecision {
   const { id, listing, reason, appeal, lifted, until } = decision;
+  const verdict = lifted ? 'قُبل الاعتراض' : 'رُفض الاعتراض';
   return {
     id,
     title: `أوقفنا إعلانك «${listing.title}»`,
     reason,
     appeal: appeal && {
       id: appeal.id,
-      status: appeal.answer === null ? IN_REVIEW : lifted ? 'قُبل الاعتراض' : 'رُفض الاعتراض',
+      status: appeal.answer === null ? IN_REVIEW : verdict,
       ...(appeal.answer !== null && { reply: appeal.answer }),
     },
     appeal_open: canAppeal(decision, now),
