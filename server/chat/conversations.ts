@@ -118,7 +118,7 @@ export function conversations(state: State): Hono<Caller> {
 
     .post('/api/m/conversations/:id/typing', (call) => {
       const conversation = ownConversation(state, call, call.req.param('id'));
-      state.live.typing(conversation.id, otherSide(conversation, member(call).id));
+      state.live.reportTyping(conversation.id, otherSide(conversation, member(call).id));
       return call.json({});
     })
 
@@ -142,7 +142,7 @@ export function conversations(state: State): Hono<Caller> {
       if (offer.status !== 'pending') refuse(409, 'تم الرد على هذا العرض.');
       if (accept === true) acceptOffer(state, conversation, offer);
       else offer.status = 'rejected';
-      state.live.changed(conversation.id);
+      state.live.reportChange(conversation.id);
       return call.json({});
     });
 }

@@ -50,7 +50,7 @@ export function chatExtras(state: State): Hono<Caller> {
       if (listing) {
         notify(state, otherSide(conversation, me), meetingChanged(conversation, status, listing));
       }
-      state.live.changed(conversation.id);
+      state.live.reportChange(conversation.id);
       return call.json({});
     });
 }

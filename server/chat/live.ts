@@ -1,7 +1,7 @@
 interface Listener {
   conversation: number;
   reader: number;
-  tell: (frame: string) => void;
+  write: (frame: string) => void;
 }
 
 export type Live = ReturnType<typeof liveStreams>;
@@ -16,7 +16,7 @@ export function liveStreams(passTime: () => void) {
   function tell(conversation: number, frame: string, reader?: number): void {
     for (const listener of listeners) {
       if (listener.conversation !== conversation) continue;
-      if (reader === undefined || listener.reader === reader) listener.tell(frame);
+      if (reader === undefined || listener.reader === reader) listener.write(frame);
     }
   }
 
@@ -34,9 +34,9 @@ export function liveStreams(passTime: () => void) {
   }
 
   return {
-    changed: (conversation: number) => tell(conversation, 'event: update\ndata: {}\n\n'),
+    reportChange: (conversation: number) => tell(conversation, 'event: update\ndata: {}\n\n'),
     /** Tells `reader` whether the other side is typing. */
-    typing: (conversation: number, reader: number, typing = true) =>
+    reportTyping: (conversation: number, reader: number, typing = true) =>
       tell(conversation, `event: typing\ndata: ${JSON.stringify({ typing })}\n\n`, reader),
 
     stream(conversation: number, reader: number, gone: AbortSignal): Response {
@@ -45,7 +45,7 @@ export function liveStreams(passTime: () => void) {
       const body = new ReadableStream<Uint8Array>({
         start(out) {
           const write = (frame: string) => out.enqueue(letters.encode(frame));
-          const listener = { conversation, reader, tell: write };
+          const listener = { conversation, reader, write };
           stop = () => leave(listener);
           gone.addEventListener('abort', stop);
           join(listener);

@@ -27,7 +27,7 @@ export function sendMessage(
       if (newest === message && isSimulated(state, other)) callback();
     });
   laterIfNewest(READ_AFTER, () => markRead(state, conversation, other));
-  laterIfNewest(TYPE_AFTER, () => state.live.typing(conversation.id, sender));
+  laterIfNewest(TYPE_AFTER, () => state.live.reportTyping(conversation.id, sender));
   laterIfNewest(ANSWER_AFTER, () => {
     const proposal = conversation.messages.findLast(
       (entry) => entry.sender === sender && isOpenProposal(entry),
@@ -44,7 +44,7 @@ export function markRead(state: State, conversation: Conversation, reader: numbe
   );
   if (!fresh.length) return;
   for (const message of fresh) message.readAt = state.now();
-  state.live.changed(conversation.id);
+  state.live.reportChange(conversation.id);
 }
 
 const isOpenProposal = ({ status, meta }: Message) =>

@@ -48,7 +48,7 @@ export function addMessage(
     ...message,
   };
   conversation.messages.push(said);
-  state.live.changed(conversation.id);
+  state.live.reportChange(conversation.id);
   return said;
 }
 

@@ -11,13 +11,13 @@ async function openMarket({ busy = false } = {}) {
   const ask = async (who: Visitor, call: string, body?: object) => (await who.ask(call, body)).json;
   const page = async (who: Visitor, query = '') =>
     readNotifications(await ask(who, `GET notifications?v=2&limit=30${query}`));
-  const own = async () => (await ask(seller, 'GET my/listings')).items[0].id as number;
-  return { market, clock, ask, buyer, seller, page, own };
+  const listingId = async () => (await ask(seller, 'GET my/listings')).items[0].id as number;
+  return { market, clock, ask, buyer, seller, page, listingId };
 }
 
 test('the seller is notified of an offer, and the buyer of the answer', async () => {
-  const { ask, buyer, seller, page, own } = await openMarket();
-  const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
+  const { ask, buyer, seller, page, listingId } = await openMarket();
+  const { id } = await ask(buyer, 'POST conversations', { listing: await listingId() });
   await ask(buyer, `POST conversations/${id}`, { kind: 'offer', amount: 900.25 });
   const [offer] = (await page(seller)).items;
   expect(offer).toMatchObject({ priority: 1, route: `/chat/${id}`, tab: 'orders', push: true });
@@ -30,8 +30,8 @@ test('the seller is notified of an offer, and the buyer of the answer', async ()
 });
 
 test('cancelling a meeting notifies the other side', async () => {
-  const { ask, buyer, seller, page, own } = await openMarket();
-  const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
+  const { ask, buyer, seller, page, listingId } = await openMarket();
+  const { id } = await ask(buyer, 'POST conversations', { listing: await listingId() });
   const at = '2030-01-02T10:00:00.000Z';
   const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
   await ask(buyer, `POST conversations/${id}/extras`, meeting);
@@ -44,8 +44,8 @@ test('cancelling a meeting notifies the other side', async () => {
 });
 
 test('quiet hours silence push notifications, the daily limit stops them, and a muted listing causes no notifications', async () => {
-  const { clock, ask, buyer, seller, page, own } = await openMarket();
-  const listing = await own();
+  const { clock, ask, buyer, seller, page, listingId } = await openMarket();
+  const listing = await listingId();
   const comment = async () => {
     await ask(buyer, 'POST comments', { listing, body: 'جميل', rating: 5 });
     clock.now += MINUTE;
@@ -150,7 +150,7 @@ test('a new listing that fits several automatically saved searches is reported o
 });
 
 test('a blocked member disappears from all lists, and can’t comment on the listings of whoever blocked them', async () => {
-  const { market, ask, buyer, seller, page, own } = await openMarket();
+  const { market, ask, buyer, seller, page, listingId } = await openMarket();
   const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];
   const [id] = market.publish(LAMP(950));
   await ask(buyer, 'PATCH stores', { seller: other.id, following: true });
@@ -180,7 +180,7 @@ test('a blocked member disappears from all lists, and can’t comment on the lis
   await ask(buyer, 'POST block', { user: other.id });
   expect(await showing()).toEqual(Object.keys(lists));
 
-  const listing = await own();
+  const listing = await listingId();
   const comment = { listing, body: 'لا تشتروا منه', rating: 1 };
   await ask(buyer, 'POST comments', comment);
   await ask(seller, 'POST block', { user: me.id });
@@ -210,9 +210,9 @@ test('following a muted seller again ends the mute', async () => {
 });
 
 test('the second page of notifications continues the first, even if a new one has arrived', async () => {
-  const { ask, buyer, seller, page, own } = await openMarket();
+  const { ask, buyer, seller, page, listingId } = await openMarket();
   const first = await page(seller, '&limit=10');
-  await ask(buyer, `POST favorites/${await own()}`);
+  await ask(buyer, `POST favorites/${await listingId()}`);
   const second = await page(seller, `&cursor=${first.nextCursor}`);
   const ids = [...first.items, ...second.items].map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);

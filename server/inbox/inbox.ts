@@ -66,10 +66,10 @@ export function inbox(state: State): Hono<Caller> {
   }
 
   async function found(call: Call) {
-    const own = ownInbox(call);
+    const memberInbox = ownInbox(call);
     const body = await fields(call);
-    const notice = own.notices.find(({ id }) => id === body.id);
-    return { own, body, notice: notice ?? refuse(404, 'الإشعار غير موجود.') };
+    const notice = memberInbox.notices.find(({ id }) => id === body.id);
+    return { memberInbox, body, notice: notice ?? refuse(404, 'الإشعار غير موجود.') };
   }
 
   return new Hono<Caller>()
@@ -112,14 +112,14 @@ export function inbox(state: State): Hono<Caller> {
     })
 
     .post('/api/m/notifications/mute', async (call) => {
-      const { own, body, notice } = await found(call);
+      const { memberInbox, body, notice } = await found(call);
       const labels = muteLabels(notice.kind, notice.subject);
       if (body.scope === 'target' && notice.subject && labels.target) {
-        own.muted.add(notice.subject);
+        memberInbox.muted.add(notice.subject);
         return call.json({ message: 'لن تصلك إشعارات أخرى عن هذا الموضوع.' });
       }
       if (body.scope !== 'type' || !labels.type) return refuse(400, 'لا يمكن كتم هذا الإشعار.');
-      own.prefs.set(`${notice.kind}:inbox`, false).set(`${notice.kind}:push`, false);
+      memberInbox.prefs.set(`${notice.kind}:inbox`, false).set(`${notice.kind}:push`, false);
       return call.json({
         message: 'لن تصلك إشعارات من هذا النوع بعد الآن. يمكنك إعادة تشغيلها من إعدادات الإشعارات.',
       });

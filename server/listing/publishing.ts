@@ -47,8 +47,7 @@ export function publishing(state: State): Hono<Caller> {
     .post('/api/listings', async (call) => {
       const seller = member(call);
       const field = await formFields(call);
-      const written = readListing(state, seller, field);
-      const { options, ...content } = written;
+      const { options, ...content } = readListing(state, seller, field);
       if (content.attrs._mk) holdToDailyLimit(state, seller);
       const now = state.now();
       const listing: Listing = {
