@@ -65,7 +65,7 @@ export const cairoDay = (time: number): string =>
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
-/** Reads a text, and refuses the request if it is longer than `most` characters. */
+/** Reads a text, and refuses the request if it is too long. */
 export function textUpTo(value: unknown, most: number): string {
   const typed = text(value);
   return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');

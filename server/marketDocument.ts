@@ -200,10 +200,10 @@ export function marketDocument(state: State): Hono<Caller> {
     .get('/api/m/market', (call) => call.json(document(call)))
     .post('/api/m/market', async (call) => {
       const me = member(call);
-      const { action, ...sent } = await fields(call);
-      const name = text(action);
+      const body = await fields(call);
+      const name = text(body.action);
       if (!hasKey(ACTIONS, name)) return refuse(400, 'العملية غير مدعومة.');
-      ACTIONS[name]!(me, sent);
+      ACTIONS[name]!(me, body);
       return call.json(document(call));
     });
 }

@@ -184,7 +184,7 @@ function pushOptions(inbox: Inbox, kind: string, priority: number, at: number) {
 
 /** The number of push notifications on a day that count towards the daily limit. */
 const countedPushes = ({ notices }: Inbox, day: string) =>
-  notices.filter((one) => one.push && one.priority >= 2 && dayOf(one.at) === day).length;
+  notices.filter(({ push, priority, at }) => push && priority >= 2 && dayOf(at) === day).length;
 
 const dayOf = (at: number) => new Date(at).toDateString();
 

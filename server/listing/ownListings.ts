@@ -58,7 +58,7 @@ export const canRenew = ({ status }: Listing): boolean =>
 
 export function backOnTheMarket(listing: Listing, now: number): void {
   // A listing that comes back on the market starts without agreed prices. If it never left, only those older
-  // than `LIFE` are dropped.
+  // than the lifespan of a listing are dropped.
   const since = listing.status === 'active' ? now - LIFE : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;

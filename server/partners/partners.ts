@@ -22,9 +22,12 @@ import { decodeVin, readImeiNumber } from './numbers';
 const MAX_OPEN = 20;
 
 export function partners(state: State): Hono<Caller> {
-  function detailsOf({ fields: asked }: PartnerServiceKind, sent: unknown): Record<string, string> {
-    const typed = isRecord(sent) ? sent : {};
-    const answers = asked.map((field) => [field.key, answerTo(field, text(typed[field.key]))]);
+  function detailsOf(kind: PartnerServiceKind, input: unknown): Record<string, string> {
+    const values = isRecord(input) ? input : {};
+    const answers = kind.fields.map((field) => [
+      field.key,
+      answerTo(field, text(values[field.key])),
+    ]);
     return Object.fromEntries(answers.filter(([, answer]) => answer));
   }
 
