@@ -19,7 +19,7 @@ import { talentCityItems } from './talentCityItems';
 import { EditCvButton } from './EditCvButton';
 import { useTalentProfile } from './useTalentProfile';
 
-/** Shows the user's CV to employers, or hides it. */
+/** The form with which users make their CV visible to employers, or hide it again. */
 export function OpenToWork() {
   const profile = useTalentProfile();
   return (

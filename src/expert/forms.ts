@@ -50,7 +50,7 @@ export const candidateForm = (
   form(
     sector,
     ({ listing: chosen, ...typed }) =>
-      save({ ...typed, ...(chosen !== BY_HAND && { listing: Number(chosen) }) }),
+      save(chosen === BY_HAND ? typed : { ...typed, listing: Number(chosen) }),
     {
       title: 'إضافة اختيار للمقارنة',
       fields: [

@@ -33,8 +33,9 @@ export function expertValues(id: string, values: unknown): Record<string, string
 
 export function readValue({ key, kind, options }: ExpertField, value: unknown): string {
   const text = readText(value, 500);
-  if (kind === 'number' && (readNumber(text) ?? 0) > 100 && key === 'battery') {
-    deny('النسبة لا تتجاوز 100.');
+  if (kind === 'number') {
+    const number = readNumber(text) ?? 0;
+    if (key === 'battery' && number > 100) deny('النسبة لا تتجاوز 100.');
   }
   if (kind === 'date' && !isDay(text)) deny('أدخل تاريخًا صحيحًا YYYY-MM-DD.');
   if (options && !options.includes(text)) deny('اختر قيمة من القائمة.');

@@ -15,19 +15,24 @@ export interface SectorFilter {
   search: string;
 }
 
-export function sectorsFor({ cat, sector, search }: SectorFilter): ExpertSector[] {
-  const holds = matcher(search);
+export function sectorsFor(filter: SectorFilter): ExpertSector[] {
+  const matchesSearch = matcher(filter.search);
   return EXPERT_SECTORS.filter(
-    ({ id, cat: own, name, intro }) =>
-      (!cat || !own || own === cat) && (!sector || id === sector) && [name, intro].some(holds),
+    (sector) =>
+      isInCategory(sector, filter.cat) &&
+      (!filter.sector || sector.id === filter.sector) &&
+      (matchesSearch(sector.name) || matchesSearch(sector.intro)),
   );
 }
+
+const isInCategory = (sector: ExpertSector, cat: string) =>
+  !cat || !sector.cat || sector.cat === cat;
 
 /** The files of a category with their sectors. Files of a sector that the app doesn't know are left out. */
 export const filesFor = (files: readonly ExpertRecord[], cat: string) =>
   files.flatMap((file) => {
     const sector = sectorFor(file.sector);
-    return sector && (!cat || !sector.cat || sector.cat === cat) ? [{ file, sector }] : [];
+    return sector && isInCategory(sector, cat) ? [{ file, sector }] : [];
   });
 
 /** The fields in which the candidates differ. */

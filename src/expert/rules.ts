@@ -148,9 +148,8 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
   'expert.check'({ file, body: { key, checked }, sector }) {
     const check = readText(key, 10);
     const exists = /^(0|[1-9]\d*)$/.test(check) && Number(check) < sector.checks.length;
-    return exists && typeof checked === 'boolean'
-      ? { checks: { ...file.checks, [check]: checked } }
-      : deny('بند الفحص غير صالح.');
+    if (!exists || typeof checked !== 'boolean') return deny('بند الفحص غير صالح.');
+    return { checks: { ...file.checks, [check]: checked } };
   },
 
   'expert.stage'({ file, body, sector, context: { now } }) {

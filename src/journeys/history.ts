@@ -10,16 +10,17 @@ export const HISTORY_EVENTS = {
 } as const;
 
 /** The text of a history entry: the event, and below it the user's own note. */
-export const historyNote = (said: string, words: string): string =>
-  words ? `${said}\n${words}` : said;
+export const historyNote = (event: string, userNote: string): string =>
+  userNote ? `${event}\n${userNote}` : event;
 
 /** Splits an entry into the event, which can be translated, and the user's own note. */
-export function readHistoryNote(note: string): { said: string; words: string } {
-  const [first = '', ...rest] = note.split('\n');
-  return KNOWN.has(first) ? { said: first, words: rest.join('\n') } : { said: '', words: note };
+export function readHistoryNote(note: string): { event: string; userNote: string } {
+  const [firstLine = '', ...otherLines] = note.split('\n');
+  if (!EVENTS.has(firstLine)) return { event: '', userNote: note };
+  return { event: firstLine, userNote: otherLines.join('\n') };
 }
 
-const KNOWN: ReadonlySet<string> = new Set([
+const EVENTS: ReadonlySet<string> = new Set([
   ...JOURNEY_STEPS.map(({ said }) => said),
   ...Object.values(HISTORY_EVENTS),
 ]);

@@ -32,22 +32,24 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const { outcomes = [], checks = [], offers = false } = kind ?? {};
   const form = useForm(fieldsFor(request.kind, outcomes));
   const [found, setFound] = useState<Record<string, string>>({});
-  const [start, offer, result, reject] = STEPS.map((step) =>
-    stepOf(step, request, 'partner', offers),
-  );
+  const possibleStep = (name: string) => stepOf(name, request, 'partner', offers);
+  const start = possibleStep('start');
+  const offer = possibleStep('offer');
+  const result = possibleStep('result');
+  const reject = possibleStep('reject');
   const { reason, summary } = form.entries;
   useUnsaved(Boolean(result && summary) && !action.busy);
   if (!result) return null;
 
   const stateOf = (check: string) => found[check] ?? 'untested';
-  const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
-  function offered() {
+  function offerFields() {
     const { amount, offerNote = '' } = typedIn(form);
     return { amount, note: offerNote, validDays: 7 };
   }
-  function reported() {
-    const { amount: _a, offerNote: _o, reason: _r, summary = '', ...measured } = typedIn(form);
-    return { result: { ...measured, summary, checks: states } };
+  function resultFields() {
+    const { outcome, battery, odometer, summary = '' } = typedIn(form);
+    const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
+    return { result: { outcome, battery, odometer, summary, checks: states } };
   }
   const button = ({ action: name, label, done }: typeof result, fields?: () => object) => ({
     title: label,
@@ -66,7 +68,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
       {offer ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />
-          <Button {...button(offer, offered)} />
+          <Button {...button(offer, offerFields)} />
         </>
       ) : null}
       <SectionTitle title="اعتماد النتيجة" />
@@ -85,7 +87,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
         </Box>
       ))}
       <FormFields form={form} only={['battery', 'odometer', 'summary']} />
-      <Button {...button(result, reported)} />
+      <Button {...button(result, resultFields)} />
       {reject ? (
         <>
           <FormFields form={form} only={['reason']} />

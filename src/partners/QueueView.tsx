@@ -60,12 +60,14 @@ function Details({ request, kind }: DetailsProps) {
     <Box style={styles.details}>
       {Object.entries(request.details).map(([key, value]) => {
         const field = kind?.fields.find((one) => one.key === key);
-        const [, chosen = value] = field?.options.find(([option]) => option === value) ?? [];
+        // For a choice, `value` is only the code of the chosen option.
+        const option = field?.options.find(([code]) => code === value);
+        const answer = option?.[1] ?? value;
         return (
           <Box key={key} style={styles.detail}>
             <Text userContent>{`${translate(field?.label ?? key)}:`}</Text>
-            <Text userContent selectable leftToRight={!hasArabic(chosen)}>
-              {translate(chosen)}
+            <Text userContent selectable leftToRight={!hasArabic(answer)}>
+              {translate(answer)}
             </Text>
           </Box>
         );

@@ -19,12 +19,10 @@ type Kinds = PartnerServices['kinds'];
 export const kindsFor = (kinds: Kinds, vertical: string): [string, PartnerServiceKind][] =>
   Object.entries(kinds).filter(([, kind]) => !vertical || kind.vertical.includes(vertical));
 
-export const statusTone = (status: string): Tone =>
-  status === 'completed'
-    ? 'green'
-    : status === 'rejected' || status === 'cancelled'
-      ? 'red'
-      : 'grey';
+export function statusTone(status: string): Tone {
+  if (status === 'completed') return 'green';
+  return status === 'rejected' || status === 'cancelled' ? 'red' : 'grey';
+}
 
 const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
 
@@ -55,15 +53,15 @@ export function fieldOf({ key, label, type, required, options, max }: ServiceFie
     label: name,
     ...(key === 'imei' && { kind: 'digits' }),
     maxLength: max ?? 200,
-    keyboard:
-      key === 'phone'
-        ? { keyboardType: 'phone-pad' }
-        : type === 'number'
-          ? { keyboardType: 'numeric' }
-          : key === 'vin'
-            ? { autoCapitalize: 'characters' }
-            : undefined,
+    keyboard: keyboardFor(key, type),
   };
+}
+
+function keyboardFor(key: string, type: ServiceField['type']): FormField['keyboard'] {
+  if (key === 'phone') return { keyboardType: 'phone-pad' };
+  if (type === 'number') return { keyboardType: 'numeric' };
+  if (key === 'vin') return { autoCapitalize: 'characters' };
+  return undefined;
 }
 
 export const checksText = ({ checks }: ServiceResult): string =>

@@ -67,15 +67,10 @@ interface PartProps {
 function Screening({ application, action }: PartProps) {
   const { id, screening_request, screening, consent_screening } = application;
   if (screening_request !== undefined) {
-    return (
-      <Text userContent weight="medium">
-        {`${translate('فحص المستأجر: ')}${
-          screening?.outcome
-            ? joined([labelOf(OUTCOMES, screening.outcome), screening.summary], ' — ')
-            : translate('قيد التنفيذ لدى الشريك')
-        }`}
-      </Text>
-    );
+    const result = screening?.outcome
+      ? joined([labelOf(OUTCOMES, screening.outcome), screening.summary], ' — ')
+      : translate('قيد التنفيذ لدى الشريك');
+    return <Text userContent weight="medium">{`${translate('فحص المستأجر: ')}${result}`}</Text>;
   }
   if (!consent_screening) {
     return <Text color={colors.ink2}>المتقدم لم يوافق على فحص الخلفية.</Text>;

@@ -88,9 +88,8 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 <ApplicationForm title={title} draft={draft} />
               </Locked>
             ) : null}
-            {applications.length ? (
-              <SectionTitle title={say('طلباتي', 'My applications')} />
-            ) : listing ? null : (
+            {applications.length ? <SectionTitle title={say('طلباتي', 'My applications')} /> : null}
+            {applications.length || listing ? null : (
               <Empty
                 glyph={FileText}
                 title="لا طلبات إيجار بعد."

@@ -3,10 +3,10 @@ import { readBadgesOf } from '@/core/wire/talent';
 import { useQuietResource, useResource } from '@/kit/data/useResource';
 import { useShortWait } from '@/kit/data/useShortWait';
 
-import { badgeBook } from './badgeBook';
+import { createBadgeCache } from './badgeCache';
 import { BadgeList } from './BadgeList';
 
-export const badges = badgeBook(
+export const badges = createBadgeCache(
   async (users) => readBadgesOf(await vtGet('talent', 'badges', { users: users.join(',') })).badges,
 );
 

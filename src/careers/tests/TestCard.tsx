@@ -18,7 +18,7 @@ interface TestCardProps {
 
 export function TestCard({ test, busy, onStart }: TestCardProps) {
   const { title, skill, questions, pass_pct, description, badge, last, retryAt } = test;
-  const waits = useByMinute((now) => (timeOf(retryAt) ?? 0) > now);
+  const mustWait = useByMinute((now) => (timeOf(retryAt) ?? 0) > now);
   return (
     <Card gap={8}>
       <Text weight="bold" size={16}>
@@ -36,14 +36,15 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
       ) : last ? (
         <Text color={colors.ink2}>{`آخر محاولة: ${last.score}٪`}</Text>
       ) : null}
-      {retryAt && waits ? (
+      {retryAt && mustWait ? (
         <Text userContent color={colors.ink2}>
           {say(
             `إعادة المحاولة بعد ${momentText(retryAt)}`,
             `Try again after ${momentText(retryAt)}`,
           )}
         </Text>
-      ) : badge ? null : (
+      ) : null}
+      {badge || mustWait ? null : (
         <Button outline title="ابدأ الاختبار" busy={busy} onPress={onStart} />
       )}
     </Card>

@@ -101,7 +101,8 @@ export function FileView(props: FileViewProps) {
         </Text>
         <Box>
           {sector.checks.map((label, at) => {
-            const [key, checked] = [String(at), file.checks[at] ?? false];
+            const key = String(at);
+            const checked = file.checks[key] ?? false;
             return (
               <CheckLine
                 key={key}

@@ -15,13 +15,13 @@ import type { JourneyListProps } from './props';
 /** The services that others offer on their listings. */
 export function Discover({ state, me, place, go, top }: JourneyListProps & { top: ReactNode }) {
   const { kind, listing: selected } = place;
-  const offers = state.journeys.settings.flatMap(({ owner, listing: id, enabled }) => {
-    const listing = state.listings.find((one) => one.id === id);
-    const kinds = enabled
-      .filter((one) => !kind || one === kind)
-      .flatMap((one) => journeyDefinition(one) ?? []);
-    const shown = owner !== me && (!selected || selected === id) && listing && kinds.length;
-    return shown ? [{ listing, kinds }] : [];
+  const offers = state.journeys.settings.flatMap((settings) => {
+    if (settings.owner === me) return [];
+    if (selected && settings.listing !== selected) return [];
+    const listing = state.listings.find(({ id }) => id === settings.listing);
+    const kindIds = settings.enabled.filter((id) => !kind || id === kind);
+    const kinds = kindIds.flatMap((id) => journeyDefinition(id) ?? []);
+    return listing && kinds.length ? [{ listing, kinds }] : [];
   });
   return (
     <CardList

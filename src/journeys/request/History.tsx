@@ -16,25 +16,25 @@ const DONE_IN_ENGLISH: Readonly<Record<string, string>> = {
   'إلغاء الطلب': 'Request cancelled',
 };
 
-function stepDone(said: string): string {
-  const english = entryOf(DONE_IN_ENGLISH, said);
-  return english ? say(said, english) : said;
+function eventText(event: string): string {
+  const english = entryOf(DONE_IN_ENGLISH, event);
+  return english ? say(event, english) : event;
 }
 
 export function History({ request: { history }, me }: { request: JourneyRequest; me: number }) {
   return (
     <Section title="سجل الاتفاق والتنفيذ">
       {history.toReversed().map(({ actor, at, note }, index) => {
-        const { said, words } = readHistoryNote(note);
+        const { event, userNote } = readHistoryNote(note);
         return (
           <Box key={`${at} ${index}`} style={index ? styles.next : styles.entry}>
             <Text userContent size={12} color={colors.ink2}>
               {joined([actor === me ? 'أنت' : 'الطرف الآخر', momentText(at)])}
             </Text>
-            {said ? <Text weight="medium">{stepDone(said)}</Text> : null}
-            {words ? (
+            {event ? <Text weight="medium">{eventText(event)}</Text> : null}
+            {userNote ? (
               <Text userContent selectable>
-                {words}
+                {userNote}
               </Text>
             ) : null}
           </Box>

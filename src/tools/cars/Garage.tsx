@@ -77,7 +77,8 @@ function OwnGarage() {
                     })
                   }
                 />
-              ) : cars.length < MAX_CARS ? (
+              ) : null}
+              {!adding && cars.length < MAX_CARS ? (
                 <Button outline title="أضف سيارة إلى جراجي" onPress={() => setAdding(true)} />
               ) : null}
               <Feedback error={error} />

@@ -42,7 +42,7 @@ export function NewPrices() {
         {({ items, note }) => (
           <>
             {items.map((item) => (
-              <Price key={item.id} price={item} />
+              <Price key={item.id} item={item} />
             ))}
             <Text size={12} color={colors.ink2}>
               {note}
@@ -54,11 +54,8 @@ export function NewPrices() {
   );
 }
 
-function Price({
-  price: { make, model, trim, year, price, updated_at, note },
-}: {
-  price: NewCarPrice;
-}) {
+function Price({ item }: { item: NewCarPrice }) {
+  const { make, model, trim, year, price, updated_at, note } = item;
   const router = useRouter();
   const params = { section: 'loan', price: String(price) };
   const name = [make, model, trim].filter(Boolean).map(translate).join(' ');

@@ -104,9 +104,15 @@ const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const always = () => true;
 const never = () => false;
 
-function StepButton({ sign, ...press }: { sign: string; label: string; onPress: () => void }) {
+interface StepButtonProps {
+  sign: string;
+  label: string;
+  onPress: () => void;
+}
+
+function StepButton({ sign, label, onPress }: StepButtonProps) {
   return (
-    <Tap userContent accessibilityLabel={press.label} onPress={press.onPress} style={styles.step}>
+    <Tap userContent accessibilityLabel={label} onPress={onPress} style={styles.step}>
       <Text size={20} weight="medium" color={colors.navy}>
         {sign}
       </Text>

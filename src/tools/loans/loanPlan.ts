@@ -63,21 +63,22 @@ export interface AffordabilityResult {
 
 /** Calculates the highest price that somebody can afford, and the loan for it. */
 export function affordability({ savings, ...typed }: AffordabilityQuery): AffordabilityResult {
-  const share = within(typed.dtiPct, 5, 70) / 100;
-  const payment = Math.max(
-    0,
-    within(typed.income, 0, Infinity) * share - within(typed.debts, 0, Infinity),
-  );
+  const income = within(typed.income, 0, Infinity);
+  const debts = within(typed.debts, 0, Infinity);
+  const debtShare = within(typed.dtiPct, 5, 70) / 100;
+  const payment = Math.max(0, income * debtShare - debts);
   const months = Math.round(within(typed.years, 1, 40) * 12);
-  const down = within(typed.downPct, 0, 95) / 100;
+  const downShare = within(typed.downPct, 0, 95) / 100;
   const loan = principalFor(payment, within(typed.ratePct, 0, 60), months);
-  const covered = savings != null && savings >= 0 && down > 0 ? savings / down : Infinity;
-  const price = Math.min(loan / (1 - down), covered);
+  let price = loan / (1 - downShare);
+  if (savings != null && savings >= 0 && downShare > 0) {
+    price = Math.min(price, savings / downShare);
+  }
   return {
     maxPayment: Math.round(payment),
     maxLoan: Math.round(loan),
     maxPrice: Math.round(price),
-    down: Math.round(price * down),
+    down: Math.round(price * downShare),
   };
 }
 

@@ -87,8 +87,10 @@ async function assignOldPlans(owner: Owner): Promise<void> {
   await files.writeText(settled, '');
   if (owner === undefined) return;
   for (const tool of TOOLS) {
-    const [old, own] = [fileOf(undefined, tool), fileOf(owner, tool)];
-    if ((await isThere(old)) && !(await isThere(own))) await files.move(old, own);
+    const guestFile = fileOf(undefined, tool);
+    const ownFile = fileOf(owner, tool);
+    if (!(await isThere(guestFile)) || (await isThere(ownFile))) continue;
+    await files.move(guestFile, ownFile);
   }
 }
 

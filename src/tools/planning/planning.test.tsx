@@ -27,7 +27,7 @@ test.each<[Partial<PurchaseOption>, number | null]>([
   expect(purchaseTotal({ ...blankOption(), ...option })).toBe(total),
 );
 
-test('`restored` drops the invalid parts of a saved plan', () => {
+test('a saved plan is read without its invalid parts', () => {
   const blank = restored(null);
   expect(blank).toMatchObject({ category: 'cars', checked: {}, tasks: [], note: '' });
   expect(restored([1])).toEqual(blank);

@@ -29,8 +29,8 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
   const [months, setMonths] = useState(0);
   const today = isDay(calendar.today) ? calendar.today : new Date().toISOString().slice(0, 10);
   const month = monthAfter(today, months);
-  const chosen = (day: string) =>
-    picked !== null && (picked.end ? includes(rangeOf(picked)!, day) : day === picked.start);
+  const range = rangeOf(picked);
+  const isPicked = (day: string) => (range ? includes(range, day) : day === picked?.start);
 
   return (
     <Box style={styles.card}>
@@ -61,8 +61,8 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
             key={day}
             day={day}
             past={day < today}
-            busy={calendar.busy.some((range) => includes(range, day))}
-            chosen={chosen(day)}
+            busy={calendar.busy.some((booked) => includes(booked, day))}
+            chosen={isPicked(day)}
             onPress={() => onPick(pick(picked, day))}
           />
         ))}

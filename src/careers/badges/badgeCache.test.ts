@@ -1,13 +1,13 @@
-import { badgeBook } from './badgeBook';
+import { createBadgeCache } from './badgeCache';
 
 const BADGE = { test: 1, skill: 'إكسيل', score: 90 };
 
-test('badgeBook loads the badges of several users with one request, and repeats a failed one', async () => {
+test('a badge cache loads the badges of several users with one request, and repeats a failed one', async () => {
   jest.useFakeTimers();
   const load = jest.fn(async (_users: number[]) => ({ '7': [BADGE] }));
-  const book = badgeBook(load);
+  const cache = createBadgeCache(load);
   const ask = async (...users: number[]) => {
-    const answers = Promise.allSettled(users.map(book.of));
+    const answers = Promise.allSettled(users.map(cache.of));
     await jest.advanceTimersByTimeAsync(30);
     return (await answers).map((one) => (one.status === 'fulfilled' ? one.value : 'failed'));
   };
@@ -16,7 +16,7 @@ test('badgeBook loads the badges of several users with one request, and repeats 
   expect(await ask(7, 8)).toEqual(['failed', 'failed']);
   expect(await ask(7, 8, 7)).toEqual([[BADGE], [], [BADGE]]);
   expect(await ask(8, 9)).toEqual([[], []]);
-  book.forget(7);
+  cache.forget(7);
   await ask(7);
   expect(load.mock.calls).toEqual([[[7, 8]], [[7, 8]], [[9]], [[7]]]);
 });
