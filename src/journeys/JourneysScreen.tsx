@@ -44,14 +44,14 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   const drafts: Drafts = useState<Written>({});
   useUnsaved(Object.keys(drafts[0]).length > 0);
   const leave = useLeave();
-  const go = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
+  const goTo = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
 
   const { document, setNote } = journeys;
   const open = openRequest(document.data, place.request);
   const deeper = Boolean(place.form || open);
   function back() {
-    if (place.form) go({ form: undefined });
-    else if (open) go({ request: undefined });
+    if (place.form) goTo({ form: undefined });
+    else if (open) goTo({ request: undefined });
     else leave();
   }
   useBack(back, deeper);
@@ -59,12 +59,12 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   /** Opens a request, and clears the note that was typed for another request. */
   function show(request: string) {
     setNote('');
-    go({ form: undefined, request });
+    goTo({ form: undefined, request });
   }
 
   function draw(state: SpecialistsState) {
     const { form } = place;
-    const shared = { state, journeys, onClose: () => go({ form: undefined }) };
+    const shared = { state, journeys, onClose: () => goTo({ form: undefined }) };
     if (form?.name === 'configure') {
       return <ConfigureForm {...shared} listing={form.listing} drafts={drafts} />;
     }
@@ -90,12 +90,12 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
             me={me}
             now={state.now}
             journeys={journeys}
-            onQuote={() => go({ form: { name: 'quote' } })}
+            onQuote={() => goTo({ form: { name: 'quote' } })}
           />
         </Locked>
       );
     }
-    return <JourneyLists state={state} me={me} place={place} go={go} onOpen={show} />;
+    return <JourneyLists state={state} me={me} place={place} goTo={goTo} onOpen={show} />;
   }
 
   return (

@@ -51,7 +51,7 @@ export function QuickApplications() {
         {({ jobs, options, received, sent }) => (
           <>
             {jobs.length ? (
-              <Jobs jobs={jobs} options={options} onTurn={(job, on) => void turn(job, on)} />
+              <Jobs jobs={jobs} options={options} onToggle={(job, on) => void turn(job, on)} />
             ) : null}
             {received.length ? <SectionTitle title={`طلبات واردة (${received.length})`} /> : null}
             {received.map((application) => (
@@ -96,10 +96,10 @@ export function QuickApplications() {
 }
 
 interface JobsProps extends Pick<QuickBoard, 'jobs' | 'options'> {
-  onTurn: (job: number, on: boolean) => void;
+  onToggle: (job: number, on: boolean) => void;
 }
 
-function Jobs({ jobs, options, onTurn }: JobsProps) {
+function Jobs({ jobs, options, onToggle }: JobsProps) {
   const isOn = (job: number) =>
     options.some(({ listing_id, quick_apply }) => listing_id === job && quick_apply);
   return (
@@ -116,7 +116,7 @@ function Jobs({ jobs, options, onTurn }: JobsProps) {
           <Choice
             label={isOn(id) ? 'مفعّل' : say('متوقف', 'Off')}
             selected={isOn(id)}
-            onPress={() => onTurn(id, !isOn(id))}
+            onPress={() => onToggle(id, !isOn(id))}
           />
         </Box>
       ))}

@@ -13,7 +13,7 @@ import { journeyDefinition, JOURNEYS } from '../kinds';
 import type { JourneyListProps } from './props';
 
 /** The services that others offer on their listings. */
-export function Discover({ state, me, place, go, top }: JourneyListProps & { top: ReactNode }) {
+export function Discover({ state, me, place, goTo, top }: JourneyListProps & { top: ReactNode }) {
   const { kind, listing: selected } = place;
   const offers = state.journeys.settings.flatMap((settings) => {
     if (settings.owner === me) return [];
@@ -34,7 +34,7 @@ export function Discover({ state, me, place, go, top }: JourneyListProps & { top
             label="نوع الخدمة"
             value={kind}
             items={KINDS}
-            onChange={(next) => go({ kind: next })}
+            onChange={(next) => goTo({ kind: next })}
           />
         </>
       }
@@ -46,7 +46,11 @@ export function Discover({ state, me, place, go, top }: JourneyListProps & { top
       }
       footer={
         selected ? (
-          <Button outline title="عرض الخدمات في كل الإعلانات" onPress={() => go({ listing: 0 })} />
+          <Button
+            outline
+            title="عرض الخدمات في كل الإعلانات"
+            onPress={() => goTo({ listing: 0 })}
+          />
         ) : null
       }
     >
@@ -61,7 +65,7 @@ export function Discover({ state, me, place, go, top }: JourneyListProps & { top
               key={one.id}
               outline
               title={one.name}
-              onPress={() => go({ form: { name: 'request', listing: listing.id, kind: one } })}
+              onPress={() => goTo({ form: { name: 'request', listing: listing.id, kind: one } })}
             />
           ))}
         </Card>

@@ -13,7 +13,7 @@ import { Requests } from './Requests';
 
 /** Three tabs: available services, the user's requests, and their own listings. */
 export function JourneyLists(props: JourneyListProps) {
-  const { state, place, go } = props;
+  const { state, place, goTo } = props;
   const { tab } = place;
   const List = LISTS[tab];
   const { unread } = state.journeys;
@@ -38,7 +38,7 @@ export function JourneyLists(props: JourneyListProps) {
             toEdges
             value={tab}
             items={tabs}
-            onChange={(next) => go({ tab: next })}
+            onChange={(next) => goTo({ tab: next })}
           />
         </Box>
       }

@@ -17,7 +17,7 @@ import { isUnread, sideIn } from '../steps';
 import type { JourneyListProps } from './props';
 
 /** The requests that the user has sent or received. */
-export function Requests({ state, me, go, onOpen, top }: JourneyListProps & { top: ReactNode }) {
+export function Requests({ state, me, goTo, onOpen, top }: JourneyListProps & { top: ReactNode }) {
   return (
     <CardList
       items={state.journeys.requests}
@@ -27,7 +27,7 @@ export function Requests({ state, me, go, onOpen, top }: JourneyListProps & { to
         <Empty
           glyph={ClipboardList}
           title="طلباتك الواردة والصادرة ستظهر هنا."
-          action={<Button title="الخدمات المتاحة" onPress={() => go({ tab: 'discover' })} />}
+          action={<Button title="الخدمات المتاحة" onPress={() => goTo({ tab: 'discover' })} />}
         />
       }
     >

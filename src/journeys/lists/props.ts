@@ -6,6 +6,6 @@ export interface JourneyListProps {
   state: SpecialistsState;
   me: number;
   place: JourneyPlace;
-  go: (change: Partial<JourneyPlace>) => void;
+  goTo: (change: Partial<JourneyPlace>) => void;
   onOpen: (request: string) => void;
 }

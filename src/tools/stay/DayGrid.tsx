@@ -12,25 +12,25 @@ import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { includes, monthAfter, nightsOf, pick, rangeOf, type Picked } from './days';
+import { includes, monthAfter, nightsOf, pickDay, rangeOf, type PickedDays } from './days';
 import { rangeText } from './rangeText';
 
 interface DayGridProps {
   calendar: StayCalendar;
-  picked: Picked | null;
-  onPick: (picked: Picked) => void;
+  pickedDays: PickedDays | null;
+  onPick: (pickedDays: PickedDays) => void;
 }
 
 /** Guests can book up to a year ahead. */
 const MONTHS_AHEAD = 12;
 
 /** A calendar that shows one month, with its free, taken and picked days. */
-export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
+export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
   const [months, setMonths] = useState(0);
   const today = isDay(calendar.today) ? calendar.today : new Date().toISOString().slice(0, 10);
   const month = monthAfter(today, months);
-  const range = rangeOf(picked);
-  const isPicked = (day: string) => (range ? includes(range, day) : day === picked?.start);
+  const range = rangeOf(pickedDays);
+  const isPicked = (day: string) => (range ? includes(range, day) : day === pickedDays?.start);
 
   return (
     <Box style={styles.card}>
@@ -63,18 +63,18 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
             past={day < today}
             busy={calendar.busy.some((booked) => includes(booked, day))}
             chosen={isPicked(day)}
-            onPress={() => onPick(pick(picked, day))}
+            onPress={() => onPick(pickDay(pickedDays, day))}
           />
         ))}
       </Box>
       <Text size={12} color={colors.ink2}>
         الأحمر محجوز أو مغلق. اختر يوم الوصول ثم يوم المغادرة.
       </Text>
-      {picked ? (
+      {pickedDays ? (
         <Text weight="bold" color={colors.navy}>
-          {picked.end
-            ? `${rangeText(picked)} (${counted(nightsOf(picked), 'ليلة')})`
-            : `${ltr(picked.start)} — اختر يوم المغادرة`}
+          {pickedDays.end
+            ? `${rangeText(pickedDays)} (${counted(nightsOf(pickedDays), 'ليلة')})`
+            : `${ltr(pickedDays.start)} — اختر يوم المغادرة`}
         </Text>
       ) : null}
     </Box>

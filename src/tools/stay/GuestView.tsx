@@ -29,9 +29,9 @@ interface GuestViewProps {
 
 /** The form with which a guest requests the picked days. */
 export function GuestView({ top, calendar, stay }: GuestViewProps) {
-  const { picked, busy, busyWith, change, error, notice } = stay;
+  const { pickedDays, busy, busyWith, change, error, notice } = stay;
   const form = useForm(REQUEST, { guests: 2 });
-  const range = rangeOf(picked);
+  const range = rangeOf(pickedDays);
   const signedIn = useSession((session) => session.user !== null);
 
   const send = () =>

@@ -29,7 +29,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
   const { blocks, bookings } = calendar;
   return (
     <>
-      {rangeOf(stay.picked) ? <CloseDates stay={stay} /> : null}
+      {rangeOf(stay.pickedDays) ? <CloseDates stay={stay} /> : null}
       <SectionTitle title="طلبات الحجز" />
       {bookings.length ? (
         bookings.map((booking) => (
@@ -63,7 +63,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
 function CloseDates({ stay }: { stay: Stay }) {
   const [note, setNote] = useState('');
   const close = () =>
-    stay.change('stay.block', { ...rangeOf(stay.picked), note }, 'أُغلقت التواريخ.');
+    stay.change('stay.block', { ...rangeOf(stay.pickedDays), note }, 'أُغلقت التواريخ.');
   return (
     <Section>
       <Field label="ملاحظة الإغلاق (اختياري)" maxLength={120} value={note} onChangeText={setNote} />

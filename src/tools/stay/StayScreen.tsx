@@ -28,7 +28,7 @@ export function StayScreen() {
 
 function Calendar({ listing, currency }: { listing: number; currency?: string }) {
   const stay = useStay(listing, currency);
-  const { document, picked, setPicked, error, notice } = stay;
+  const { document, pickedDays, setPickedDays, error, notice } = stay;
   return (
     <Loaded of={document}>
       {({ calendar }) => {
@@ -39,7 +39,7 @@ function Calendar({ listing, currency }: { listing: number; currency?: string })
               {title}
             </Text>
             {enabled || mine ? (
-              <DayGrid calendar={calendar} picked={picked} onPick={setPicked} />
+              <DayGrid calendar={calendar} pickedDays={pickedDays} onPick={setPickedDays} />
             ) : (
               <Empty
                 glyph={CalendarOff}

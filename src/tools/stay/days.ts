@@ -39,16 +39,17 @@ export function monthAfter(today: string, months: number): Month {
 }
 
 /** The picked days of arrival and departure. */
-export interface Picked {
+export interface PickedDays {
   start: string;
   /** Empty until it is picked. */
   end: string;
 }
 
-export function pick(picked: Picked | null, day: string): Picked {
-  const isDeparture = picked && !picked.end && day > picked.start;
-  return isDeparture ? { start: picked.start, end: day } : { start: day, end: '' };
+export function pickDay(pickedDays: PickedDays | null, day: string): PickedDays {
+  const isDeparture = pickedDays && !pickedDays.end && day > pickedDays.start;
+  return isDeparture ? { start: pickedDays.start, end: day } : { start: day, end: '' };
 }
 
 /** The picked range; null until both days are picked. */
-export const rangeOf = (picked: Picked | null): StayRange | null => (picked?.end ? picked : null);
+export const rangeOf = (pickedDays: PickedDays | null): StayRange | null =>
+  pickedDays?.end ? pickedDays : null;

@@ -5,17 +5,17 @@ import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
-import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
+import { addDays, monthAfter, nightsOf, pickDay, type PickedDays } from './days';
 import { StayScreen } from './StayScreen';
 
-test.each<[picked: Picked | null, day: string, next: Picked]>([
+test.each<[pickedDays: PickedDays | null, day: string, next: PickedDays]>([
   [null, '2026-05-10', { start: '2026-05-10', end: '' }],
   [{ start: '2026-05-10', end: '' }, '2026-05-12', { start: '2026-05-10', end: '2026-05-12' }],
   [{ start: '2026-05-10', end: '' }, '2026-05-10', { start: '2026-05-10', end: '' }],
   [{ start: '2026-05-10', end: '' }, '2026-05-09', { start: '2026-05-09', end: '' }],
   [{ start: '2026-05-10', end: '2026-05-12' }, '2026-05-20', { start: '2026-05-20', end: '' }],
-])('after %j, `pick` of %s gives %j', (picked, day, next) =>
-  expect(pick(picked, day)).toEqual(next),
+])('after %j, a press on %s gives %j', (pickedDays, day, next) =>
+  expect(pickDay(pickedDays, day)).toEqual(next),
 );
 
 test('monthAfter and nightsOf count across the ends of months and years', () => {

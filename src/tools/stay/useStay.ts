@@ -9,14 +9,14 @@ import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/s
 import { useDocument } from '@/kit/data/useDocument';
 import { confirmStep } from '@/kit/frames/Alert';
 
-import type { Picked } from './days';
+import type { PickedDays } from './days';
 import type { StayStep } from './steps';
 
 export type Stay = ReturnType<typeof useStay>;
 
 /** Loads and changes a listing's booking calendar. Without `knownCurrency` it looks the currency up. */
 export function useStay(listing: number, knownCurrency?: string) {
-  const [picked, setPicked] = useState<Picked | null>(null);
+  const [pickedDays, setPickedDays] = useState<PickedDays | null>(null);
   const [currency, setCurrency] = useState(knownCurrency);
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
@@ -37,7 +37,7 @@ export function useStay(listing: number, knownCurrency?: string) {
   async function change(action: string, fields: object, done?: string, key = action) {
     const worked = await act(action, fields, { key, done });
     // Keeps days that the user has picked in the meantime: they are for the next request.
-    if (worked) setPicked((now) => (now === picked ? null : now));
+    if (worked) setPickedDays((now) => (now === pickedDays ? null : now));
     return worked;
   }
 
@@ -45,8 +45,8 @@ export function useStay(listing: number, knownCurrency?: string) {
     document,
     /** The currency of the price per night. */
     currency,
-    picked,
-    setPicked,
+    pickedDays,
+    setPickedDays,
     busy,
     busyWith,
     error,
