@@ -115,7 +115,7 @@ function PartsFor({ car, part, onType }: PartsForProps) {
       />
       <Button title="ابحث عن قطع تناسب سيارتي" busy={busy} onPress={() => void search()} />
       <Feedback error={error} />
-      <Answer to={found}>{found ? <PartsList found={found} /> : null}</Answer>
+      <Answer to={found}>{found ? <PartsList parts={found} /> : null}</Answer>
     </>
   );
 }

@@ -39,7 +39,7 @@ export function PartNumber() {
         onPress={() => void search()}
       />
       <Feedback error={error} />
-      <Answer to={found}>{found ? <PartsList found={found} /> : null}</Answer>
+      <Answer to={found}>{found ? <PartsList parts={found} /> : null}</Answer>
     </>
   );
 }

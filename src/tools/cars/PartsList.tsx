@@ -16,7 +16,7 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-export function PartsList({ found: { crossrefs, items, note } }: { found: PartsResult }) {
+export function PartsList({ parts: { crossrefs, items, note } }: { parts: PartsResult }) {
   return (
     <>
       {crossrefs.length ? (
