@@ -32,10 +32,14 @@ export function ExpertScreen() {
 }
 
 function DecisionFiles() {
-  const { cat = '', sector: named = '', listing } = useRouteParams('cat', 'sector', 'listing');
+  const params = useRouteParams('cat', 'sector', 'listing');
   const specialists = useSpecialists();
   const { document, send, newest } = specialists;
-  const [filter, setFilter] = useState({ cat, sector: named, search: '' });
+  const [filter, setFilter] = useState({
+    cat: params.cat ?? '',
+    sector: params.sector ?? '',
+    search: '',
+  });
   const [openId, setOpenId] = useState<Id>();
   const form = useFormOver();
 
@@ -80,7 +84,7 @@ function DecisionFiles() {
               file={file}
               sector={sector}
               shares={state.expertShares}
-              listing={listing}
+              listing={params.listing}
               specialists={specialists}
               onEdit={() => form.open(fileForm(sector, file, saving('expert.save', file)))}
               onAdd={(known) => {

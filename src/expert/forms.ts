@@ -49,8 +49,8 @@ export const candidateForm = (
 ): PageForm =>
   form(
     sector,
-    ({ listing: chosen, ...typed }) =>
-      save(chosen === BY_HAND ? typed : { ...typed, listing: Number(chosen) }),
+    ({ listing: choice, ...request }) =>
+      save(choice === BY_HAND ? request : { ...request, listing: Number(choice) }),
     {
       title: 'إضافة اختيار للمقارنة',
       fields: [

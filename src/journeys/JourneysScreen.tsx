@@ -79,7 +79,9 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
         />
       );
     }
-    if (form && open) return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
+    if (form && open) {
+      return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
+    }
     if (open) {
       return (
         <Locked while={journeys.busy}>

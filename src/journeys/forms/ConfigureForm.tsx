@@ -9,6 +9,7 @@ import { useStillOpen } from '@/kit/forms/useStillOpen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
+import { toggled } from '@/lib/collections';
 
 import { eligibleKinds } from '../kinds';
 import { isoOf, tomorrowAt } from '../moments';
@@ -60,21 +61,14 @@ export function ConfigureForm({
       </Text>
       <Text color={colors.ink2}>فعّل فقط الخدمات التي تقدمها لهذا الإعلان.</Text>
       <Box style={styles.kinds}>
-        {kinds.map((kind) => {
-          const on = enabled.includes(kind.id);
-          return (
-            <Choice
-              key={kind.id}
-              label={kind.name}
-              selected={on}
-              onPress={() =>
-                write({
-                  enabled: on ? enabled.filter((one) => one !== kind.id) : [...enabled, kind.id],
-                })
-              }
-            />
-          );
-        })}
+        {kinds.map((kind) => (
+          <Choice
+            key={kind.id}
+            label={kind.name}
+            selected={enabled.includes(kind.id)}
+            onPress={() => write({ enabled: toggled(enabled, kind.id) })}
+          />
+        ))}
       </Box>
       <Field
         label="السعة المتاحة في الوقت نفسه"

@@ -24,13 +24,13 @@ export interface LoanPlan {
 }
 
 /** Calculates a loan. Numbers outside the usual limits are set to the nearest limit. */
-export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
-  const price = within(typed.price, 0, Infinity);
-  const months = Math.round(within(typed.years, 0, 40) * 12);
-  const down = Math.round((price * within(typed.downPct, 0, 100)) / 100);
+export function loanPlan({ method, ...query }: LoanQuery): LoanPlan {
+  const price = within(query.price, 0, Infinity);
+  const months = Math.round(within(query.years, 0, 40) * 12);
+  const down = Math.round((price * within(query.downPct, 0, 100)) / 100);
   const principal = Math.max(0, price - down);
   const instalment = method === 'flat' ? flatInstallment : amortized;
-  const monthly = instalment(principal, within(typed.ratePct, 0, 60), months);
+  const monthly = instalment(principal, within(query.ratePct, 0, 60), months);
   const totalPaid = Math.round(monthly * months);
   return {
     down,
@@ -39,7 +39,7 @@ export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
     months,
     totalPaid,
     totalInterest: Math.max(0, totalPaid - principal),
-    fees: Math.round((principal * within(typed.feesPct ?? 0, 0, 20)) / 100),
+    fees: Math.round((principal * within(query.feesPct ?? 0, 0, 20)) / 100),
   };
 }
 
@@ -62,14 +62,14 @@ export interface AffordabilityResult {
 }
 
 /** Calculates the highest price that somebody can afford, and the loan for it. */
-export function affordability({ savings, ...typed }: AffordabilityQuery): AffordabilityResult {
-  const income = within(typed.income, 0, Infinity);
-  const debts = within(typed.debts, 0, Infinity);
-  const debtShare = within(typed.dtiPct, 5, 70) / 100;
+export function affordability({ savings, ...query }: AffordabilityQuery): AffordabilityResult {
+  const income = within(query.income, 0, Infinity);
+  const debts = within(query.debts, 0, Infinity);
+  const debtShare = within(query.dtiPct, 5, 70) / 100;
   const payment = Math.max(0, income * debtShare - debts);
-  const months = Math.round(within(typed.years, 1, 40) * 12);
-  const downShare = within(typed.downPct, 0, 95) / 100;
-  const loan = principalFor(payment, within(typed.ratePct, 0, 60), months);
+  const months = Math.round(within(query.years, 1, 40) * 12);
+  const downShare = within(query.downPct, 0, 95) / 100;
+  const loan = principalFor(payment, within(query.ratePct, 0, 60), months);
   let price = loan / (1 - downShare);
   if (savings != null && savings >= 0 && downShare > 0) {
     price = Math.min(price, savings / downShare);

@@ -40,7 +40,7 @@ export function ServicePlanningScreen() {
 
 function Planning({ tool }: { tool: PlanningTool }) {
   const { title, lead, glyph, save, note, Body } = TOOLS[tool];
-  const { plan, changed, error, notice, busy, ...own } = usePlan(tool);
+  const { plan, changed, error, notice, busy, ...actions } = usePlan(tool);
   useUnsaved(changed);
   return (
     <Screen
@@ -54,7 +54,7 @@ function Planning({ tool }: { tool: PlanningTool }) {
               title={save}
               busy={busy}
               disabled={tool === 'budget' && plan.options.some(isImpossible)}
-              onPress={() => void own.save()}
+              onPress={() => void actions.save()}
             />
           </>
         ) : null
@@ -62,7 +62,7 @@ function Planning({ tool }: { tool: PlanningTool }) {
     >
       <IntroCard icon={glyph} title={title} text={lead} />
       {plan ? (
-        <Body plan={plan} edit={own.edit} />
+        <Body plan={plan} edit={actions.edit} />
       ) : (
         <Text color={colors.ink2}>جارٍ تحميل خطتك…</Text>
       )}
