@@ -7,7 +7,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import type { ApplicationDraft } from './useApplication';
+import type { ApplicationDraft } from './useApplicationForm';
 
 const MAX_REFERENCES = 3;
 /** The keys of the fields that are shown below the references. */

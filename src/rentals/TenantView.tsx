@@ -19,14 +19,14 @@ import { say } from '@/locale/say';
 import { ApplicationCard } from './ApplicationCard';
 import { ApplicationForm } from './ApplicationForm';
 import { TenantActions } from './TenantActions';
-import { useApplication } from './useApplication';
+import { useApplicationForm } from './useApplicationForm';
 
 /** Lets a tenant apply for a home, add documents, and follow the decision of its owner. */
 export function TenantView({ listing: id }: { listing: number | undefined }) {
   const router = useRouter();
   const rentals = useResource(() => Comms.rentals(id).then(readRentals));
   const action = useActionWithReload(rentals);
-  const draft = useApplication();
+  const draft = useApplicationForm();
   const page = useRef<ScrollView>(null);
   /** The data on screen when the form was sent. The form stays hidden until newer data arrives. */
   const [dataWhenSent, setDataWhenSent] = useState<unknown>();

@@ -58,7 +58,7 @@ export function QuickApplications() {
               <ReceivedCard
                 key={application.id}
                 application={application}
-                onMove={(status) =>
+                onStatusChange={(status) =>
                   void inTurn(() => change('quick.status', { id: application.id, status }))
                 }
               />

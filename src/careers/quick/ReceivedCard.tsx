@@ -18,13 +18,13 @@ import { statusText } from './statusText';
 
 interface ReceivedCardProps {
   application: ReceivedApplication;
-  onMove: (status: string) => void;
+  onStatusChange: (status: string) => void;
 }
 
 const STATUSES = choicesOf(QUICK_STATUS_LABELS);
 
 /** An application to one of the user's jobs. */
-export function ReceivedCard({ application, onMove }: ReceivedCardProps) {
+export function ReceivedCard({ application, onStatusChange }: ReceivedCardProps) {
   const { name, title, area, experienceYears: years, status, note, at, phone } = application;
 
   async function call() {
@@ -34,7 +34,7 @@ export function ReceivedCard({ application, onMove }: ReceivedCardProps) {
       return notifyError(failure);
     }
     const next = statusAfterCall(status);
-    if (next) onMove(next);
+    if (next) onStatusChange(next);
   }
 
   return (
@@ -54,7 +54,7 @@ export function ReceivedCard({ application, onMove }: ReceivedCardProps) {
         {ltr(localMoment(at).replace('T', ' '))}
       </Text>
       <Button outline title={`اتصال ${phone}`} onPress={() => void call()} />
-      <Choices oneLine value={status} items={STATUSES} onChange={onMove} />
+      <Choices oneLine value={status} items={STATUSES} onChange={onStatusChange} />
     </Card>
   );
 }

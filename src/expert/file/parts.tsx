@@ -4,12 +4,12 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
-import type { Values as Typed } from '../calculators';
+import type { Values as TypedValues } from '../calculators';
 import type { ExpertField } from '../sectors/notation';
 
 interface ValuesProps {
   fields: readonly ExpertField[];
-  values: Typed;
+  values: TypedValues;
   /** The text for empty fields. */
   blank: string;
 }

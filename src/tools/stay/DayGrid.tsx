@@ -35,13 +35,17 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
   return (
     <Box style={styles.card}>
       <Box style={ui.between}>
-        <MonthButton label="‹ السابق" off={months === 0} onPress={() => setMonths(months - 1)} />
+        <MonthButton
+          label="‹ السابق"
+          disabled={months === 0}
+          onPress={() => setMonths(months - 1)}
+        />
         <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
           {month.name}
         </Text>
         <MonthButton
           label="التالي ›"
-          off={months === MONTHS_AHEAD}
+          disabled={months === MONTHS_AHEAD}
           onPress={() => setMonths(months + 1)}
         />
       </Box>
@@ -61,7 +65,7 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
             key={day}
             day={day}
             past={day < today}
-            busy={calendar.busy.some((booked) => includes(booked, day))}
+            taken={calendar.busy.some((booked) => includes(booked, day))}
             chosen={isPicked(day)}
             onPress={() => onPick(pickDay(pickedDays, day))}
           />
@@ -83,15 +87,15 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
 
 function MonthButton({
   label,
-  off,
+  disabled,
   onPress,
 }: {
   label: string;
-  off: boolean;
+  disabled: boolean;
   onPress: () => void;
 }) {
   return (
-    <Tap disabled={off} onPress={onPress} style={ui.chip}>
+    <Tap disabled={disabled} onPress={onPress} style={ui.chip}>
       <Text weight="medium" color={colors.navy}>
         {label}
       </Text>
@@ -102,13 +106,13 @@ function MonthButton({
 interface DayProps {
   day: string;
   past: boolean;
-  busy: boolean;
+  taken: boolean;
   chosen: boolean;
   onPress: () => void;
 }
 
-function Day({ day, past, busy, chosen, onPress }: DayProps) {
-  const state = busy ? 'محجوز أو مغلق' : past ? 'منتهٍ' : 'متاح';
+function Day({ day, past, taken, chosen, onPress }: DayProps) {
+  const state = taken ? 'محجوز أو مغلق' : past ? 'منتهٍ' : 'متاح';
   return (
     <Tap
       userContent
@@ -118,12 +122,12 @@ function Day({ day, past, busy, chosen, onPress }: DayProps) {
       onPress={onPress}
       style={styles.cell}
     >
-      <Box style={chosen ? styles.chosen : busy ? styles.busy : styles.free}>
+      <Box style={chosen ? styles.chosen : taken ? styles.taken : styles.free}>
         <Text
           size={15}
           weight={chosen ? 'bold' : 'regular'}
-          color={chosen ? '#fff' : busy ? colors.red : colors.ink}
-          style={busy && !chosen ? styles.struck : undefined}
+          color={chosen ? '#fff' : taken ? colors.red : colors.ink}
+          style={taken && !chosen ? styles.struck : undefined}
         >
           {String(Number(day.slice(8)))}
         </Text>
@@ -150,7 +154,7 @@ const styles = {
   weekday: { width: DAY_WIDTH, textAlign: 'center' },
   cell: { width: DAY_WIDTH, minWidth: 0 },
   free,
-  busy: { ...free, backgroundColor: colors.redSoft },
+  taken: { ...free, backgroundColor: colors.redSoft },
   chosen: { ...free, backgroundColor: colors.primary },
   struck: { textDecorationLine: 'line-through' },
 } as const;

@@ -7,7 +7,7 @@ import { inDays } from '@/lib/dates';
 
 import { EMPLOYMENT } from './steps';
 
-export type ApplicationDraft = ReturnType<typeof useApplication>;
+export type ApplicationDraft = ReturnType<typeof useApplicationForm>;
 
 interface Reference {
   name: string;
@@ -19,7 +19,7 @@ const BLANK: Reference = { name: '', phone: '', relation: '' };
 const NOBODY = [BLANK];
 
 /** The form of an application. It keeps its entries, so that a withdrawn application can be sent again. */
-export function useApplication() {
+export function useApplicationForm() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
   const [references, setReferences] = useState(NOBODY);
