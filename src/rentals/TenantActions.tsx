@@ -18,6 +18,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
   const attaching = `attach ${id}`;
 
   async function attach() {
+    // A list, because TypeScript doesn't see that a callback assigns a variable.
     const picked: LocalFile[] = [];
     await action.run(attaching, async () => {
       const file = await pickDocument();

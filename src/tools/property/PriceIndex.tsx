@@ -29,6 +29,7 @@ export function PriceIndex() {
   const [kind, setKind] = useState<Kind>('sale');
   const [sub, setSub] = useState('');
   const [place, setPlace] = useState(EVERYWHERE);
+  /** How often the button was pressed. `Answer` scrolls to the result each time that this changes. */
   const [pressed, setPressed] = useState(0);
   // The filters when the button was last pressed. A reload must not use newer ones.
   const asked = useRef({ kind, sub, ...place, months: MONTHS });
