@@ -48,18 +48,18 @@ async function measureNewPage<T>(
 }
 
 /** The time from opening the page until a whole row of listings is visible. */
-export async function firstCards(page: Page): Promise<number> {
+export async function timeToFirstCards(page: Page): Promise<number> {
   const time = await page.waitForFunction(() => {
     const cards = [...document.querySelectorAll('[data-testid=listing]')];
-    const seen = cards.filter((card) => card.getBoundingClientRect().top < innerHeight);
-    return seen.length >= 2 && performance.now();
+    const visibleCards = cards.filter((card) => card.getBoundingClientRect().top < innerHeight);
+    return visibleCards.length >= 2 && performance.now();
   });
   return Number(await time.jsonValue());
 }
 
 /** The number of views on the page when its first listings are visible. */
-export async function viewsOnPage(page: Page): Promise<number> {
-  await firstCards(page);
+export async function countViews(page: Page): Promise<number> {
+  await timeToFirstCards(page);
   return page.locator('#root *').count();
 }
 
@@ -67,31 +67,31 @@ export async function viewsOnPage(page: Page): Promise<number> {
 const STEP = 50;
 
 /** Scrolls through the whole feed and back to the top, and measures memory, frame times and cards. */
-export async function throughTheFeed(page: Page) {
+export async function measureFeed(page: Page) {
   // After the last listing the feed starts again, with `cycle` in the request.
   const feed = { ended: false };
   page.on('request', (request) => (feed.ended ||= /\/feed\?.*cycle=/.test(request.url())));
-  await firstCards(page);
+  await timeToFirstCards(page);
   await page.waitForTimeout(2000);
 
-  const before = await memory(page);
+  const memoryBefore = await memoryUsed(page);
   const frames: number[] = [];
   let mostCards = 0;
   async function scroll(step: number): Promise<boolean> {
-    const stretch = await page.evaluate(scrollOn, step);
-    frames.push(...stretch.frames);
-    mostCards = Math.max(mostCards, stretch.cards);
-    return stretch.atTop;
+    const measured = await page.evaluate(scrollOn, step);
+    frames.push(...measured.frames);
+    mostCards = Math.max(mostCards, measured.cards);
+    return measured.atTop;
   }
   while (!feed.ended) await scroll(STEP);
   while (!(await scroll(-STEP)));
 
   await page.waitForTimeout(2000);
-  const slowest = frames.toSorted((a, b) => a - b);
+  const sortedFrames = frames.toSorted((a, b) => a - b);
   return {
     mostCards,
-    grownMb: ((await memory(page)) - before) / 1e6,
-    frameMs: slowest[Math.floor(slowest.length * 0.95)]!,
+    grownMb: ((await memoryUsed(page)) - memoryBefore) / 1e6,
+    frameMs: sortedFrames[Math.floor(sortedFrames.length * 0.95)]!,
   };
 }
 
@@ -111,7 +111,7 @@ async function scrollOn(step: number) {
   return { frames, cards, atTop: list!.scrollTop <= 0 };
 }
 
-async function memory(page: Page): Promise<number> {
+async function memoryUsed(page: Page): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('HeapProfiler.collectGarbage');
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
@@ -120,8 +120,8 @@ async function memory(page: Page): Promise<number> {
 const TAP_MS = 90;
 
 /** The time from lifting the finger off the filter button until the filters are visible. */
-export async function filterPanel(page: Page): Promise<number> {
-  await firstCards(page);
+export async function timeToFilters(page: Page): Promise<number> {
+  await timeToFirstCards(page);
   await page.waitForTimeout(3000);
   const button = page.getByRole('button', { name: 'فتح الفلاتر', exact: true }).first();
   return timeToHeading(page, button, 'الفلاتر');
@@ -131,19 +131,19 @@ export async function filterPanel(page: Page): Promise<number> {
  * Opens the first listing and measures three times: from the touch until the card dims, from lifting the
  * finger until the listing's page is visible, and from the server's reply until the description is visible.
  */
-export async function openedListing(page: Page) {
-  await firstCards(page);
+export async function measureListing(page: Page) {
+  await timeToFirstCards(page);
   await page.waitForTimeout(3000);
   const card = page.getByTestId('listing').first().getByRole('button').first();
   const title = (await card.getAttribute('aria-label'))!;
-  const dimmed = await touchedCard(page, card);
+  const dimmed = await timeToDimmedCard(page, card);
   const opened = await timeToHeading(page, card, title);
-  return { dimmed, opened, described: await page.evaluate(descriptionAfterReply) };
+  return { dimmed, opened, described: await page.evaluate(waitForDescription) };
 }
 
 /** The time from the touch until the card is dimmed. The touch is then cancelled, so that nothing opens. */
-async function touchedCard(page: Page, card: Locator): Promise<number> {
-  const dimmed = card.evaluate(dimmedAfterTouch);
+async function timeToDimmedCard(page: Page, card: Locator): Promise<number> {
+  const dimmed = card.evaluate(waitForDimming);
   const devtools = await page.context().newCDPSession(page);
   const finger = await middleOf(card);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
@@ -153,24 +153,24 @@ async function touchedCard(page: Page, card: Locator): Promise<number> {
   return time;
 }
 
-async function dimmedAfterTouch(card: Element): Promise<number> {
-  const touch = await new Promise<Event>((resolve) => {
+async function waitForDimming(card: Element): Promise<number> {
+  const touchEvent = await new Promise<Event>((resolve) => {
     addEventListener('touchstart', resolve, { capture: true, once: true });
   });
   while (getComputedStyle(card).opacity === '1') await new Promise(requestAnimationFrame);
   await new Promise(requestAnimationFrame);
-  return performance.now() - touch.timeStamp;
+  return performance.now() - touchEvent.timeStamp;
 }
 
 /** The time from lifting the finger off a button until this heading is visible. */
 async function timeToHeading(page: Page, button: Locator, heading: string): Promise<number> {
   const finger = await middleOf(button);
-  const shown = page.evaluate(headingAfterLift, heading);
+  const time = page.evaluate(waitForHeading, heading);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
   await page.waitForTimeout(TAP_MS);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  return shown;
+  return time;
 }
 
 async function middleOf(button: Locator) {
@@ -178,8 +178,8 @@ async function middleOf(button: Locator) {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-async function headingAfterLift(heading: string): Promise<number> {
-  const up = await new Promise<Event>((resolve) => {
+async function waitForHeading(heading: string): Promise<number> {
+  const liftEvent = await new Promise<Event>((resolve) => {
     addEventListener('touchend', resolve, { capture: true, once: true });
   });
   while (
@@ -192,10 +192,10 @@ async function headingAfterLift(heading: string): Promise<number> {
   }
   // The heading is on screen one frame after it was added to the page.
   await new Promise(requestAnimationFrame);
-  return performance.now() - up.timeStamp;
+  return performance.now() - liftEvent.timeStamp;
 }
 
-async function descriptionAfterReply(): Promise<number> {
+async function waitForDescription(): Promise<number> {
   while (!document.querySelector('#root')?.textContent?.includes('الوصف')) {
     await new Promise(requestAnimationFrame);
   }

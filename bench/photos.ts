@@ -10,11 +10,11 @@ export const photos: Buffer<ArrayBuffer>[] = [40, 90, 140, 190].map((tone) => {
   const rows = Buffer.alloc(HEIGHT * (1 + WIDTH * 3));
   for (let y = 0; y < HEIGHT; y++) {
     for (let x = 0; x < WIDTH; x++) {
-      const at = y * (1 + WIDTH * 3) + 1 + x * 3;
+      const offset = y * (1 + WIDTH * 3) + 1 + x * 3;
       const grain = (x * 7919 + y * 104729) % 13;
-      rows[at] = tone + grain;
-      rows[at + 1] = (x / 4 + grain) & 255;
-      rows[at + 2] = (y / 4 + grain) & 255;
+      rows[offset] = tone + grain;
+      rows[offset + 1] = (x / 4 + grain) & 255;
+      rows[offset + 2] = (y / 4 + grain) & 255;
     }
   }
   const size = Buffer.alloc(13);
@@ -28,8 +28,8 @@ export const photos: Buffer<ArrayBuffer>[] = [40, 90, 140, 190].map((tone) => {
 
 function chunk(type: string, data = Buffer.alloc(0)): Buffer {
   const body = Buffer.concat([Buffer.from(type), data]);
-  const ends = Buffer.alloc(8);
-  ends.writeUInt32BE(data.length, 0);
-  ends.writeUInt32BE(crc32(body), 4);
-  return Buffer.concat([ends.subarray(0, 4), body, ends.subarray(4)]);
+  const lengthAndCrc = Buffer.alloc(8);
+  lengthAndCrc.writeUInt32BE(data.length, 0);
+  lengthAndCrc.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([lengthAndCrc.subarray(0, 4), body, lengthAndCrc.subarray(4)]);
 }

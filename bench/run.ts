@@ -11,12 +11,12 @@ import { serve } from '../server/serve';
 import { makeBarePage } from './barePage';
 import {
   CPU_SLOWDOWN,
-  filterPanel,
-  firstCards,
+  timeToFilters,
+  timeToFirstCards,
   onPhone,
-  openedListing,
-  throughTheFeed,
-  viewsOnPage,
+  measureListing,
+  measureFeed,
+  countViews,
 } from './home';
 import { photos } from './photos';
 import { workUntilFirstCards } from './firstWork';
@@ -39,46 +39,51 @@ async function main() {
   console.log(`Android bytecode: ${(bytecode / 1e6).toFixed(2)} MB`);
 
   const browser = await chromium.launch({ executablePath: process.env.TAVRIO_BROWSER });
-  await openingHome(browser);
-  await longFeed(browser);
+  await measureHome(browser);
+  await measureLongFeed(browser);
   await browser.close();
 }
 
 /** Measures home and a bare page in turn, so that a busy machine slows both down. */
-async function openingHome(browser: Browser) {
+async function measureHome(browser: Browser) {
   const marketplace = createMarketplace();
   const app = await serve({ marketplace, webRoot: web, port: 0 });
-  const pictured = await serve({
+  const appWithPhotos = await serve({
     marketplace: { fetch: withPhotos(marketplace.fetch) },
     webRoot: web,
     port: 0,
   });
   const bare = await serve({ marketplace, webRoot: barePage(), port: 0 });
-  const views = await onPhone(browser, app.url, 1, viewsOnPage);
+  const views = await onPhone(browser, app.url, 1, countViews);
   const ratios: number[] = [];
-  const panels: number[] = [];
-  const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
+  const filterTimes: number[] = [];
+  const listings: Awaited<ReturnType<typeof measureListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
-    const bareMs = await onPhone(browser, `${bare.url}/?views=${views}`, CPU_SLOWDOWN, firstCards);
-    const homeMs = await onPhone(browser, app.url, CPU_SLOWDOWN, firstCards);
+    const bareMs = await onPhone(
+      browser,
+      `${bare.url}/?views=${views}`,
+      CPU_SLOWDOWN,
+      timeToFirstCards,
+    );
+    const homeMs = await onPhone(browser, app.url, CPU_SLOWDOWN, timeToFirstCards);
     ratios.push(homeMs / bareMs);
-    panels.push(await onPhone(browser, app.url, CPU_SLOWDOWN, filterPanel));
-    listings.push(await onPhone(browser, pictured.url, CPU_SLOWDOWN, openedListing));
+    filterTimes.push(await onPhone(browser, app.url, CPU_SLOWDOWN, timeToFilters));
+    listings.push(await onPhone(browser, appWithPhotos.url, CPU_SLOWDOWN, measureListing));
   }
   console.log(
     `Home against a bare page of ${views} views ${CONDITIONS}: ${median(ratios).toFixed(2)}`,
   );
-  print(`From the finger to the filters, ms ${CONDITIONS}`, median(panels), 100);
-  const dimmed = listings.map((one) => one.dimmed);
+  print(`From the finger to the filters, ms ${CONDITIONS}`, median(filterTimes), 100);
+  const dimmed = listings.map((listing) => listing.dimmed);
   print(`From the touch to a card's answer, ms ${CONDITIONS}`, median(dimmed), 100);
-  const opened = listings.map((one) => one.opened);
+  const opened = listings.map((listing) => listing.opened);
   print(`From the finger to its listing's page, ms ${CONDITIONS}`, median(opened), 100);
-  const described = listings.map((one) => one.described);
+  const described = listings.map((listing) => listing.described);
   print(`From the server's reply to its description, ms ${CONDITIONS}`, median(described), 400);
-  await Promise.all([app.close(), pictured.close(), bare.close()]);
+  await Promise.all([app.close(), appWithPhotos.close(), bare.close()]);
 }
 
-async function longFeed(browser: Browser) {
+async function measureLongFeed(browser: Browser) {
   const marketplace = createMarketplace();
   let published = 0;
   while (published < LONG_FEED) published += marketplace.publish(LISTINGS.join('\n\n')).length;
@@ -87,12 +92,12 @@ async function longFeed(browser: Browser) {
     webRoot: web,
     port: 0,
   });
-  const feed = await onPhone(browser, market.url, 1, throughTheFeed);
+  const feed = await onPhone(browser, market.url, 1, measureFeed);
   await market.close();
-  const where = `${LONG_FEED} listings, down and back`;
-  print(`${where}: most cards drawn at once`, feed.mostCards, 60);
-  print(`${where}: memory grown, MB`, feed.grownMb, 60);
-  print(`${where}: 95 % of frames within, ms`, feed.frameMs, 25);
+  const feedLabel = `${LONG_FEED} listings, down and back`;
+  print(`${feedLabel}: most cards drawn at once`, feed.mostCards, 60);
+  print(`${feedLabel}: memory grown, MB`, feed.grownMb, 60);
+  print(`${feedLabel}: 95 % of frames within, ms`, feed.frameMs, 25);
 }
 
 function withPhotos(fetch: (request: Request) => Promise<Response>) {
@@ -130,6 +135,6 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
-function print(what: string, value: number, limit: number) {
-  console.log(`${what}: ${value.toFixed(0)} (limit ${limit})`);
+function print(label: string, value: number, limit: number) {
+  console.log(`${label}: ${value.toFixed(0)} (limit ${limit})`);
 }

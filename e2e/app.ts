@@ -50,12 +50,12 @@ export const test = base.extend<{ app: App; market: Market }>({
     const pages = [page];
     const preparePhone = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
-      const stored = await secretsOf(visit, marketplace, market.url);
+      const secrets = await secretsOf(visit, marketplace, market.url);
       await phone.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');
         for (const [key, value] of entries) localStorage.setItem(`secure:${key}`, value);
-      }, stored);
+      }, secrets);
     };
     await use({
       page,
@@ -103,4 +103,4 @@ export async function press(phone: Page, name: string | RegExp) {
 
 /** The smallest part of a page that holds all these texts. */
 export const cardOf = (phone: Page, ...texts: string[]) =>
-  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();
+  texts.reduce((parts, text) => parts.filter({ hasText: text }), phone.locator('div')).last();

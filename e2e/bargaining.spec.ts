@@ -17,11 +17,11 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
 }) => {
   test.slow();
   const buyer = app.page;
-  const write = (who: Page, text: string) =>
-    who.getByRole('textbox', { name: 'اكتب رسالتك هنا' }).pressSequentially(text);
-  const attach = async (who: Page, name: string) => {
-    await press(who, 'المرفقات والأدوات');
-    await press(who, name);
+  const write = (phone: Page, text: string) =>
+    phone.getByRole('textbox', { name: 'اكتب رسالتك هنا' }).pressSequentially(text);
+  const attach = async (phone: Page, name: string) => {
+    await press(phone, 'المرفقات والأدوات');
+    await press(phone, name);
   };
 
   await app.open('/?q=إلنترا', { as: 'buyer' });
@@ -32,9 +32,9 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
   await press(buyer, 'مراسلة');
   await expect(buyer).toHaveURL(/\/chat\/\d+$/);
   const seller = await app.another(new URL(buyer.url()).pathname, { as: 'seller' });
-  const bothRead = async (text: string | RegExp) => {
-    for (const who of [buyer, seller]) {
-      await expect(who.getByText(text, { exact: true }).last()).toBeVisible();
+  const expectForBoth = async (text: string | RegExp) => {
+    for (const phone of [buyer, seller]) {
+      await expect(phone.getByText(text, { exact: true }).last()).toBeVisible();
     }
   };
 
@@ -43,15 +43,15 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     await write(buyer, 'السيارة لسه موجودة؟');
     await expect(seller.getByText('يكتب الآن…')).toBeVisible();
     await press(buyer, 'إرسال الرسالة');
-    await bothRead('السيارة لسه موجودة؟');
+    await expectForBoth('السيارة لسه موجودة؟');
     await expect(seller.getByText('يكتب الآن…')).toBeHidden();
     await expect(buyer.getByText('✓✓ تمت القراءة')).toBeVisible();
   });
 
   await test.step('the seller sends a photo and a voice note, and the buyer opens both', async () => {
-    const choosing = seller.waitForEvent('filechooser');
+    const chooser = seller.waitForEvent('filechooser');
     await press(seller, 'إرسال صورة');
-    await (await choosing).setFiles(PICTURE);
+    await (await chooser).setFiles(PICTURE);
     await buyer.getByLabel('عرض الصورة').tap();
     await press(buyer, 'إغلاق');
 
@@ -73,7 +73,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
       await buyer.getByRole('textbox', { name: /^عرضك/ }).fill(amount);
       await press(buyer, 'إرسال العرض');
       await press(seller, answer);
-      await bothRead(outcome);
+      await expectForBoth(outcome);
     }
   });
 
@@ -84,15 +84,15 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     await press(seller, 'غدًا 5 م');
     await press(seller, 'إرسال الاقتراح');
     await press(buyer, 'قبول الموعد');
-    await bothRead('تم قبول الموعد');
+    await expectForBoth('تم قبول الموعد');
   });
 
   await test.step('the seller marks the car as reserved, then as sold', async () => {
     const shop = await app.another('/my-ads', { as: 'seller' });
     const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
     await car.getByRole('button', { name: 'تحديد كمحجوز' }).tap();
-    await bothRead('حجز البائع هذا الإعلان.');
+    await expectForBoth('حجز البائع هذا الإعلان.');
     await car.getByRole('button', { name: 'تحديد كمباع' }).tap();
-    await bothRead('تم بيع هذا الإعلان.');
+    await expectForBoth('تم بيع هذا الإعلان.');
   });
 });

@@ -21,9 +21,9 @@ test('a shop fills in its business profile, and a buyer reads it in English and 
   await type(/^الفروع/, 'Road 9\nDegla Square');
   await type(/^العلامات/, 'Sony، Apple');
   await type('رقم السجل التجاري', '778899');
-  const choosing = shop.waitForEvent('filechooser');
+  const chooser = shop.waitForEvent('filechooser');
   await press(shop, 'اختيار صورة شخصية');
-  await (await choosing).setFiles(PICTURE);
+  await (await chooser).setFiles(PICTURE);
   await expect(shop.getByRole('button', { name: 'إزالة الصورة الشخصية' })).toBeVisible();
   await press(shop, 'حفظ التعديلات');
   // Saving leads back to the public profile.

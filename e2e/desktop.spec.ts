@@ -41,39 +41,39 @@ test('the first Escape closes the browser’s date picker, the second asks wheth
   const { page } = app;
   await app.open('/aftercare', { as: 'buyer' });
   await page.getByLabel('اسم الأصل أو رقم الطلب').fill('ثلاجة');
-  const leaving = page.getByText('الخروج دون حفظ؟');
+  const question = page.getByText('الخروج دون حفظ؟');
   await page.getByRole('button', { name: /^اختيار نهاية الضمان/ }).click();
   await page.keyboard.press('Escape');
-  await expect(leaving).toBeHidden();
+  await expect(question).toBeHidden();
   await page.keyboard.press('Escape');
-  await expect(leaving).toBeVisible();
+  await expect(question).toBeVisible();
 });
 
 test('the keyboard and the mouse wheel scroll the page or the open panel, even if the mouse is beside the app’s column', async ({
   app,
 }) => {
   const { page } = app;
-  const height = async (text: string) =>
+  const topOf = async (text: string) =>
     (await page.getByText(text, { exact: true }).first().boundingBox())?.y ?? NaN;
-  const scrolls = async (text: string, move: () => Promise<void>) => {
-    const before = await height(text);
+  const expectScroll = async (text: string, move: () => Promise<void>) => {
+    const before = await topOf(text);
     await move();
-    await expect.poll(() => height(text)).toBeLessThan(before - 50);
+    await expect.poll(() => topOf(text)).toBeLessThan(before - 50);
   };
   await app.open('/listing/1001');
-  await scrolls('تواصل مع المعلن', () => page.keyboard.press('Space'));
+  await expectScroll('تواصل مع المعلن', () => page.keyboard.press('Space'));
   await page.goto('/');
   await page.mouse.move(100, 400);
-  await scrolls('تصفح الأقسام', () => page.mouse.wheel(0, 100));
+  await expectScroll('تصفح الأقسام', () => page.mouse.wheel(0, 100));
 
   await page.getByRole('button', { name: 'فتح الفلاتر' }).click();
   const panel = page.getByRole('dialog');
   await expect(panel).toBeVisible();
-  const behind = await height('تصفح الأقسام');
+  const topBehind = await topOf('تصفح الأقسام');
   await page.mouse.move(100, 400);
-  await scrolls('سوق التصفح', () => page.mouse.wheel(0, 100));
-  await scrolls('سوق التصفح', () => page.keyboard.press('PageDown'));
-  expect(await height('تصفح الأقسام')).toBe(behind);
+  await expectScroll('سوق التصفح', () => page.mouse.wheel(0, 100));
+  await expectScroll('سوق التصفح', () => page.keyboard.press('PageDown'));
+  expect(await topOf('تصفح الأقسام')).toBe(topBehind);
 
   // The space key presses the focused button instead of scrolling. This button closes the panel.
   await panel.getByRole('button', { name: 'إغلاق' }).first().focus();

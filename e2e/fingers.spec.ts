@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
   await app.open('/');
-  const taken = await app.page
+  const presses = await app.page
     .getByTestId('listing')
     .getByRole('button')
     .first()
@@ -31,7 +31,7 @@ test('a tap that stops a scrolling page opens nothing', async ({ app }) => {
       }
       return results;
     });
-  expect(taken).toEqual([false, true, true]);
+  expect(presses).toEqual([false, true, true]);
   await expect(app.page).toHaveURL(/\/listing\/\d+/);
 });
 

@@ -8,19 +8,19 @@ test('double taps open a listing once, keep the filters and don’t delete the a
   // The unread count shows that the sign-in is complete, which renders all screens anew.
   await expect(page.getByRole('tab', { name: /الرسائل \d/ })).toBeVisible();
   const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
-  await card.evaluate((pressed: HTMLElement) => {
-    pressed.click();
-    pressed.click();
+  await card.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
   });
   await expect(page).toHaveURL(/\/listing\//);
   await page.goBack();
   await expect(card).toBeVisible();
 
   await page.getByRole('button', { name: 'فتح الفلاتر' }).tap();
-  const bound = (name: string) => page.getByRole('textbox', { name, exact: true }).first();
-  const from = bound('من');
+  const rangeField = (name: string) => page.getByRole('textbox', { name, exact: true }).first();
+  const from = rangeField('من');
   await from.fill('900');
-  await bound('إلى').fill('100');
+  await rangeField('إلى').fill('100');
   await page
     .getByRole('button', { name: /^(عرض|لا نتائج)/ })
     .last()
@@ -36,8 +36,8 @@ test('double taps open a listing once, keep the filters and don’t delete the a
   await page.getByRole('button', { name: 'كل خدمات تافريو' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'الإعدادات' }).tap();
   // Both clicks run in the page: on a busy machine a second tap by the test would come too late.
-  await page.getByRole('button', { name: 'حذف الحساب' }).evaluate((pressed: HTMLElement) => {
-    pressed.click();
+  await page.getByRole('button', { name: 'حذف الحساب' }).evaluate((button: HTMLElement) => {
+    button.click();
     document.querySelector<HTMLElement>('[role=alertdialog] .destructive')!.click();
   });
   await expect(page.getByRole('button', { name: 'حذف نهائيًا' })).toBeVisible();
@@ -53,12 +53,12 @@ test('a conversation that opens late doesn’t take the user away from the page 
   const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
   await card.tap();
   marketplace.misbehave({ path: '/api/m/conversations', method: 'POST', how: { delay: 1500 } });
-  const begun = page.waitForResponse(
+  const response = page.waitForResponse(
     (reply) => reply.url().includes('/conversations') && reply.request().method() === 'POST',
   );
   await page.getByRole('button', { name: 'مراسلة' }).last().tap();
   await page.goBack();
-  await begun;
+  await response;
   await page.waitForTimeout(300);
   await expect(page).not.toHaveURL(/chat/);
   await expect(card).toBeVisible();

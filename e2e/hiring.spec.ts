@@ -15,10 +15,10 @@ test('a job seeker passes a skill test and applies, and the employer schedules a
   await press(seeker, 'حفظ ومتابعة');
   await expect(seeker.getByText('مسؤولة مبيعات ومحاسبة')).toBeVisible();
 
-  const choosing = seeker.waitForEvent('filechooser');
+  const chooser = seeker.waitForEvent('filechooser');
   await press(seeker, 'إضافة ملف PDF للسيرة');
   const cv = { name: 'cv-sara.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
-  await (await choosing).setFiles(cv);
+  await (await chooser).setFiles(cv);
   await expect(seeker.getByText('cv-sara.pdf')).toBeVisible();
 
   await press(seeker, 'متاح للعمل واختبارات المهارات');
@@ -58,9 +58,9 @@ test('a job seeker passes a skill test and applies, and the employer schedules a
   await press(employer, 'حفظ ومتابعة');
   await press(employer, 'حسنًا');
   await press(employer, 'المواعيد');
-  const offered = cardOf(employer, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
-  await expect(offered.getByText('بانتظار التأكيد')).toBeVisible();
-  await expect(offered.getByText('سارة محمود')).toBeVisible();
+  const interview = cardOf(employer, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
+  await expect(interview.getByText('بانتظار التأكيد')).toBeVisible();
+  await expect(interview.getByText('سارة محمود')).toBeVisible();
 
   await app.open('/specialists?section=applications');
   await expect(seeker.getByText('مقابلة', { exact: true }).first()).toBeVisible();
@@ -72,5 +72,5 @@ test('a job seeker passes a skill test and applies, and the employer schedules a
 
   await employer.reload();
   await press(employer, 'المواعيد');
-  await expect(offered.getByText('مؤكد', { exact: true })).toBeVisible();
+  await expect(interview.getByText('مؤكد', { exact: true })).toBeVisible();
 });

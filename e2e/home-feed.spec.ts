@@ -21,17 +21,17 @@ test('the home feed loads page by page, and keeps its scroll position while a li
   const card = await listingInView(page);
   const title = (await card.getByRole('button').first().getAttribute('aria-label'))!;
   const place = await card.boundingBox();
-  const same = page.getByTestId('listing').filter({ hasText: title });
+  const sameCard = page.getByTestId('listing').filter({ hasText: title });
   const backButton = page.getByRole('button', { name: 'رجوع' });
   for (const goBack of [() => page.goBack(), () => backButton.tap()]) {
     // The app ignores a press that follows another one at once, so the tap is repeated.
     await expect(async () => {
-      await same.first().getByRole('button').first().tap();
+      await sameCard.first().getByRole('button').first().tap();
       await expect(page).toHaveURL(/\/listing\/\d+/, { timeout: 1000 });
     }).toPass();
     await goBack();
     await expect(page).toHaveURL(/\/$/);
-    await expect.poll(() => same.first().boundingBox()).toEqual(place);
+    await expect.poll(() => sameCard.first().boundingBox()).toEqual(place);
   }
 });
 

@@ -26,7 +26,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   await car.tap();
 
   await test.step('swiping changes the photo, and pulling down closes the full-screen view', async () => {
-    const photo = (at: number) => page.getByText(`${at} / 6`, { exact: true }).last();
+    const photo = (number: number) => page.getByText(`${number} / 6`, { exact: true }).last();
     await expect(photo(1)).toBeVisible();
     await drag(page, [100, 200], [300, 205]);
     await expect(photo(2)).toBeVisible();
@@ -34,9 +34,9 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     await button('الصورة التالية').tap();
     await drag(page, [100, 400], [300, 405]);
     await expect(photo(4)).toBeVisible();
-    const onWholeScreen = page.getByLabel('صورة 4 / 6', { exact: true });
+    const fullScreenPhoto = page.getByLabel('صورة 4 / 6', { exact: true });
     await page.setViewportSize({ width: 844, height: 390 });
-    await expect.poll(() => onWholeScreen.boundingBox()).toMatchObject({ height: 390 });
+    await expect.poll(() => fullScreenPhoto.boundingBox()).toMatchObject({ height: 390 });
     await page.setViewportSize({ width: 390, height: 844 });
     await drag(page, [200, 300], [210, 500]);
     await expect(button('إغلاق')).toBeHidden();
@@ -69,10 +69,10 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
 
   await page.goto(cars);
   await car.tap();
-  const words = 'ممكن أعاينها يوم الجمعة؟';
-  await page.getByRole('textbox', { name: 'تعليقك' }).fill(words);
+  const comment = 'ممكن أعاينها يوم الجمعة؟';
+  await page.getByRole('textbox', { name: 'تعليقك' }).fill(comment);
   await button('إضافة التعليق').tap();
-  await expect(page.getByText(words)).toBeVisible();
+  await expect(page.getByText(comment)).toBeVisible();
   await expect(page.getByText('هبة سمير')).toBeVisible();
   await button('حفظ الإعلان').first().tap();
   await expect(button('إلغاء حفظ الإعلان')).toBeVisible();
@@ -83,9 +83,9 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
 
   await page.goto('/favorites');
   await car.tap();
-  const called = page.waitForRequest(/\/api\/m\/calls$/);
+  const callRequest = page.waitForRequest(/\/api\/m\/calls$/);
   await button('اتصال').tap();
-  await called;
+  await callRequest;
 });
 
 test('the comment field stays in place while a hundred comments above it are rendered', async ({
@@ -95,15 +95,15 @@ test('the comment field stays in place while a hundred comments above it are ren
     'كرسي هزاز\nliving | 900 | سموحة | seller | 2h | chair |',
   );
   const { buyer } = visitorsOf(app.marketplace);
-  const long = 'هل يتحمل الاستخدام اليومي؟ '.repeat(8);
-  for (let at = 1; at <= 100; at++) {
-    await buyer.call('comments', { listing, rating: 4, body: `${at}: ${long}` });
+  const longText = 'هل يتحمل الاستخدام اليومي؟ '.repeat(8);
+  for (let number = 1; number <= 100; number++) {
+    await buyer.call('comments', { listing, rating: 4, body: `${number}: ${longText}` });
   }
   await app.open(`/listing/${listing}`);
   const field = app.page.getByRole('textbox', { name: 'تعليقك' });
-  const last = app.page.getByText(/^100: /);
+  const lastComment = app.page.getByText(/^100: /);
   await field.scrollIntoViewIfNeeded();
   const before = await field.boundingBox();
-  await expect(last).toBeVisible();
+  await expect(lastComment).toBeVisible();
   expect((await field.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
 });

@@ -25,9 +25,9 @@ test('a button opens the payment page when the browser has blocked the popup', a
   });
   await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
   await press(page, 'ادفع وأحجز المبلغ لدى تافريو');
-  const opening = page.waitForEvent('popup');
+  const popup = page.waitForEvent('popup');
   await press(page, 'فتح صفحة الدفع');
-  await expect((await opening).getByRole('button', { name: 'ادفع الآن' })).toBeVisible();
+  await expect((await popup).getByRole('button', { name: 'ادفع الآن' })).toBeVisible();
 });
 
 test('the chat’s text field grows with its text in a browser without `field-sizing`', async ({
@@ -48,15 +48,15 @@ test('the chat’s text field grows with its text in a browser without `field-si
   await page.getByText('كريم عادل').first().tap();
   const box = page.getByRole('textbox', { name: 'اكتب رسالتك هنا' });
   const height = async () => (await box.boundingBox())!.height;
-  const line = await height();
-  expect(line).toBeLessThan(50);
+  const lineHeight = await height();
+  expect(lineHeight).toBeLessThan(50);
   await box.fill('هل ما زال متاحًا؟ '.repeat(6));
-  const grown = await height();
-  expect(grown).toBeGreaterThan(line + 40);
+  const grownHeight = await height();
+  expect(grownHeight).toBeGreaterThan(lineHeight + 40);
   // Waits until the draft is stored, so that the reload restores it.
   await page.waitForTimeout(500);
   await page.reload();
-  await expect.poll(height).toBe(grown);
+  await expect.poll(height).toBe(grownHeight);
   await box.fill('');
-  expect(await height()).toBe(line);
+  expect(await height()).toBe(lineHeight);
 });

@@ -18,9 +18,9 @@ test('a buyer pays at the provider’s page, and the seller gets the money after
     .getByRole('textbox', { name: 'عنوان التسليم بالتفصيل' })
     .fill('٧ شارع النصر، الدور الثالث');
 
-  const opening = buyer.waitForEvent('popup');
+  const popup = buyer.waitForEvent('popup');
   await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).tap();
-  const provider = await opening;
+  const provider = await popup;
   await expect(buyer.getByText('بانتظار إكمال الدفع')).toBeVisible();
   await provider.getByRole('button', { name: 'ادفع الآن' }).tap();
   await expect(provider.getByRole('heading', { name: 'تم الدفع بنجاح' })).toBeVisible();
@@ -28,7 +28,7 @@ test('a buyer pays at the provider’s page, and the seller gets the money after
   await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible();
 
   const seller = await app.another('/payments', { as: 'seller' });
-  const before = await earned(seller);
+  const before = await earningsOf(seller);
   await seller.goto('/notifications');
   await seller.getByText('تم بيع منتجك بحماية تافريو').first().tap();
   await seller
@@ -38,7 +38,7 @@ test('a buyer pays at the provider’s page, and the seller gets the money after
   await expect(seller.getByText(/رقم التتبع: TVR/)).toBeVisible();
 
   await seller.getByRole('button', { name: 'رجوع لصفقاتي' }).tap();
-  expect(await earned(seller)).toEqual(before);
+  expect(await earningsOf(seller)).toEqual(before);
 
   await buyer.getByRole('button', { name: 'متابعة' }).tap();
   await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).first().tap();
@@ -46,11 +46,11 @@ test('a buyer pays at the provider’s page, and the seller gets the money after
 
   await seller.reload();
   const { available, held } = before;
-  expect(await earned(seller)).toEqual({ available: available + 25_500, held: held - 25_500 });
+  expect(await earningsOf(seller)).toEqual({ available: available + 25_500, held: held - 25_500 });
 });
 
 /** The seller's available and held earnings, as shown above the tabs, in Egyptian pounds. */
-async function earned(page: Page): Promise<{ available: number; held: number }> {
+async function earningsOf(page: Page): Promise<{ available: number; held: number }> {
   const line = await page.getByText(/^أرباح متاحة/).innerText();
   const ascii = line.replace(/[٠-٩]/g, (digit) => String('٠١٢٣٤٥٦٧٨٩'.indexOf(digit)));
   const amounts = ascii.replaceAll('٬', '').match(/\d+/g) ?? [];

@@ -3,7 +3,11 @@ import type { Page } from '@playwright/test';
 import { cardOf, expect, press, test } from './app';
 
 const HOME = 'شقة للإيجار مفروشة بالمعادي قرب المترو';
-const PAPER = { name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+const PAYSLIP = {
+  name: 'salary.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.4'),
+};
 
 /** The keys of the files that the app has stored in the browser. */
 const filesOn = (phone: Page) =>
@@ -20,7 +24,7 @@ const filesOn = (phone: Page) =>
   );
 
 /** Sends a GET request as the user who is signed in on this phone. */
-const ask = (phone: Page, path: string) =>
+const get = (phone: Page, path: string) =>
   phone.evaluate(async (address) => {
     const token = localStorage.getItem('secure:zelqa.market.token');
     const reply = await fetch(address, { headers: { authorization: `Bearer ${token}` } });
@@ -40,8 +44,8 @@ test('a tenant applies with a document, the owner accepts, and nobody else can o
   test.slow();
   const tenant = app.page;
   await app.open('/', { as: 'buyer' });
-  const found = await ask(tenant, `/api/m/listings?country=EG&q=${encodeURIComponent(HOME)}`);
-  const { id } = JSON.parse(found.text).items[0];
+  const searchReply = await get(tenant, `/api/m/listings?country=EG&q=${encodeURIComponent(HOME)}`);
+  const { id } = JSON.parse(searchReply.text).items[0];
   await tenant.goto(`/listing/${id}`);
   await press(tenant, 'قدّم طلب إيجار');
   await tenant
@@ -50,18 +54,18 @@ test('a tenant applies with a document, the owner accepts, and nobody else can o
   await tenant.getByLabel('الدخل الشهري التقريبي بالجنيه *').fill('٢٦٠٠٠');
   await press(tenant, 'إرسال الطلب');
   await expect(tenant.getByText('قيد المراجعة')).toBeVisible();
-  const choosing = tenant.waitForEvent('filechooser');
+  const chooser = tenant.waitForEvent('filechooser');
   await press(tenant, 'إرفاق مستند (PDF أو صورة)');
-  await (await choosing).setFiles(PAPER);
+  await (await chooser).setFiles(PAYSLIP);
   await expect(tenant.getByText('أُرفق المستند.')).toBeVisible();
 
   const landlord = await app.another('/notifications', { as: 'seller' });
   await landlord.getByText('طلب إيجار جديد').first().tap();
   const application = cardOf(landlord, 'سارة محمود', 'قبول مبدئي');
   await expect(application.getByText('26,000')).toBeVisible();
-  const opening = landlord.waitForEvent('download');
-  await press(landlord, `مستند: ${PAPER.name}`);
-  await opening;
+  const download = landlord.waitForEvent('download');
+  await press(landlord, `مستند: ${PAYSLIP.name}`);
+  await download;
   expect((await filesOn(landlord)).filter((file) => file.includes('/private/'))).toHaveLength(1);
   await application.getByLabel('رسالة للمتقدم (اختياري)').fill('المعاينة يوم السبت');
   await application.getByRole('button', { name: 'قبول مبدئي' }).tap();
@@ -69,16 +73,16 @@ test('a tenant applies with a document, the owner accepts, and nobody else can o
 
   await tenant.reload();
   await expect(tenant.getByText(/^رسالة المالك: .المعاينة يوم السبت/)).toBeVisible();
-  await press(tenant, `مستند: ${PAPER.name}`);
-  const mine = await ask(tenant, `/api/m/rental-applications?listing=${id}`);
-  const paper = JSON.parse(mine.text).applications[0].files[0].uri;
+  await press(tenant, `مستند: ${PAYSLIP.name}`);
+  const rentalReply = await get(tenant, `/api/m/rental-applications?listing=${id}`);
+  const payslipUri = JSON.parse(rentalReply.text).applications[0].files[0].uri;
   const stranger = await app.another('/', { as: 'staff' });
-  expect((await ask(stranger, paper)).status).toBe(404);
-  expect((await ask(landlord, paper)).status).toBe(200);
+  expect((await get(stranger, payslipUri)).status).toBe(404);
+  expect((await get(landlord, payslipUri)).status).toBe(200);
 
   for (const phone of [landlord, tenant]) {
     await signOut(phone);
     expect((await filesOn(phone)).join()).not.toMatch(/private|\.pdf/);
-    expect((await ask(phone, paper)).status).toBe(401);
+    expect((await get(phone, payslipUri)).status).toBe(401);
   }
 });

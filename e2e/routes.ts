@@ -11,7 +11,7 @@ const parameters: Record<string, string> = {
 };
 
 /** Query parameters without which these pages have nothing to load. */
-const carried: Record<string, string> = {
+const queries: Record<string, string> = {
   '/admin-page': '?path=/admin/users',
   '/edit-listing': '?id=1191',
   '/escrow': '?listing=1001',
@@ -44,5 +44,5 @@ export const routes: string[] = fs
       .replace(/\/index$/, '/')
       .replace(/\[(\w+)\]/g, (_, key: string) => parameters[key]!),
   )
-  .map((address) => address + (carried[address] ?? ''))
+  .map((address) => address + (queries[address] ?? ''))
   .sort();

@@ -37,9 +37,9 @@ test('a new listing survives a failed upload and a reload, and a buyer finds it'
   await choose('المدينة', 'المعادي');
   await press(page, 'متابعة');
 
-  const choosing = page.waitForEvent('filechooser');
+  const chooser = page.waitForEvent('filechooser');
   await press(page, 'رفع صور المنتج');
-  await (await choosing).setFiles({ name: 'camera.png', mimeType: 'image/png', buffer: photo() });
+  await (await chooser).setFiles({ name: 'camera.png', mimeType: 'image/png', buffer: photo() });
   await expect(page.getByRole('button', { name: 'حذف الصورة المختارة' })).toBeVisible();
   await press(page, 'متابعة');
   await page.getByLabel('السعر (EGP)').fill('٣٤٠٠');
@@ -50,13 +50,13 @@ test('a new listing survives a failed upload and a reload, and a buyer finds it'
   await app.later(0);
   await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
 
-  const sent: number[] = [];
+  const offsets: number[] = [];
   page.on('request', (request) => {
-    if (request.method() === 'PATCH') sent.push(request.postDataJSON().offset);
+    if (request.method() === 'PATCH') offsets.push(request.postDataJSON().offset);
   });
   // The second piece never arrives.
   await page.route('**/api/m/image-uploads/*', (route) =>
-    sent.length < 2 ? route.continue() : route.abort(),
+    offsets.length < 2 ? route.continue() : route.abort(),
   );
   await press(page, 'نشر الإعلان');
   await expect(page.getByText('تعذّر الاتصال بتافريو')).toBeVisible();
@@ -66,10 +66,10 @@ test('a new listing survives a failed upload and a reload, and a buyer finds it'
   await expect(page.getByText('استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.')).toBeVisible();
   await expect(page.getByText(TITLE)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'رسائل تافريو فقط' })).toBeChecked();
-  sent.length = 0;
+  offsets.length = 0;
   await press(page, 'نشر الإعلان');
   await expect(page.getByText('تمت إضافة إعلانك الجديد بنجاح')).toBeVisible();
-  expect(sent).toEqual([PIECE, PIECE * 2]);
+  expect(offsets).toEqual([PIECE, PIECE * 2]);
 
   const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
   await buyer.getByRole('button', { name: TITLE }).first().tap();

@@ -10,7 +10,7 @@ const note = (phone: Page, text: string) =>
   fill(phone, 'تفاصيل الإجراء أو ملاحظة للطرف الآخر', text);
 
 /** The request's current status is a heading; the earlier ones in its history aren't. */
-const stands = (phone: Page, status: string) =>
+const expectStatus = (phone: Page, status: string) =>
   expect(phone.getByRole('heading', { name: status, exact: true })).toBeVisible();
 
 /** The app puts people's own words between invisible direction marks. */
@@ -31,7 +31,7 @@ test('a client requests a service, accepts the quote and the delivery, and both 
   await expect(client.getByText('اكتب: شروط قبول المنتج')).toBeVisible();
   await fill(client, 'شروط قبول المنتج *', 'المقاس مضبوط');
   await press(client, 'إرسال الطلب لصاحب الإعلان');
-  await stands(client, 'طلب جديد');
+  await expectStatus(client, 'طلب جديد');
 
   const provider = await app.another('/notifications', { as: 'seller' });
   await provider.getByText('طلب الخدمة').first().tap();
@@ -46,24 +46,24 @@ test('a client requests a service, accepts the quote and the delivery, and both 
   await fill(provider, 'سعر الوحدة', '٦٠٠');
   await expect(provider.getByText('الإجمالي: 15,100.5 EGP')).toBeVisible();
   await press(provider, 'إرسال العرض للمراجعة');
-  await stands(provider, 'عرض سعر للمراجعة');
+  await expectStatus(provider, 'عرض سعر للمراجعة');
 
   /** Reloads the page, writes a note, takes the next step and checks the new status. */
-  const turn = async (phone: Page, step: string, words: string, status: string) => {
+  const takeStep = async (phone: Page, step: string, words: string, status: string) => {
     await phone.reload();
     await note(phone, words);
     await press(phone, step);
-    await stands(phone, status);
+    await expectStatus(phone, status);
   };
   await client.goto('/notifications');
   await client.getByText('عرض سعر جديد', { exact: true }).first().tap();
   await expect(client.getByText('15,100.5 EGP')).toBeVisible();
-  await turn(client, 'الموافقة على السعر والشروط', '', 'تم الاتفاق');
-  await turn(provider, 'إرسال نموذج أو عينة للاعتماد', 'عينة القماش', 'نموذج ينتظر اعتمادك');
-  await turn(client, 'اعتماد النموذج وبدء التنفيذ', '', 'تم اعتماد النموذج');
-  await turn(provider, 'تسجيل بدء التنفيذ', '', 'جارٍ التنفيذ');
-  await turn(provider, 'إرسال النتيجة لمراجعة العميل', 'سُلّمت في البيت', 'تسليم ينتظر مراجعتك');
-  await turn(client, 'قبول التسليم وإكمال الطلب', 'شكرًا', 'مكتمل');
+  await takeStep(client, 'الموافقة على السعر والشروط', '', 'تم الاتفاق');
+  await takeStep(provider, 'إرسال نموذج أو عينة للاعتماد', 'عينة القماش', 'نموذج ينتظر اعتمادك');
+  await takeStep(client, 'اعتماد النموذج وبدء التنفيذ', '', 'تم اعتماد النموذج');
+  await takeStep(provider, 'تسجيل بدء التنفيذ', '', 'جارٍ التنفيذ');
+  await takeStep(provider, 'إرسال النتيجة لمراجعة العميل', 'سُلّمت في البيت', 'تسليم ينتظر مراجعتك');
+  await takeStep(client, 'قبول التسليم وإكمال الطلب', 'شكرًا', 'مكتمل');
   await expect(client.getByText('سُلّمت في البيت').first()).toBeVisible();
 
   for (const [phone, stars, words] of [

@@ -20,9 +20,9 @@ test('staff handle a buyer’s report and support ticket, and the buyer sees the
   await buyer.goto('/support');
   await buyer.getByLabel('الموضوع').fill('دفعت ولم يصلني شيء');
   await buyer.getByLabel('كيف يمكننا مساعدتك؟').fill('هذه صورة الإيصال');
-  const choosing = buyer.waitForEvent('filechooser');
+  const chooser = buyer.waitForEvent('filechooser');
   await buyer.getByRole('button', { name: /^إرفاق صور أو فيديو/ }).tap();
-  await (await choosing).setFiles(PICTURE);
+  await (await chooser).setFiles(PICTURE);
   await expect(buyer.getByRole('button', { name: 'إزالة المرفق' })).toBeVisible();
   await buyer.getByRole('button', { name: 'إرسال التذكرة' }).tap();
   await expect(buyer.getByText('قيد المراجعة')).toBeVisible();

@@ -53,18 +53,18 @@ for (const file of sourceFiles(src)) {
     true,
     file.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS,
   );
-  const found: string[] = [];
+  const importedFiles: string[] = [];
   const visit = (node: ts.Node) => {
     if (isExportedLet(node))
       report(source, node, 'importers keep its first value: export a function');
     const name = importedName(node);
-    if (name) found.push(...check(file, source, node, name));
+    if (name) importedFiles.push(...checkImport(file, source, node, name));
     if (ts.isImportSpecifier(node) && routerParams.test((node.propertyName ?? node.name).text)) {
       if (!file.endsWith('useRouteParams.ts')) {
         report(source, node, 'read the address with useRouteParams');
       }
     }
-    if (ts.isJsxText(node) && node.text.trim() && !insideText(node)) {
+    if (ts.isJsxText(node) && node.text.trim() && !isInsideText(node)) {
       report(source, node, `"${node.text.trim()}" stands outside Text`);
     }
     if (isLackingOnPhone(node)) report(source, node, `the phone's engine lacks ${node.getText()}`);
@@ -75,13 +75,13 @@ for (const file of sourceFiles(src)) {
     ts.forEachChild(node, visit);
   };
   visit(source);
-  imports.set(file, found);
+  imports.set(file, importedFiles);
 }
 
-for (const cycle of cycles(imports)) {
-  problems.push(`Import cycle: ${cycle.map(short).join(' → ')}`);
+for (const cycle of findCycles(imports)) {
+  problems.push(`Import cycle: ${cycle.map(shortPath).join(' → ')}`);
 }
-for (const cycle of cycles(featuresUsed())) {
+for (const cycle of findCycles(featuresUsed())) {
   problems.push(`Features need each other: ${cycle.join(' → ')}`);
 }
 if (problems.length) {
@@ -114,7 +114,7 @@ function textOf(node: ts.Node) {
   return ts.isStringLiteralLike(node) ? node.text : undefined;
 }
 
-function check(file: string, source: ts.SourceFile, node: ts.Node, name: string): string[] {
+function checkImport(file: string, source: ts.SourceFile, node: ts.Node, name: string): string[] {
   const from = folderOf(file);
   if (!name.startsWith('.') && !name.startsWith('@/')) {
     if (devicePackage.test(name) && from !== 'platform') {
@@ -147,9 +147,9 @@ function folderOf(file: string): string {
   return path.relative(src, file).split(path.sep)[0] ?? '';
 }
 
-function insideText(node: ts.Node): boolean {
+function isInsideText(node: ts.Node): boolean {
   const parent = node.parent;
-  if (ts.isJsxFragment(parent)) return insideText(parent);
+  if (ts.isJsxFragment(parent)) return isInsideText(parent);
   if (!ts.isJsxElement(parent)) return false;
   return textElement.test(parent.openingElement.tagName.getText());
 }
@@ -204,27 +204,27 @@ function featuresUsed(): Map<string, string[]> {
   return new Map([...used].map(([from, to]) => [from, [...to]]));
 }
 
-function cycles(graph: Map<string, string[]>): string[][] {
-  const done = new Set<string>();
-  const found: string[][] = [];
+function findCycles(graph: Map<string, string[]>): string[][] {
+  const visited = new Set<string>();
+  const result: string[][] = [];
   const walk = (file: string, trail: string[]) => {
-    const seen = trail.indexOf(file);
-    if (seen >= 0) return void found.push([...trail.slice(seen), file]);
-    if (done.has(file)) return;
+    const start = trail.indexOf(file);
+    if (start >= 0) return void result.push([...trail.slice(start), file]);
+    if (visited.has(file)) return;
     for (const next of graph.get(file) ?? []) walk(next, [...trail, file]);
-    done.add(file);
+    visited.add(file);
   };
   for (const file of graph.keys()) walk(file, []);
-  return found;
+  return result;
 }
 
-function short(file: string) {
+function shortPath(file: string) {
   return path.relative(root, file);
 }
 
-function report(source: ts.SourceFile, node: ts.Node, what: string) {
+function report(source: ts.SourceFile, node: ts.Node, problem: string) {
   const { line } = source.getLineAndCharacterOfPosition(node.getStart(source));
-  problems.push(`${short(source.fileName)}:${line + 1}  ${what}`);
+  problems.push(`${shortPath(source.fileName)}:${line + 1}  ${problem}`);
 }
 
 function isLackingOnPhone(node: ts.Node): boolean {

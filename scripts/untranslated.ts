@@ -30,42 +30,42 @@ console.log(
 
 // If two dictionaries have the same text, only the English of the first is used, and the author of the second
 // wouldn't notice. Place names may repeat texts: their dictionary comes last.
-const known = new Set<string>();
+const translated = new Set<string>();
 const repeated: string[] = [];
 for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
   if (table === PLACE_PHRASES) continue;
   for (const arabic of Object.keys(table)) {
-    if (known.has(arabic)) repeated.push(arabic);
-    known.add(arabic);
+    if (translated.has(arabic)) repeated.push(arabic);
+    translated.add(arabic);
   }
 }
 for (const text of repeated) console.log(`Has its English in two dictionaries: ${text}`);
 
-const unlike = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
+const mismatches = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
   .flatMap((table) => Object.entries(table))
   .filter((entry) => !isFaithful(...entry));
-for (const [arabic, own] of unlike) {
-  console.log(`Not the same placeholders or last sign: "${arabic}" and "${own}"`);
+for (const [arabic, english] of mismatches) {
+  console.log(`Not the same placeholders or last sign: "${arabic}" and "${english}"`);
 }
-process.exitCode = missing.size || repeated.length || unlike.length ? 1 : 0;
+process.exitCode = missing.size || repeated.length || mismatches.length ? 1 : 0;
 
 /**
  * Whether the English has the same placeholders and last punctuation mark as the Arabic, and the Arabic is
  * written so that the lookup finds it.
  */
-function isFaithful(arabic: string, own: string): boolean {
-  const marks = (text: string) =>
+function isFaithful(arabic: string, english: string): boolean {
+  const placeholders = (text: string) =>
     text
       .match(/\{\d+\}/g)
       ?.sort()
       .join();
-  const end = (text: string) => /[:.…؟?]$/.exec(text)?.[0].replace('؟', '?');
+  const lastSign = (text: string) => /[:.…؟?]$/.exec(text)?.[0].replace('؟', '?');
   return (
     arabic === arabic.trim().replace(/\s+/g, ' ') &&
-    own !== '' &&
-    (!ARABIC.test(own) || arabic === own) &&
-    marks(arabic) === marks(own) &&
-    end(arabic) === end(own)
+    english !== '' &&
+    (!ARABIC.test(english) || arabic === english) &&
+    placeholders(arabic) === placeholders(english) &&
+    lastSign(arabic) === lastSign(english)
   );
 }
 
@@ -86,7 +86,7 @@ function textsOf(file: string): { text: string; line: number }[] {
     ts.ScriptTarget.Latest,
     true,
   );
-  const found: { text: string; line: number }[] = [];
+  const arabicTexts: { text: string; line: number }[] = [];
   const visit = (node: ts.Node): void => {
     // These calls contain their own English.
     if (
@@ -102,26 +102,27 @@ function textsOf(file: string): { text: string; line: number }[] {
       .map((piece) => (typeof piece === 'string' ? piece : `{${index++}}`))
       .join('');
     const { line } = source.getLineAndCharacterOfPosition(node.getStart());
-    for (const one of shown(text)) if (ARABIC.test(one)) found.push({ text: one, line: line + 1 });
+    for (const part of textsOnScreen(text))
+      if (ARABIC.test(part)) arabicTexts.push({ text: part, line: line + 1 });
     // An inserted value can contain texts, too: `${count || 'لا'} إعلان`.
     for (const piece of pieces) if (typeof piece !== 'string') visit(piece);
   };
   visit(source);
-  return found;
+  return arabicTexts;
 }
 
 /**
  * The texts of a literal that appear on screen. Some literals are tables, with lines such as
  * "key|label|choice,choice", or lists, with lines such as "key label".
  */
-function shown(text: string): string[] {
+function textsOnScreen(text: string): string[] {
   const lines = text.trim().split('\n');
   const isTable = lines.some((line) => /^[\w-]+\|/.test(line));
   const isList = lines.length > 1 && lines.some((line) => /^[\w-]+ /.test(line));
   let texts = [text];
   if (isTable) texts = lines.flatMap((line) => line.split(/[|,]/).slice(1));
   else if (isList) texts = lines.map((line) => line.slice(line.indexOf(' ')));
-  return texts.map((one) => one.replace(/\s+/g, ' ').trim());
+  return texts.map((entry) => entry.replace(/\s+/g, ' ').trim());
 }
 
 /** A text as its fixed parts and the expressions between them; null for any other node. */

@@ -39,14 +39,15 @@ export function alerts(state: State): Hono<Caller> {
   const watchesOf = (call: Call) =>
     getOrCreate(state.watches, member(call).id, () => new Map<number, StoredWatch>());
 
-  function listed(call: Call): { items: SavedSearch[] } {
-    const kept = searchesOf(call).filter((search) => isUnexpired(search, state.now()));
+  function listSearches(call: Call): { items: SavedSearch[] } {
+    const searches = searchesOf(call).filter((search) => isUnexpired(search, state.now()));
     return {
-      items: kept.map(
+      items: searches.map(
         ({ savedAt, seenAt, unreported: _unreported, notifiedAt: _notifiedAt, ...search }) => {
           const { items } = resultsOf(state, search, member(call));
-          const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
-          return { ...search, fresh: since(seenAt), matched: since(savedAt) };
+          const countSince = (time: number) =>
+            items.filter(({ createdAt }) => createdAt > time).length;
+          return { ...search, fresh: countSince(seenAt), matched: countSince(savedAt) };
         },
       ),
     };
@@ -79,7 +80,7 @@ export function alerts(state: State): Hono<Caller> {
   }
 
   return new Hono<Caller>()
-    .get('/api/m/saved-searches', (call) => call.json(listed(call)))
+    .get('/api/m/saved-searches', (call) => call.json(listSearches(call)))
 
     .post('/api/m/saved-searches', async (call) => {
       member(call);
@@ -88,10 +89,10 @@ export function alerts(state: State): Hono<Caller> {
       if (!title) refuse(400, 'اكتب اسمًا للبحث.');
       if (!isRecord(body.query)) refuse(400, 'تعذّر حفظ البحث. حاول مجددًا.');
       // A search that the marketplace saved automatically is replaced by the member's own.
-      const begun = searchesOf(call).findIndex(
+      const automaticIndex = searchesOf(call).findIndex(
         ({ automatic, query }) => automatic && sameQuery(query, body.query),
       );
-      if (begun >= 0) searchesOf(call).splice(begun, 1);
+      if (automaticIndex >= 0) searchesOf(call).splice(automaticIndex, 1);
       save(call, {
         title,
         query: body.query,
@@ -99,7 +100,7 @@ export function alerts(state: State): Hono<Caller> {
         push: body.push !== false,
         available: body.available === true,
       });
-      return call.json(listed(call));
+      return call.json(listSearches(call));
     })
 
     .patch('/api/m/saved-searches', async (call) => {
@@ -108,21 +109,21 @@ export function alerts(state: State): Hono<Caller> {
       if (!search) refuse(404, 'البحث المحفوظ غير موجود.');
       if (body.seen === true) {
         search.seenAt = state.now();
-        return call.json(listed(call));
+        return call.json(listSearches(call));
       }
       if ('frequency' in body) search.frequency = frequencyOf(body.frequency);
       if (typeof body.push === 'boolean') search.push = body.push;
       if (typeof body.paused === 'boolean') search.paused = body.paused;
       if ('title' in body) search.title = text(body.title) || refuse(400, 'اكتب اسمًا للبحث.');
       search.automatic = false;
-      return call.json(listed(call));
+      return call.json(listSearches(call));
     })
 
     .delete('/api/m/saved-searches', (call) => {
-      const own = searchesOf(call);
-      const at = own.findIndex(({ id }) => id === idOf(call.req.query('id')));
-      if (at >= 0) own.splice(at, 1);
-      return call.json(listed(call));
+      const searches = searchesOf(call);
+      const index = searches.findIndex(({ id }) => id === idOf(call.req.query('id')));
+      if (index >= 0) searches.splice(index, 1);
+      return call.json(listSearches(call));
     })
 
     .get('/api/m/search-intents', (call) =>
@@ -152,8 +153,9 @@ export function alerts(state: State): Hono<Caller> {
     })
 
     .get('/api/m/price-watch', (call) => {
-      const asked = call.req.query('listing');
-      if (asked !== undefined) return call.json(watchState(call, listingOr404(state, asked).id));
+      const listingId = call.req.query('listing');
+      if (listingId !== undefined)
+        return call.json(watchState(call, listingOr404(state, listingId).id));
       return call.json({
         items: [...watchesOf(call)].flatMap(([id, { base, target }]) => {
           const listing = state.listings.get(id);
@@ -172,12 +174,12 @@ export function alerts(state: State): Hono<Caller> {
     })
 
     .post('/api/m/price-watch', async (call) => {
-      const own = watchesOf(call);
+      const watches = watchesOf(call);
       const body = await fields(call);
       if (body.on !== true) {
         // The listing may have been deleted since, so it isn't looked up.
         const listing = idOf(body.listing) ?? 0;
-        own.delete(listing);
+        watches.delete(listing);
         return call.json(watchState(call, listing));
       }
       const { id, price } = listingOr404(state, body.listing);
@@ -185,7 +187,7 @@ export function alerts(state: State): Hono<Caller> {
       if (target !== null && !(target > 0 && target < price)) {
         refuse(400, 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.');
       }
-      own.set(id, { base: own.get(id)?.base ?? price, target });
+      watches.set(id, { base: watches.get(id)?.base ?? price, target });
       unmute(state, member(call).id, `listing:${id}`);
       return call.json(watchState(call, id));
     })

@@ -11,26 +11,26 @@ export function appInfo(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/capabilities', (call) => {
       // Payments, escrow and couriers exist in Egypt only.
-      const home = call.get('market') === 'EG';
+      const isEgypt = call.get('market') === 'EG';
       return call.json({
         pushAndroid: false,
         emailRecovery: true,
         socialGoogle: true,
         socialApple: true,
         socialFacebook: true,
-        payments: home,
-        paymentHistory: home,
-        promotions: home,
-        escrow: home,
-        courier: home,
-        commerce: home,
-        protectionPlans: home,
-        maskedCalls: home,
+        payments: isEgypt,
+        paymentHistory: isEgypt,
+        promotions: isEgypt,
+        escrow: isEgypt,
+        courier: isEgypt,
+        commerce: isEgypt,
+        protectionPlans: isEgypt,
+        maskedCalls: isEgypt,
         eligibility: {
           reason: 'الدفع غير متاح في السوق التجريبي.',
           market: call.get('market'),
         },
-        partnerServices: home ? ['inspection', 'verification'] : [],
+        partnerServices: isEgypt ? ['inspection', 'verification'] : [],
       } satisfies CapabilityFlags);
     })
     .get('/api/m/fx', (call) =>

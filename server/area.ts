@@ -29,30 +29,31 @@ export function area(state: State): Hono<Caller> {
     const query = call.req.query();
     if (!coordinates(query)) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
     const centre = { lat: Number(query.lat), lng: Number(query.lng) };
-    const fetched = state.now() - 2 * DAY;
+    const fetchTime = state.now() - 2 * DAY;
     return call.json({
-      items: around(centre),
+      items: facilitiesAround(centre),
       ...centre,
       radius: RADIUS,
       source: 'https://www.openstreetmap.org/copyright',
-      sourceAt: iso(fetched - HOUR),
-      fetchedAt: iso(fetched),
+      sourceAt: iso(fetchTime - HOUR),
+      fetchedAt: iso(fetchTime),
       cached: true,
       stale: false,
     } satisfies AreaGuide);
   });
 }
 
-function around(centre: Point): AreaGuidePlace[] {
-  const salt = Math.abs(Math.round(centre.lat * 1000) * 31 + Math.round(centre.lng * 1000));
-  return FACILITIES.flatMap(([kind, names], group) =>
-    names.map((name, at) => {
-      const turn = ((salt + group * 83 + at * 131) % 360) * (Math.PI / 180);
-      const away = 150 + ((salt * (group + 3) + at * 577) % 1700);
-      const lat = centre.lat + (Math.sin(turn) * away) / 111_000;
+function facilitiesAround(centre: Point): AreaGuidePlace[] {
+  const seed = Math.abs(Math.round(centre.lat * 1000) * 31 + Math.round(centre.lng * 1000));
+  return FACILITIES.flatMap(([kind, names], kindIndex) =>
+    names.map((name, index) => {
+      const angle = ((seed + kindIndex * 83 + index * 131) % 360) * (Math.PI / 180);
+      const metres = 150 + ((seed * (kindIndex + 3) + index * 577) % 1700);
+      const lat = centre.lat + (Math.sin(angle) * metres) / 111_000;
       const lng =
-        centre.lng + (Math.cos(turn) * away) / (111_000 * Math.cos((centre.lat * Math.PI) / 180));
-      const number = 1_000_000 + (salt % 100_000) * 40 + group * 5 + at;
+        centre.lng +
+        (Math.cos(angle) * metres) / (111_000 * Math.cos((centre.lat * Math.PI) / 180));
+      const number = 1_000_000 + (seed % 100_000) * 40 + kindIndex * 5 + index;
       return {
         id: `node/${number}`,
         name,
@@ -61,7 +62,7 @@ function around(centre: Point): AreaGuidePlace[] {
         lng,
         distance: Math.round(distanceKm(centre, { lat, lng }) * 1000),
         source: `https://www.openstreetmap.org/node/${number}`,
-        updated: at % 2 ? '2026-03-14T09:20:00Z' : '',
+        updated: index % 2 ? '2026-03-14T09:20:00Z' : '',
       };
     }),
   ).sort((a, b) => a.distance - b.distance);

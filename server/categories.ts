@@ -10,17 +10,17 @@ import type { State } from './state';
 
 /** The categories with their ids: subcategory 3 of category 2 has the id 203. */
 export const CATEGORIES: MetaCategory[] = CODE_CATEGORIES.map(
-  ({ slug, name, icon, tint, subs }, at) => ({
-    id: at + 1,
+  ({ slug, name, icon, tint, subs }, categoryIndex) => ({
+    id: categoryIndex + 1,
     slug,
     name,
     icon,
     tint,
     subs: subs.map(([sub, label], index) => ({
-      id: (at + 1) * 100 + index + 1,
+      id: (categoryIndex + 1) * 100 + index + 1,
       slug: sub,
       name: label,
-      parent_id: at + 1,
+      parent_id: categoryIndex + 1,
     })),
   }),
 );

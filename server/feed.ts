@@ -18,11 +18,12 @@ const PAGE = 20;
 /** Routes for the home tab: the endless feed, the three rails and the banners. */
 export function feed(state: State): Hono<Caller> {
   /** The active listings that match the request's filters, except search text and category. */
-  const scope = (call: Call): Listing[] => {
+  const listingsFor = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
     return [...state.listings.values()].filter(filterOf(state, query, call.var));
   };
-  const write = (call: Call) => recordWriter(state, call.get('viewer'), centreOf(call.req.query()));
+  const writerFor = (call: Call) =>
+    recordWriter(state, call.get('viewer'), centreOf(call.req.query()));
 
   return new Hono<Caller>()
     .get('/api/m/feed', (call) => {
@@ -32,7 +33,7 @@ export function feed(state: State): Hono<Caller> {
       const since = number('since');
       const viewer = call.get('viewer');
       const items = arrange(
-        scope(call).filter(({ createdAt }) => createdAt <= anchor),
+        listingsFor(call).filter(({ createdAt }) => createdAt <= anchor),
         {
           seed: number('seed') + number('cycle') * 7919,
           anchor,
@@ -41,7 +42,7 @@ export function feed(state: State): Hono<Caller> {
         },
       );
       return call.json({
-        items: items.slice((page - 1) * PAGE, page * PAGE).map(write(call)),
+        items: items.slice((page - 1) * PAGE, page * PAGE).map(writerFor(call)),
         page,
         hasMore: page * PAGE < items.length,
         anchor,
@@ -51,22 +52,24 @@ export function feed(state: State): Hono<Caller> {
 
     .get('/api/m/feed/new-count', (call) => {
       const since = Number(call.req.query('since')) || state.now();
-      return call.json({ count: scope(call).filter(({ createdAt }) => createdAt > since).length });
+      return call.json({
+        count: listingsFor(call).filter(({ createdAt }) => createdAt > since).length,
+      });
     })
 
     .post('/api/m/feed/impressions', (call) => call.json({}))
 
     .get('/api/m/home', (call) => {
-      const items = scope(call);
-      const average = priceLevels(state);
+      const items = listingsFor(call);
+      const priceLevelOf = priceLevels(state);
       const centre = centreOf(call.req.query());
       const city = call.get('viewer')?.cityId;
       /** The listing's price divided by the average price of similar ones; 1 if there are too few. */
       const priceRatio = (listing: Listing) => {
-        const level = average(listing);
+        const level = priceLevelOf(listing);
         return level && level.count > 1 ? listing.price / level.average : 1;
       };
-      const rail = (listings: Listing[]) => listings.slice(0, 10).map(write(call));
+      const rail = (listings: Listing[]) => listings.slice(0, 10).map(writerFor(call));
       const newest = items.toSorted((a, b) => b.createdAt - a.createdAt);
       const inCityFirst = () => [
         ...newest.filter(({ place }) => place.city === city),
@@ -106,17 +109,17 @@ export function feed(state: State): Hono<Caller> {
  */
 function arrange(
   listings: Listing[],
-  how: { seed: number; anchor: number; since: number; interests?: DiscoverySettings },
+  options: { seed: number; anchor: number; since: number; interests?: DiscoverySettings },
 ): Listing[] {
-  const { seed, anchor, since, interests } = how;
+  const { seed, anchor, since, interests } = options;
   const rank = (listing: Listing): number => {
     const age = (anchor - listing.createdAt) / HOUR;
-    const liked =
+    const isLiked =
       interests?.personal && interests.categories.includes(sectionOf(listing.sub).cat.slug);
     return (
       Math.log2(age + 2) +
       chance(seed, listing.id) * 5 -
-      (liked ? 2 : 0) -
+      (isLiked ? 2 : 0) -
       (listing.featured ? 1 : 0) -
       (listing.promotion ? 1 : 0) -
       (since && listing.createdAt > since ? 100 : 0)
@@ -130,7 +133,7 @@ function arrange(
 
 /** A pseudo-random number from 0 to 1, always the same for the same seed and id. */
 function chance(seed: number, id: number): number {
-  let mixed = Math.imul((seed >>> 0) ^ Math.imul(id, 2654435761), 2246822507);
-  mixed = Math.imul(mixed ^ (mixed >>> 13), 3266489909);
-  return ((mixed ^ (mixed >>> 16)) >>> 0) / 2 ** 32;
+  let hash = Math.imul((seed >>> 0) ^ Math.imul(id, 2654435761), 2246822507);
+  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }

@@ -36,8 +36,8 @@ export async function readUploadForm(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
   if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
-  const posing = file.type === 'application/pdf' && !(await isPdf(file));
-  if (posing || !types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
+  const isFakePdf = file.type === 'application/pdf' && !(await isPdf(file));
+  if (isFakePdf || !types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
   if (file.size > limit) refuse(413, `الملف أكبر من ${megabytes(limit)} ميجا.`);
   return { form, file };
 }
@@ -46,28 +46,28 @@ export async function storeFile(
   state: State,
   folder: string,
   file: Blob,
-  who: Pick<StoredFile, 'owner' | 'mayRead'>,
+  access: Pick<StoredFile, 'owner' | 'mayRead'>,
 ) {
   const id = state.nextId();
   // Anyone who knows a public picture's address can open it, so the address must be impossible to guess.
   const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
   const name = 'name' in file ? String(file.name) : 'file';
-  state.files.set(uri, { ...who, name, type: file.type, bytes: await file.arrayBuffer() });
+  state.files.set(uri, { ...access, name, type: file.type, bytes: await file.arrayBuffer() });
   return { id, uri, name };
 }
 
 /** Routes for members' private files, such as CVs, and for the public pictures that they upload. */
 export function files(state: State): Hono<Caller> {
-  const kept = state.files;
+  const storedFiles = state.files;
   const documents = new Map<string, AssetDocument>();
   for (const { about, file } of vaultPapers(state.now())) {
     const id = state.nextId();
     const uri = `/api/m/asset-documents/${id}`;
-    kept.set(uri, file);
+    storedFiles.set(uri, file);
     documents.set(uri, { ...about, id, uri });
   }
 
-  async function keep(call: Call, folder: string, limit: number, types: RegExp) {
+  async function save(call: Call, folder: string, limit: number, types: RegExp) {
     const owner = member(call).id;
     const { form, file } = await readUploadForm(call, limit, types);
     return { form, ...(await storeFile(state, folder, file, { owner })) };
@@ -75,7 +75,7 @@ export function files(state: State): Hono<Caller> {
 
   function read(call: Call): Response {
     const { id } = member(call);
-    const file = kept.get(call.req.path);
+    const file = storedFiles.get(call.req.path);
     const mayOpen =
       file?.owner === id || file?.mayRead?.(id) || mayOpenCvFile(state, id, call.req.path);
     return file && mayOpen ? fileResponse(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
@@ -83,22 +83,24 @@ export function files(state: State): Hono<Caller> {
 
   function remove(call: Call): Response {
     const { id } = member(call);
-    if (kept.get(call.req.path)?.owner !== id) refuse(404, 'الملف غير موجود.');
-    kept.delete(call.req.path);
+    if (storedFiles.get(call.req.path)?.owner !== id) refuse(404, 'الملف غير موجود.');
+    storedFiles.delete(call.req.path);
     documents.delete(call.req.path);
     return call.json({});
   }
 
-  const vault = (call: Call) => {
+  const documentsOf = (call: Call) => {
     const { id } = member(call);
     return {
-      items: [...documents].filter(([uri]) => kept.get(uri)?.owner === id).map(([, doc]) => doc),
+      items: [...documents]
+        .filter(([uri]) => storedFiles.get(uri)?.owner === id)
+        .map(([, doc]) => doc),
     };
   };
 
   return new Hono<Caller>()
     .post('/api/m/cv-files', async (call) => {
-      const { id, name, uri } = await keep(call, '/api/m/cv-files/', MAX_BYTES.document, /pdf/);
+      const { id, name, uri } = await save(call, '/api/m/cv-files/', MAX_BYTES.document, /pdf/);
       return call.json({ id, name, uri });
     })
     .get('/api/m/cv-files/:id', read)
@@ -106,9 +108,9 @@ export function files(state: State): Hono<Caller> {
 
     .get('/api/m/private-files/:id', read)
 
-    .get('/api/m/asset-documents', (call) => call.json(vault(call)))
+    .get('/api/m/asset-documents', (call) => call.json(documentsOf(call)))
     .post('/api/m/asset-documents', async (call) => {
-      const { id, name, uri, form } = await keep(
+      const { id, name, uri, form } = await save(
         call,
         '/api/m/asset-documents/',
         MAX_BYTES.document,
@@ -122,17 +124,17 @@ export function files(state: State): Hono<Caller> {
         }),
       );
       documents.set(uri, { ...metadata, id, name, uri });
-      return call.json(vault(call));
+      return call.json(documentsOf(call));
     })
     .get('/api/m/asset-documents/:id', read)
     .delete('/api/m/asset-documents/:id', remove)
 
     .post('/api/m/catalog-media', async (call) => {
-      const { uri } = await keep(call, '/media/', MAX_BYTES.photo, /^image\//);
+      const { uri } = await save(call, '/media/', MAX_BYTES.photo, /^image\//);
       return call.json({ uri });
     })
     .get('/media/:name', async (call, next) => {
-      const picture = kept.get(call.req.path);
+      const picture = storedFiles.get(call.req.path);
       return picture ? fileResponse(picture) : next();
     });
 }

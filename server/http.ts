@@ -66,9 +66,9 @@ export const cairoDay = (time: number): string =>
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
 /** Reads a text, and refuses the request if it is too long. */
-export function textUpTo(value: unknown, most: number): string {
-  const typed = text(value);
-  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
+export function textUpTo(value: unknown, maxLength: number): string {
+  const trimmed = text(value);
+  return trimmed.length <= maxLength ? trimmed : refuse(400, 'النص أطول من المسموح.');
 }
 
 /** Reads an id: a positive whole number, or null. */

@@ -12,10 +12,10 @@ export function later(state: State, ms: number, callback: () => void): void {
 
 /** Runs all callbacks that are due, the earliest first. */
 export function runDueCalls(state: State): void {
-  const due = state.scheduledCalls
+  const dueCalls = state.scheduledCalls
     .filter(({ at }) => at <= state.now())
     .sort((a, b) => a.at - b.at);
-  if (!due.length) return;
-  state.scheduledCalls = state.scheduledCalls.filter((call) => !due.includes(call));
-  for (const { callback } of due) callback();
+  if (!dueCalls.length) return;
+  state.scheduledCalls = state.scheduledCalls.filter((call) => !dueCalls.includes(call));
+  for (const { callback } of dueCalls) callback();
 }

@@ -21,7 +21,7 @@ import { hasBlocked, getOrCreate, type Account, type Listing, type State } from 
 
 const MAX_RECOMMENDED = 12;
 
-type Sent = Record<string, unknown>;
+type Body = Record<string, unknown>;
 type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
 
 /** Answers `/api/m/market`: a member's store, CV, drafts, follows and recommendations in one document. */
@@ -48,10 +48,10 @@ export function marketDocument(state: State): Hono<Caller> {
     }
   }
 
-  const ACTIONS: Record<string, (me: Account, sent: Sent) => void> = {
+  const ACTIONS: Record<string, (me: Account, body: Body) => void> = {
     personal({ id }, { enabled }) {
-      const known = state.interests.get(id) ?? initialDiscovery;
-      state.interests.set(id, { ...known, personal: enabled === true });
+      const interests = state.interests.get(id) ?? initialDiscovery;
+      state.interests.set(id, { ...interests, personal: enabled === true });
     },
 
     'follow-alerts'({ id }, { seller }) {
@@ -64,25 +64,25 @@ export function marketDocument(state: State): Hono<Caller> {
 
     follow({ id }, { seller }) {
       const followed = getOrCreate(state.follows, id, () => new Set<number>());
-      const other = idOf(seller);
-      if (other === null || other === id || !state.accounts.has(other)) {
+      const sellerId = idOf(seller);
+      if (sellerId === null || sellerId === id || !state.accounts.has(sellerId)) {
         return refuse(404, 'الحساب غير موجود.');
       }
-      if (followed.has(other)) followed.delete(other);
-      else followed.add(other);
+      if (followed.has(sellerId)) followed.delete(sellerId);
+      else followed.add(sellerId);
     },
 
-    'store-save'(me, sent) {
-      const discount = numberOf(sent.discount);
+    'store-save'(me, body) {
+      const discount = numberOf(body.discount);
       if (!Number.isSafeInteger(discount) || discount < 0 || discount > 30) {
         refuse(400, 'الخصم من 0 إلى 30%.');
       }
-      if (sent.autoReply === true) {
+      if (body.autoReply === true) {
         refuse(409, 'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.');
       }
-      const name = textUpTo(sent.name, 100);
-      const description = textUpTo(sent.description, 4000);
-      const reply = textUpTo(sent.reply, 1000);
+      const name = textUpTo(body.name, 100);
+      const description = textUpTo(body.description, 4000);
+      const reply = textUpTo(body.reply, 1000);
       // Business accounts are shown under their store's name.
       if (me.accountType === 'business') {
         me.businessName = name || refuse(400, 'اكتب اسم المتجر.');
@@ -91,13 +91,13 @@ export function marketDocument(state: State): Hono<Caller> {
       state.shops.set(me.id, { company: null, ...state.shops.get(me.id), description });
     },
 
-    'cv-save'({ id }, sent) {
+    'cv-save'({ id }, body) {
       state.cvs.set(id, {
         ...(state.cvs.get(id) ?? { ...NO_CV, files: [] }),
-        headline: textUpTo(sent.title, 1000) || refuse(400, 'اكتب المسمى المهني.'),
-        experience: textUpTo(sent.experience, 4000),
-        skills: textUpTo(sent.skills, 4000),
-        contact: textUpTo(sent.contact, 1000),
+        headline: textUpTo(body.title, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+        experience: textUpTo(body.experience, 4000),
+        skills: textUpTo(body.skills, 4000),
+        contact: textUpTo(body.contact, 1000),
       });
     },
 
@@ -155,7 +155,7 @@ export function marketDocument(state: State): Hono<Caller> {
     const me = member(call);
     const { id } = me;
     const record = recordWriter(state, me);
-    const shown = [...state.listings.values()]
+    const listings = [...state.listings.values()]
       .filter(shownTo(state, call.var))
       .filter(({ status, sellerId }) => status === 'active' && sellerId !== id)
       .sort((a, b) => b.createdAt - a.createdAt);
@@ -165,7 +165,7 @@ export function marketDocument(state: State): Hono<Caller> {
     const card = cards.get(id);
     return {
       personal,
-      recommendations: (personal ? likedFirst(state, id, shown) : shown)
+      recommendations: (personal ? sortByInterest(state, id, listings) : listings)
         .slice(0, MAX_RECOMMENDED)
         .map(record),
       campaigns: campaigns.get(id) ?? [],
@@ -183,7 +183,7 @@ export function marketDocument(state: State): Hono<Caller> {
         autoReply: false,
       },
       cv: { title, experience, skills, contact },
-      catalog: shown.filter((listing) => canApplyFor(me, listing)).map(record),
+      catalog: listings.filter((listing) => canApplyFor(me, listing)).map(record),
       applications: state.specialists.applicants
         .filter(({ candidate }) => candidate === id)
         .map(({ id: application, title: job, status }) => ({
@@ -212,26 +212,28 @@ export function marketDocument(state: State): Hono<Caller> {
 const subjectOf = (seller: number) => `seller:${seller}`;
 
 /** Moves listings to the front if the member has saved others of their category. */
-function likedFirst(state: State, account: number, listings: Listing[]): Listing[] {
-  const kindOf = ({ sub }: Listing) => sectionOf(sub).cat.slug;
-  const liked = new Set(
+function sortByInterest(state: State, account: number, listings: Listing[]): Listing[] {
+  const categoryOf = ({ sub }: Listing) => sectionOf(sub).cat.slug;
+  const likedCategories = new Set(
     [...(state.favourites.get(account) ?? [])].flatMap((id) => {
-      const saved = state.listings.get(id);
-      return saved ? [kindOf(saved)] : [];
+      const listing = state.listings.get(id);
+      return listing ? [categoryOf(listing)] : [];
     }),
   );
-  const isLiked = (listing: Listing) => Number(liked.has(kindOf(listing)));
-  return listings.toSorted((a, b) => isLiked(b) - isLiked(a));
+  const rankOf = (listing: Listing) => Number(likedCategories.has(categoryOf(listing)));
+  return listings.toSorted((a, b) => rankOf(b) - rankOf(a));
 }
 
 function figuresOf(state: State, account: number): Record<string, number> {
-  const own = [...state.listings.values()].filter(({ sellerId }) => sellerId === account);
-  const talks = [...state.conversations.values()].filter(({ seller }) => seller === account);
+  const listings = [...state.listings.values()].filter(({ sellerId }) => sellerId === account);
+  const conversations = [...state.conversations.values()].filter(
+    ({ seller }) => seller === account,
+  );
   return {
-    views: sum(own.map(({ views }) => views)),
-    leads: talks.length,
-    messages: sum(talks.map(({ messages }) => messages.length)),
-    calls: sum(own.map(({ calls }) => calls)),
-    listings: own.filter(({ status }) => status === 'active').length,
+    views: sum(listings.map(({ views }) => views)),
+    leads: conversations.length,
+    messages: sum(conversations.map(({ messages }) => messages.length)),
+    calls: sum(listings.map(({ calls }) => calls)),
+    listings: listings.filter(({ status }) => status === 'active').length,
   };
 }

@@ -26,8 +26,8 @@ async function ask(market: Marketplace, path: string, call: Call = {}): Promise<
   return { status: reply.status, headers: reply.headers, json: await reply.json() };
 }
 
-const signIn = async (market: Marketplace, who: keyof typeof DEMO_ACCOUNTS): Promise<string> =>
-  (await ask(market, '/api/m/auth/login', { body: DEMO_ACCOUNTS[who] })).json.token;
+const signIn = async (market: Marketplace, account: keyof typeof DEMO_ACCOUNTS): Promise<string> =>
+  (await ask(market, '/api/m/auth/login', { body: DEMO_ACCOUNTS[account] })).json.token;
 
 const search = (query: Record<string, string>) =>
   `/api/m/listings?${new URLSearchParams({ country: 'EG', ...query })}`;
@@ -62,11 +62,11 @@ describe('search', () => {
     [{ q: 'شقة في طنطا تحت 2 مليون' }, (item) => item.city === 'طنطا' && item.price! <= 2e6],
   ])(
     'a search with %j returns only matching listings, and count=1 their number',
-    async (query, fits) => {
+    async (query, matches) => {
       const { json } = await ask(market, search(query));
       const count = await ask(market, search({ ...query, count: '1' }));
       expect(json.items.length).toBeGreaterThan(0);
-      expect(json.items.filter((item: ListingRecord) => !fits(item))).toEqual([]);
+      expect(json.items.filter((item: ListingRecord) => !matches(item))).toEqual([]);
       expect(count.json).toEqual({ total: json.total });
       expect(json.total).toBeLessThan((await ask(market, search({}))).json.total);
     },
@@ -80,7 +80,7 @@ describe('search', () => {
   ])('sort=%s sorts the results', async (sort, inOrder) => {
     const query = { sort, cat: 'electronics', place: 'local', lat: '31.2', lng: '29.9' };
     const { items } = (await ask(market, search(query))).json;
-    for (let at = 1; at < items.length; at++) expect(inOrder(items[at - 1], items[at])).toBe(true);
+    for (let i = 1; i < items.length; i++) expect(inOrder(items[i - 1], items[i])).toBe(true);
   });
 
   test('a misspelt word is corrected, and a meaningless one finds nothing', async () => {
@@ -104,20 +104,20 @@ test('the pages of the feed have every listing once, and new listings come first
   const feed = async (query: string) => (await ask(market, `/api/m/feed?country=EG&${query}`)).json;
   const first = await feed('seed=7&page=1');
   const ids: number[] = first.items.map(({ id }: ListingRecord) => id);
-  for (let page = 2, more = first.hasMore; more; page++) {
+  for (let page = 2, hasMore = first.hasMore; hasMore; page++) {
     const next = await feed(`seed=7&page=${page}&anchor=${first.anchor}`);
     ids.push(...next.items.map(({ id }: ListingRecord) => id));
-    more = next.hasMore;
+    hasMore = next.hasMore;
   }
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids.length).toBe((await ask(market, search({ count: '1' }))).json.total);
 
   await new Promise((later) => setTimeout(later, 2));
-  const [fresh] = market.publish(PHONE);
+  const [newId] = market.publish(PHONE);
   const news = await ask(market, `/api/m/feed/new-count?country=EG&since=${first.anchor}`);
   expect(news.json).toEqual({ count: 1 });
   const renewed = await feed(`seed=8&page=1&since=${first.anchor}`);
-  expect([renewed.newCount, renewed.items[0].id]).toEqual([1, fresh]);
+  expect([renewed.newCount, renewed.items[0].id]).toEqual([1, newId]);
 });
 
 describe('accounts', () => {
@@ -133,8 +133,8 @@ describe('accounts', () => {
   });
 
   test('registration accepts only the code that was sent, and only once', async () => {
-    const sent: string[] = [];
-    const market = createMarketplace({ deliver: ({ text }) => sent.push(text) });
+    const texts: string[] = [];
+    const market = createMarketplace({ deliver: ({ text }) => texts.push(text) });
     const phone = '01055555555';
     const person = { name: 'ليلى', phone, password: 'longenough', confirm: 'longenough' };
     const register = (otp: string) =>
@@ -142,7 +142,7 @@ describe('accounts', () => {
 
     const order = { body: { phone, purpose: 'register' } };
     await ask(market, '/api/m/auth/otp', order);
-    const code = sent[0]!.slice(-6);
+    const code = texts[0]!.slice(-6);
     const tooSoon = await ask(market, '/api/m/auth/otp', order);
     expect([tooSoon.status, Number(tooSoon.headers.get('retry-after')) > 50]).toEqual([429, true]);
 
@@ -155,9 +155,10 @@ describe('accounts', () => {
   test('members can’t change others’ listings or read others’ conversations', async () => {
     const market = createMarketplace();
     const [buyer, seller] = [await signIn(market, 'buyer'), await signIn(market, 'seller')];
-    const own = (await ask(market, '/api/m/my/listings?country=EG', { token: seller })).json.items;
+    const listings = (await ask(market, '/api/m/my/listings?country=EG', { token: seller })).json
+      .items;
     const change = { method: 'PATCH', body: { status: 'sold' } };
-    const path = `/api/m/my/listings/${own[0].id}`;
+    const path = `/api/m/my/listings/${listings[0].id}`;
     expect((await ask(market, path, { ...change, token: buyer })).status).toBe(403);
     expect((await ask(market, path, { ...change, token: seller })).status).toBe(200);
     const unknown = { ...change, body: { status: 'constructor' }, token: seller };
@@ -180,8 +181,8 @@ describe('accounts', () => {
     const isTheirs = (offer: { seller: number }) => offer.seller === id;
     const before = await shops();
     const body = { action: 'cart.set', offer: before.offers.find(isTheirs).id, quantity: 1 };
-    const filled = await ask(market, '/api/m/studio', { token: buyer, body });
-    expect(filled.json.cart).toContainEqual(expect.objectContaining({ offer: body.offer }));
+    const reply = await ask(market, '/api/m/studio', { token: buyer, body });
+    expect(reply.json.cart).toContainEqual(expect.objectContaining({ offer: body.offer }));
 
     const earned = { method: 'mobile_wallet', holder: 'أحمد فؤاد', destination: '01012345678' };
     for (const command of [{ action: 'payout.profile', ...earned }, { action: 'payout.request' }]) {
@@ -205,9 +206,9 @@ test('a member can save a listing and undo that, and all replies say whether it 
 
   expect(await flip()).toBe(true);
   const page = (await ask(market, `/api/m/listings/${id}`, { token })).json.listing;
-  const saved = (await ask(market, '/api/m/favorites', { token })).json.items;
+  const favourites = (await ask(market, '/api/m/favorites', { token })).json.items;
   expect(page.fav).toBe(true);
-  expect(saved.map((item: ListingRecord) => item.id)).toContain(id);
+  expect(favourites.map((item: ListingRecord) => item.id)).toContain(id);
   expect((await ask(market, `/api/m/listings/${id}`)).json.listing.fav).toBe(false);
   expect(await flip()).toBe(false);
 });
@@ -226,12 +227,12 @@ test('a saved search counts the new listings since it was last opened', async ()
   const [search] = (await ask(market, path, { token })).json.items;
   expect([search.fresh, search.matched]).toEqual([1, 1]);
   clock += 1000;
-  const seen = await ask(market, path, {
+  const reply = await ask(market, path, {
     token,
     method: 'PATCH',
     body: { id: search.id, seen: true },
   });
-  expect([seen.json.items[0].fresh, seen.json.items[0].matched]).toEqual([0, 1]);
+  expect([reply.json.items[0].fresh, reply.json.items[0].matched]).toEqual([0, 1]);
 });
 
 test('home lists the newest jobs first, even for members with a city', async () => {
@@ -279,9 +280,9 @@ describe('misbehave', () => {
     market.misbehave({ path, how: 'hang' });
     const caller = new AbortController();
     const hanging = raw(caller.signal);
-    expect(await Promise.race([hanging, new Promise((on) => setTimeout(on, 20, 'waiting'))])).toBe(
-      'waiting',
-    );
+    expect(
+      await Promise.race([hanging, new Promise((resolve) => setTimeout(resolve, 20, 'waiting'))]),
+    ).toBe('waiting');
     caller.abort();
     await expect(hanging).rejects.toThrow();
   });
@@ -293,8 +294,8 @@ test('scripts in an uploaded SVG file are blocked', async () => {
   const body = new FormData();
   body.append('file', new File(['<svg><script/></svg>'], 'a.svg', { type: 'image/svg+xml' }));
   const call = { method: 'POST', headers: { authorization }, body };
-  const sent = await market.fetch(new Request('http://market/api/m/catalog-media', call));
-  const { uri } = (await sent.json()) as { uri: string };
+  const reply = await market.fetch(new Request('http://market/api/m/catalog-media', call));
+  const { uri } = (await reply.json()) as { uri: string };
   const picture = await market.fetch(new Request(`http://market${uri}`));
   expect(picture.headers.get('content-security-policy')).toMatch(/default-src 'none'.*sandbox/);
 });

@@ -166,15 +166,15 @@ export function createMarketplace({
   const faults = misbehaviour();
   const state = seedState(now, oneTimeCodes(now, deliver));
 
-  const tellNews = marketNews(state);
-  const goOn = busy ? simulatedMembers(state) : () => undefined;
+  const notifyMembers = marketNews(state);
+  const simulateMembers = busy ? simulatedMembers(state) : () => undefined;
 
   const app = new Hono<Caller>();
   app.use(async (call, next) => {
     identify(state, call);
     passTime(state);
-    goOn();
-    tellNews();
+    simulateMembers();
+    notifyMembers();
     await next();
   });
   app.use(idempotency());

@@ -4,7 +4,7 @@ import { drawPicture } from './drawings/draw';
 import { drawTile } from './drawings/tile';
 import type { Caller } from './http';
 
-const DRAWN = {
+const SVG_HEADERS = {
   'content-type': 'image/svg+xml; charset=utf-8',
   'cache-control': 'public, max-age=604800',
 };
@@ -14,7 +14,7 @@ export function media(): Hono<Caller> {
   return new Hono<Caller>()
     .get('/media/:name', (call) => {
       const name = call.req.param('name').replace(/\.jpg$/, '');
-      return call.body(drawPicture(name, Number(call.req.query('w')) || 640), 200, DRAWN);
+      return call.body(drawPicture(name, Number(call.req.query('w')) || 640), 200, SVG_HEADERS);
     })
     .get('/tiles/:z/:x/:y', (call) => {
       const [z, x, y] = [call.req.param('z'), call.req.param('x'), call.req.param('y')].map(
@@ -23,6 +23,6 @@ export function media(): Hono<Caller> {
       if (!(z! >= 0 && z! <= 19 && x! >= 0 && y! >= 0 && x! < 2 ** z! && y! < 2 ** z!)) {
         return call.json({ error: 'لا توجد خريطة هنا.' }, 404);
       }
-      return call.body(drawTile(z!, x!, y!), 200, DRAWN);
+      return call.body(drawTile(z!, x!, y!), 200, SVG_HEADERS);
     });
 }

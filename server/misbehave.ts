@@ -29,10 +29,10 @@ export function misbehaviour() {
     },
     clear: () => rules.clear(),
     /** Applies the newest rule that matches the request; without one, returns the reply unchanged. */
-    async spoil(request: Request, answer: () => Promise<Response>): Promise<Response> {
+    async spoil(request: Request, handle: () => Promise<Response>): Promise<Response> {
       const path = new URL(request.url).pathname;
-      const rule = [...rules].toReversed().find((each) => matches(each, request.method, path));
-      return rule ? apply(rule.how, request, answer) : answer();
+      const rule = [...rules].toReversed().find((rule) => matches(rule, request.method, path));
+      return rule ? applyFault(rule.how, request, handle) : handle();
     },
   };
 }
@@ -42,64 +42,64 @@ function matches(rule: MisbehaviourRule, method: string, path: string): boolean 
   return typeof rule.path === 'string' ? rule.path === path : path.search(rule.path) >= 0;
 }
 
-async function apply(
-  how: Misbehaviour,
+async function applyFault(
+  fault: Misbehaviour,
   request: Request,
-  answer: () => Promise<Response>,
+  handle: () => Promise<Response>,
 ): Promise<Response> {
-  if (how === 'hang') return untilAborted(request);
-  if (how === 'lost') {
-    await answer();
-    return untilAborted(request);
+  if (fault === 'hang') return hangUntilAborted(request);
+  if (fault === 'lost') {
+    await handle();
+    return hangUntilAborted(request);
   }
-  if (how === 'broken-json') return reply(200, '{"items":[{"id":1,');
-  if (how === 'html') {
+  if (fault === 'broken-json') return reply(200, '{"items":[{"id":1,');
+  if (fault === 'html') {
     return new Response('<!doctype html><title>502</title><h1>Bad Gateway</h1>', {
       headers: { 'content-type': 'text/html' },
     });
   }
-  if ('delay' in how) {
-    await new Promise((done) => setTimeout(done, how.delay));
-    return answer();
+  if ('delay' in fault) {
+    await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    return handle();
   }
-  if ('status' in how) {
-    const body = JSON.stringify({ error: how.error ?? 'الخدمة متوقفة مؤقتًا.' });
-    const wait = how.retryAfter;
-    return reply(how.status, body, wait === undefined ? {} : { 'retry-after': String(wait) });
+  if ('status' in fault) {
+    const body = JSON.stringify({ error: fault.error ?? 'الخدمة متوقفة مؤقتًا.' });
+    const wait = fault.retryAfter;
+    return reply(fault.status, body, wait === undefined ? {} : { 'retry-after': String(wait) });
   }
-  const sound = await answer();
-  const value: unknown = await sound
+  const intactReply = await handle();
+  const value: unknown = await intactReply
     .clone()
     .json()
     .catch(() => undefined);
-  if (value === undefined) return sound;
-  const changed = 'drop' in how ? without(value, new Set(how.drop)) : mistyped(value);
-  return reply(sound.status, JSON.stringify(changed));
+  if (value === undefined) return intactReply;
+  const spoiledValue = 'drop' in fault ? dropFields(value, new Set(fault.drop)) : mistype(value);
+  return reply(intactReply.status, JSON.stringify(spoiledValue));
 }
 
 const reply = (status: number, body: string, headers: Record<string, string> = {}) =>
   new Response(body, { status, headers: { 'content-type': 'application/json', ...headers } });
 
-function untilAborted({ signal }: Request): Promise<Response> {
-  return new Promise((_, stop) => {
-    const abort = () => stop(new DOMException('The operation was aborted.', 'AbortError'));
+function hangUntilAborted({ signal }: Request): Promise<Response> {
+  return new Promise((_, reject) => {
+    const abort = () => reject(new DOMException('The operation was aborted.', 'AbortError'));
     if (signal.aborted) abort();
     else signal.addEventListener('abort', abort, { once: true });
   });
 }
 
-function without(value: unknown, names: Set<string>): unknown {
-  if (Array.isArray(value)) return value.map((each) => without(each, names));
+function dropFields(value: unknown, names: Set<string>): unknown {
+  if (Array.isArray(value)) return value.map((each) => dropFields(each, names));
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(
     Object.entries(value)
       .filter(([name]) => !names.has(name))
-      .map(([name, each]) => [name, without(each, names)]),
+      .map(([name, each]) => [name, dropFields(each, names)]),
   );
 }
 
 /** Replaces each value by one of another type: lists by texts, texts by numbers, and so on. */
-function mistyped(value: unknown): unknown {
+function mistype(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return wrongType(value);
   if (Array.isArray(value)) return value.map(wrongType);
   return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, wrongType(each)]));

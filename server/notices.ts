@@ -81,17 +81,17 @@ export const NOTICE_TYPES: readonly NoticeType[] = [
 
 export const inboxOf = (state: State, account: number): Inbox =>
   getOrCreate(state.inboxes, account, () => ({
-    notices: [welcome(state, account)],
+    notices: [welcomeNotice(state, account)],
     lookedAt: -Infinity,
     muted: new Set(),
     quiet: { quietEnabled: false, quietFrom: 22 * 60, quietTo: 8 * 60, dailyCap: null },
     prefs: new Map(),
   }));
 
-export const wants = ({ prefs }: Inbox, kind: string, channel: string): boolean =>
+export const isEnabled = ({ prefs }: Inbox, kind: string, channel: string): boolean =>
   prefs.get(`${kind}:${channel}`) ?? true;
 
-const welcome = (state: State, account: number): Notice => {
+const welcomeNotice = (state: State, account: number): Notice => {
   const id = state.nextId();
   return {
     id,
@@ -122,15 +122,15 @@ export function notify(state: State, account: number, news: News): void {
   const { from, whenMerged, push, ...fields } = news;
   const { at = state.now(), read = false, subject = null, ...content } = fields;
   const { kind, priority = 2 } = content;
-  if (!wants(inbox, kind, 'inbox')) return;
+  if (!isEnabled(inbox, kind, 'inbox')) return;
   if (subject && inbox.muted.has(subject)) return;
 
   const id = state.nextId();
   // A notice with the same news is replaced by one about both.
-  const earlier = whenMerged && inbox.notices.find((notice) => isSameNews(notice, news, at));
-  if (earlier) inbox.notices.splice(inbox.notices.indexOf(earlier), 1);
-  const sources = [...(earlier?.sources ?? []), id];
-  const actors = new Set([...(from ? [from] : []), ...(earlier?.actors ?? [])]);
+  const earlierNotice = whenMerged && inbox.notices.find((notice) => isSameNews(notice, news, at));
+  if (earlierNotice) inbox.notices.splice(inbox.notices.indexOf(earlierNotice), 1);
+  const sources = [...(earlierNotice?.sources ?? []), id];
+  const actors = new Set([...(from ? [from] : []), ...(earlierNotice?.actors ?? [])]);
 
   const notice: Notice = {
     priority: 2,
@@ -138,8 +138,8 @@ export function notify(state: State, account: number, news: News): void {
     image: null,
     actions: [],
     ...content,
-    ...(earlier && whenMerged(sources.length)),
-    id: earlier?.id ?? id,
+    ...(earlierNotice && whenMerged(sources.length)),
+    id: earlierNotice?.id ?? id,
     sources,
     subject,
     at,
@@ -148,7 +148,7 @@ export function notify(state: State, account: number, news: News): void {
     hidden: false,
     ...(push === false ? { push: false, silent: false } : pushOptions(inbox, kind, priority, at)),
   };
-  const firstOlder = inbox.notices.findIndex((other) => other.at <= at);
+  const firstOlder = inbox.notices.findIndex((entry) => entry.at <= at);
   inbox.notices.splice(firstOlder < 0 ? inbox.notices.length : firstOlder, 0, notice);
 }
 
@@ -159,13 +159,17 @@ export function markSeen(state: State, account: number, route: string): void {
   }
 }
 
-const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: News, at: number) =>
-  one.read === read &&
-  !one.hidden &&
-  one.kind === kind &&
-  one.icon === icon &&
-  one.subject === subject &&
-  at - one.at < DAY;
+const isSameNews = (
+  notice: Notice,
+  { kind, icon = '', subject, read = false }: News,
+  time: number,
+) =>
+  notice.read === read &&
+  !notice.hidden &&
+  notice.kind === kind &&
+  notice.icon === icon &&
+  notice.subject === subject &&
+  time - notice.at < DAY;
 
 /** Ends an earlier mute when a member follows or watches the subject. */
 export const unmute = (state: State, account: number, subject: string) =>
@@ -174,24 +178,28 @@ export const unmute = (state: State, account: number, subject: string) =>
 const NOT_PUSHED_WHEN_QUIET = ['alerts', 'follows', 'announcements'];
 
 /** Applies the member's settings, quiet hours and daily limit. Urgent notices ignore the last two. */
-function pushOptions(inbox: Inbox, kind: string, priority: number, at: number) {
+function pushOptions(inbox: Inbox, kind: string, priority: number, time: number) {
   const { dailyCap } = inbox.quiet;
-  const quiet = isQuiet(inbox.quiet, at);
-  const tooMany = priority >= 2 && dailyCap !== null && countedPushes(inbox, dayOf(at)) >= dailyCap;
-  const waits = quiet && priority > 0 && NOT_PUSHED_WHEN_QUIET.includes(kind);
-  return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
+  const isQuietTime = isQuiet(inbox.quiet, time);
+  const exceedsLimit =
+    priority >= 2 && dailyCap !== null && countedPushes(inbox, dayOf(time)) >= dailyCap;
+  const isHeldBack = isQuietTime && priority > 0 && NOT_PUSHED_WHEN_QUIET.includes(kind);
+  return {
+    push: isEnabled(inbox, kind, 'push') && !exceedsLimit && !isHeldBack,
+    silent: isQuietTime && priority > 0,
+  };
 }
 
 /** The number of push notifications on a day that count towards the daily limit. */
 const countedPushes = ({ notices }: Inbox, day: string) =>
   notices.filter(({ push, priority, at }) => push && priority >= 2 && dayOf(at) === day).length;
 
-const dayOf = (at: number) => new Date(at).toDateString();
+const dayOf = (time: number) => new Date(time).toDateString();
 
-function isQuiet({ quietEnabled, quietFrom, quietTo }: QuietHoursSettings, at: number): boolean {
+function isQuiet({ quietEnabled, quietFrom, quietTo }: QuietHoursSettings, time: number): boolean {
   if (!quietEnabled || quietFrom === quietTo) return false;
-  const time = new Date(at);
-  const minute = time.getHours() * 60 + time.getMinutes();
+  const date = new Date(time);
+  const minute = date.getHours() * 60 + date.getMinutes();
   const isOvernight = quietFrom > quietTo;
   return isOvernight
     ? minute >= quietFrom || minute < quietTo

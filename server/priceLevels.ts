@@ -24,17 +24,17 @@ export function priceLevels(
   state: State,
   { bait = false } = {},
 ): (listing: Listing) => PriceLevel | null {
-  const least = bait ? 0.1 : 0.5;
-  const pricesLike = comparison(state, bait);
+  const minShare = bait ? 0.1 : 0.5;
+  const similarPricesOf = comparison(state, bait);
   return (listing) => {
     if (!isComparable(listing)) return null;
-    const prices = pricesLike(listing).sort((a, b) => a - b);
-    const usual = prices[Math.floor(prices.length / 2)];
-    if (!usual || listing.price <= usual * least || listing.price >= usual * 2) return null;
-    const like = prices.filter((price) => price > usual / 2 && price < usual * 2);
+    const prices = similarPricesOf(listing).sort((a, b) => a - b);
+    const median = prices[Math.floor(prices.length / 2)];
+    if (!median || listing.price <= median * minShare || listing.price >= median * 2) return null;
+    const usualPrices = prices.filter((price) => price > median / 2 && price < median * 2);
     return {
-      average: average(like),
-      count: like.length,
+      average: average(usualPrices),
+      count: usualPrices.length,
     };
   };
 }
@@ -52,7 +52,8 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
   const cars = usedCars(state)();
   const property = homes(state)();
   const goods = [...state.listings.values()].filter(
-    (one) => (one.status === 'active' || one.status === 'sold') && isComparable(one),
+    (listing) =>
+      (listing.status === 'active' || listing.status === 'sold') && isComparable(listing),
   );
   return (listing) => {
     const { id, market, sub } = listing;
@@ -60,11 +61,11 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
       const { make, model, year } = carOf(listing);
       return cars
         .filter(
-          (one) =>
-            one.id !== id &&
-            one.make === make &&
-            one.model === model &&
-            Math.abs(one.year - year) <= 1,
+          (car) =>
+            car.id !== id &&
+            car.make === make &&
+            car.model === model &&
+            Math.abs(car.year - year) <= 1,
         )
         .map(({ price }) => price);
     }
@@ -72,22 +73,22 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
       const { rented, city, area } = homeOf(listing);
       return property
         .filter(
-          (one) =>
-            one.id !== id &&
-            one.sub === sub &&
-            one.rented === rented &&
-            one.city === city &&
-            Math.abs(one.area / area - 1) <= 0.3,
+          (home) =>
+            home.id !== id &&
+            home.sub === sub &&
+            home.rented === rented &&
+            home.city === city &&
+            Math.abs(home.area / area - 1) <= 0.3,
         )
-        .map((one) => (one.price / one.area) * area);
+        .map((home) => (home.price / home.area) * area);
     }
     return goods
       .filter(
-        (one) =>
-          one.id !== id &&
-          one.market === market &&
-          one.sub === sub &&
-          (wholeKind || nameOf(one) === nameOf(listing)),
+        (item) =>
+          item.id !== id &&
+          item.market === market &&
+          item.sub === sub &&
+          (wholeKind || nameOf(item) === nameOf(listing)),
       )
       .map(({ price }) => price);
   };

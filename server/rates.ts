@@ -8,6 +8,6 @@ const rateOf = (market: MarketCode) => STATIC_FX[regions[market].currency] ?? 1;
 /** A listing's price in a market's currency: the seller's own price for that market, or else converted. */
 export function priceIn(market: MarketCode, { price, market: home, attrs }: Listing): number {
   if (market === home) return price;
-  const own = Number(attrs._mko?.p?.[market]);
-  return own > 0 ? own : (price / rateOf(home)) * rateOf(market);
+  const ownPrice = Number(attrs._mko?.p?.[market]);
+  return ownPrice > 0 ? ownPrice : (price / rateOf(home)) * rateOf(market);
 }

@@ -10,14 +10,14 @@ import { priceLevels } from './priceLevels';
 import type { Account, Listing, State } from './state';
 
 /** Returns a function that converts a listing to the record that this viewer receives. */
-export function recordWriter(state: State, viewer: Account | null, from?: Point) {
-  const average = priceLevels(state);
-  const saved = viewer ? state.favourites.get(viewer.id) : undefined;
+export function recordWriter(state: State, viewer: Account | null, position?: Point) {
+  const priceLevelOf = priceLevels(state);
+  const favourites = viewer ? state.favourites.get(viewer.id) : undefined;
 
   return (listing: Listing): ListingRecord => {
     const { cat, sub } = sectionOf(listing.sub);
     const seller = state.accounts.get(listing.sellerId);
-    const level = average(listing);
+    const level = priceLevelOf(listing);
     return {
       id: listing.id,
       title: listing.title,
@@ -33,10 +33,10 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
       sub_id: sub.id,
       gov: listing.place.region,
       city: listing.place.name,
-      ...(from && { km: Math.round(distanceKm(from, listing.place) * 10) / 10 }),
+      ...(position && { km: Math.round(distanceKm(position, listing.place) * 10) / 10 }),
       img: listing.images[0] ?? '',
       created_at: iso(listing.createdAt),
-      fav: saved?.has(listing.id) ?? false,
+      fav: favourites?.has(listing.id) ?? false,
       featured: listing.featured,
       ...(listing.promotion && { promotion: listing.promotion }),
       negotiable: listing.negotiable,

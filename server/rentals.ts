@@ -13,7 +13,7 @@ import { storeFile, readUploadForm } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
-import { order, recordOf } from './partners/inspections';
+import { orderInspection, recordOf } from './partners/inspections';
 import { seededRentals } from './seed/rentals';
 import { hasBlocked, type Listing, type State } from './state';
 
@@ -41,12 +41,12 @@ const MAX_PAPERS = 10;
 /** Routes for rental applications: tenants apply with their documents, and the landlord decides. */
 export function rentals(state: State): Hono<Caller> {
   /** The newest first. */
-  const all: Rental[] = seededRentals(state);
+  const allRentals: Rental[] = seededRentals(state);
 
   /** The landlord may read the tenant's documents only while the application is open. */
   const mayRead = (rental: Rental) => (account: number) =>
     account === rental.listing.sellerId && canDecide(rental);
-  for (const rental of all) {
+  for (const rental of allRentals) {
     for (const { uri } of rental.files) state.files.get(uri)!.mayRead = mayRead(rental);
   }
 
@@ -84,58 +84,59 @@ export function rentals(state: State): Hono<Caller> {
       ({ id, status }) => id === screening && status !== 'cancelled' && status !== 'rejected',
     );
 
-  function apply(tenant: number, sent: Body): void {
-    const listing = listingOr404(state, sent.listing);
+  function apply(tenant: number, body: Body): void {
+    const listing = listingOr404(state, body.listing);
     if (listing.sellerId === tenant) refuse(400, 'لا يمكنك التقديم على إعلانك.');
     if (!isEligible(listing)) refuse(409, 'هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.');
     if (hasBlocked(state, listing.sellerId, tenant)) {
       refuse(403, 'لا يمكنك التقديم على هذا الإعلان.');
     }
-    const again = all.some(
-      (one) => one.listing === listing && one.tenant === tenant && one.status !== 'withdrawn',
+    const hasApplied = allRentals.some(
+      (rental) =>
+        rental.listing === listing && rental.tenant === tenant && rental.status !== 'withdrawn',
     );
-    if (again) refuse(409, 'سبق أن قدّمت على هذا العقار.');
-    all.unshift({
+    if (hasApplied) refuse(409, 'سبق أن قدّمت على هذا العقار.');
+    allRentals.unshift({
       id: state.nextId(),
       listing,
       tenant,
       status: 'submitted',
-      details: detailsOf(sent, cairoDay(state.now())),
+      details: detailsOf(body, cairoDay(state.now())),
       files: [],
-      consent: sent.consentScreening === true,
+      consent: body.consentScreening === true,
       screening: null,
       note: '',
     });
-    tell(listing, listing.sellerId, 'طلب إيجار جديد');
+    notifyMember(listing, listing.sellerId, 'طلب إيجار جديد');
   }
 
   /** The application of this tenant or landlord; a 404 for everybody else. */
-  function own(id: unknown, account: number, side: 'tenant' | 'landlord'): Rental {
-    const rental = all.find((one) => one.id === id);
-    const belongs = side === 'tenant' ? rental?.tenant : rental?.listing.sellerId;
-    return rental && belongs === account ? rental : refuse(404, 'الطلب غير موجود.');
+  function ownRental(id: unknown, account: number, side: 'tenant' | 'landlord'): Rental {
+    const rental = allRentals.find((rental) => rental.id === id);
+    const memberId = side === 'tenant' ? rental?.tenant : rental?.listing.sellerId;
+    return rental && memberId === account ? rental : refuse(404, 'الطلب غير موجود.');
   }
 
-  function step(rental: Rental, side: 'tenant' | 'landlord', sent: Body): void {
+  function step(rental: Rental, side: 'tenant' | 'landlord', body: Body): void {
     // A decision can lead to several statuses, so it names one.
-    const next = rentalSteps(rental, side).find(
-      ({ action, to }) => action === sent.action && (action === 'withdraw' || to === sent.status),
+    const nextStep = rentalSteps(rental, side).find(
+      ({ action, to }) => action === body.action && (action === 'withdraw' || to === body.status),
     );
-    if (!next) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-    rental.status = next.to;
+    if (!nextStep) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+    rental.status = nextStep.to;
     const { listing, tenant } = rental;
-    if (side === 'tenant') return tell(listing, listing.sellerId, 'سُحب طلب إيجار');
-    rental.note = text(sent.note).slice(0, 600);
-    tell(listing, tenant, `طلب الإيجار: ${STATUS_LABELS[next.to]}`, rental.note);
+    if (side === 'tenant') return notifyMember(listing, listing.sellerId, 'سُحب طلب إيجار');
+    rental.note = text(body.note).slice(0, 600);
+    notifyMember(listing, tenant, `طلب الإيجار: ${STATUS_LABELS[nextStep.to]}`, rental.note);
   }
 
-  function screen(rental: Rental, landlord: number): void {
+  function orderScreening(rental: Rental, landlord: number): void {
     const { details, tenant, listing } = rental;
-    const asked = screeningOf(rental)?.id;
-    if (!canScreen({ ...rental, consent_screening: rental.consent, screening_request: asked })) {
+    const id = screeningOf(rental)?.id;
+    if (!canScreen({ ...rental, consent_screening: rental.consent, screening_request: id })) {
       refuse(409, 'لا يمكن طلب الفحص لهذا المتقدم.');
     }
-    rental.screening = order(state, {
+    rental.screening = orderInspection(state, {
       kind: 'tenant_screening',
       customer: landlord,
       listing: listing.id,
@@ -147,9 +148,9 @@ export function rentals(state: State): Hono<Caller> {
     }).id;
   }
 
-  function tell(listing: Listing, to: number, title: string, note = ''): void {
-    const side = to === listing.sellerId ? 'as=landlord&' : '';
-    notify(state, to, {
+  function notifyMember(listing: Listing, account: number, title: string, note = ''): void {
+    const side = account === listing.sellerId ? 'as=landlord&' : '';
+    notify(state, account, {
       title,
       body: [listing.title, note].filter(Boolean).join('\n'),
       route: `/rental-application?${side}listing=${listing.id}`,
@@ -163,21 +164,22 @@ export function rentals(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/rental-applications', (call) => {
       const { id } = member(call);
-      const about = idOf(call.req.query('listing'));
+      const listingId = idOf(call.req.query('listing'));
       if (call.req.query('as') === 'landlord') {
-        const received = all.filter(
-          ({ listing }) => listing.sellerId === id && (about === null || listing.id === about),
+        const received = allRentals.filter(
+          ({ listing }) =>
+            listing.sellerId === id && (listingId === null || listing.id === listingId),
         );
         return call.json({
-          applications: received.map((one) => record(one, id)),
+          applications: received.map((rental) => record(rental, id)),
         } satisfies RentalApplications);
       }
-      const listing = about === null ? null : listingOr404(state, about);
-      const sent = all.filter(
-        (one) => one.tenant === id && (listing === null || one.listing === listing),
+      const listing = listingId === null ? null : listingOr404(state, listingId);
+      const ownRentals = allRentals.filter(
+        (rental) => rental.tenant === id && (listing === null || rental.listing === listing),
       );
       return call.json({
-        applications: sent.map((one) => record(one, id)),
+        applications: ownRentals.map((rental) => record(rental, id)),
         ...(listing && {
           listing: {
             title: listing.title,
@@ -190,11 +192,11 @@ export function rentals(state: State): Hono<Caller> {
 
     .post('/api/m/rental-applications', async (call) => {
       const { id } = member(call);
-      const sent = await fields(call);
-      if (sent.action === 'apply') apply(id, sent);
-      else if (sent.action === 'withdraw') step(own(sent.id, id, 'tenant'), 'tenant', sent);
-      else if (sent.action === 'decide') step(own(sent.id, id, 'landlord'), 'landlord', sent);
-      else if (sent.action === 'screening') screen(own(sent.id, id, 'landlord'), id);
+      const body = await fields(call);
+      if (body.action === 'apply') apply(id, body);
+      else if (body.action === 'withdraw') step(ownRental(body.id, id, 'tenant'), 'tenant', body);
+      else if (body.action === 'decide') step(ownRental(body.id, id, 'landlord'), 'landlord', body);
+      else if (body.action === 'screening') orderScreening(ownRental(body.id, id, 'landlord'), id);
       else refuse(400, 'هذا الإجراء غير متاح بعد.');
       return call.json({});
     })
@@ -202,12 +204,12 @@ export function rentals(state: State): Hono<Caller> {
     .post('/api/m/rental-applications/files', async (call) => {
       const { id } = member(call);
       const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPERS);
-      const rental = own(idOf(form.get('application')), id, 'tenant');
+      const rental = ownRental(idOf(form.get('application')), id, 'tenant');
       if (!takesDocuments(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MAX_PAPERS) refuse(409, `حتى ${MAX_PAPERS} مستندات لكل طلب.`);
-      const who = { owner: id, mayRead: mayRead(rental) };
-      const kept = await storeFile(state, '/api/m/private-files/', file, who);
-      rental.files.push({ ...kept, mime: file.type });
+      const access = { owner: id, mayRead: mayRead(rental) };
+      const storedFile = await storeFile(state, '/api/m/private-files/', file, access);
+      rental.files.push({ ...storedFile, mime: file.type });
       return call.json({});
     });
 }
@@ -227,17 +229,17 @@ const STATUS_LABELS: Readonly<Record<string, string>> = {
   withdrawn: 'سُحب الطلب',
 };
 
-function detailsOf(sent: Body, today: string): Details {
-  const line = (key: string, most: number) => text(sent[key]).slice(0, most);
-  const moveIn = asciiDigits(text(sent.moveIn));
+function detailsOf(body: Body, today: string): Details {
+  const line = (key: string, maxLength: number) => text(body[key]).slice(0, maxLength);
+  const moveIn = asciiDigits(text(body.moveIn));
   if (!isDay(moveIn) || moveIn < today) {
     refuse(400, 'اكتب تاريخ انتقال قادمًا بصيغة YYYY-MM-DD.');
   }
-  const occupants = whole(sent.occupants);
+  const occupants = wholeOrNull(body.occupants);
   if (!occupants || occupants > 50) refuse(400, 'اكتب عدد المقيمين.');
-  const employment = text(sent.employment);
+  const employment = text(body.employment);
   if (!hasKey(EMPLOYMENT, employment)) refuse(400, 'اختر حالة العمل.');
-  const monthlyIncome = whole(sent.monthlyIncome);
+  const monthlyIncome = wholeOrNull(body.monthlyIncome);
   if (monthlyIncome === null) return refuse(400, 'اكتب الدخل الشهري بالجنيه دون كسور.');
   return {
     moveIn,
@@ -247,9 +249,9 @@ function detailsOf(sent: Body, today: string): Details {
     jobTitle: line('jobTitle', 120),
     monthlyIncome,
     duration: line('duration', 40),
-    pets: sent.pets === true,
+    pets: body.pets === true,
     message: line('message', 1500),
-    references: (Array.isArray(sent.references) ? sent.references : [])
+    references: (Array.isArray(body.references) ? body.references : [])
       .slice(0, 3)
       .flatMap(referenceOf),
   };
@@ -265,7 +267,7 @@ function referenceOf(row: unknown): Details['references'] {
   ];
 }
 
-function whole(typed: unknown): number | null {
-  const value = readWhole(String(typed ?? ''));
+function wholeOrNull(input: unknown): number | null {
+  const value = readWhole(String(input ?? ''));
   return Number.isNaN(value) ? null : value;
 }

@@ -23,12 +23,12 @@ export function sellers(state: State): Hono<Caller> {
     [...state.listings.values()]
       .filter(({ sellerId, status }) => sellerId === seller && status === 'active')
       .sort((a, b) => b.createdAt - a.createdAt);
-  const followers = (seller: number) =>
+  const followerCount = (seller: number) =>
     [...state.follows.values()].filter((followed) => followed.has(seller)).length;
   const followsSeller = (viewer: Account | null, seller: number) =>
     viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
   /** The number of completed sales through escrow, in addition to the deals in `reputations`. */
-  const soldSafely = (seller: number) =>
+  const escrowSales = (seller: number) =>
     [...state.deals.values()].filter(
       ({ listing, status }) => listing.sellerId === seller && status === 'released',
     ).length;
@@ -42,16 +42,16 @@ export function sellers(state: State): Hono<Caller> {
     const reputation = state.reputations.get(id);
     const details = state.details.get(id);
     const shop = state.shops.get(id);
-    const business = account.accountType === 'business';
+    const isBusiness = account.accountType === 'business';
     return {
       name: account.name,
       accountType: account.accountType,
       avatar: account.avatar ?? '',
       since: iso(account.createdAt),
       store: { name: shopName(account) ?? '', description: shop?.description ?? '' },
-      company: (business && shop?.company) || null,
+      company: (isBusiness && shop?.company) || null,
       details: details ? visibleProfile(details, viewer !== null) : null,
-      business: business ? businessOf(state, id) : null,
+      business: isBusiness ? businessOf(state, id) : null,
       items: items.slice(0, MAX_LISTINGS).map((item) => {
         const phone = phoneOn(item, account, viewer);
         return {
@@ -65,8 +65,8 @@ export function sellers(state: State): Hono<Caller> {
       reviews: reputation?.reviews ?? [],
       serviceReviews: reputation?.serviceReviews ?? [],
       rating: account.rating,
-      completed: (reputation?.deals ?? 0) + soldSafely(id),
-      followers: followers(id),
+      completed: (reputation?.deals ?? 0) + escrowSales(id),
+      followers: followerCount(id),
       following: followsSeller(viewer, id),
       demo: false,
     };
@@ -78,7 +78,7 @@ export function sellers(state: State): Hono<Caller> {
     )
 
     .get('/api/m/stores', (call) => {
-      const { q = '', cat, city, following, page: asked } = call.req.query();
+      const { q = '', cat, city, following, page: pageParam } = call.req.query();
       const viewer = call.get('viewer');
       const words = wordsOf(q);
       const hasWordsInName = (account: Account) => {
@@ -86,8 +86,8 @@ export function sellers(state: State): Hono<Caller> {
         return words.every((word) => name.includes(word));
       };
       const isInCategory = ({ sub }: Listing) => sub === cat || sectionOf(sub).cat.slug === cat;
-      const page = Math.max(1, Number(asked) || 1);
-      const rows = [...state.accounts.values()]
+      const page = Math.max(1, Number(pageParam) || 1);
+      const businesses = [...state.accounts.values()]
         .filter(({ accountType }) => accountType === 'business')
         .map((account) => ({
           account,
@@ -103,18 +103,18 @@ export function sellers(state: State): Hono<Caller> {
         )
         .sort((a, b) => b.items.length - a.items.length);
       return call.json({
-        items: rows.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({
+        items: businesses.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({
           id: account.id,
           name: sellerName(account),
           description:
             state.shops.get(account.id)?.description || sectionOf(items[0]!.sub).cat.name,
           city: items[0]!.place.name,
           listings: items.length,
-          followers: followers(account.id),
+          followers: followerCount(account.id),
           following: followsSeller(viewer, account.id),
         })),
         page,
-        hasMore: page * PAGE < rows.length,
+        hasMore: page * PAGE < businesses.length,
       });
     })
 
@@ -123,11 +123,11 @@ export function sellers(state: State): Hono<Caller> {
       const body = await fields(call);
       const seller = accountOr404(body.seller).id;
       if (seller === id) refuse(400, 'لا يمكنك متابعة نفسك.');
-      const own = getOrCreate(state.follows, id, () => new Set<number>());
-      if (body.following === true) own.add(seller);
-      else own.delete(seller);
-      if (own.has(seller)) unmute(state, id, `seller:${seller}`);
-      return call.json({ following: own.has(seller) });
+      const followedSellers = getOrCreate(state.follows, id, () => new Set<number>());
+      if (body.following === true) followedSellers.add(seller);
+      else followedSellers.delete(seller);
+      if (followedSellers.has(seller)) unmute(state, id, `seller:${seller}`);
+      return call.json({ following: followedSellers.has(seller) });
     })
 
     .get('/api/m/blocked-users', (call) => {
@@ -137,12 +137,12 @@ export function sellers(state: State): Hono<Caller> {
     })
 
     .post('/api/m/block', async (call) => {
-      const own = getOrCreate(state.blocked, member(call).id, () => new Set<number>());
+      const blockedAccounts = getOrCreate(state.blocked, member(call).id, () => new Set<number>());
       const { id } = accountOr404((await fields(call)).user);
       if (id === member(call).id) refuse(400, 'لا يمكنك حظر نفسك.');
-      const blocked = !own.has(id);
-      if (blocked) own.add(id);
-      else own.delete(id);
+      const blocked = !blockedAccounts.has(id);
+      if (blocked) blockedAccounts.add(id);
+      else blockedAccounts.delete(id);
       return call.json({ blocked });
     });
 }

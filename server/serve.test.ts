@@ -18,16 +18,16 @@ let site: Awaited<ReturnType<typeof serve>>;
 /** Sends the path unchanged; `fetch` would resolve "/../" first. */
 function get(path: string, headers: Record<string, string> = {}) {
   return new Promise<{ status?: number; headers: NodeJS.Dict<string | string[]>; body: Buffer }>(
-    (done, failed) => {
+    (resolve, reject) => {
       const { hostname, port } = new URL(site.url);
       request({ hostname, port, path, headers }, (reply) => {
         const parts: Buffer[] = [];
         reply.on('data', (part) => parts.push(part));
         reply.on('end', () =>
-          done({ status: reply.statusCode, headers: reply.headers, body: Buffer.concat(parts) }),
+          resolve({ status: reply.statusCode, headers: reply.headers, body: Buffer.concat(parts) }),
         );
       })
-        .on('error', failed)
+        .on('error', reject)
         .end();
     },
   );
@@ -81,9 +81,9 @@ onLinux('the server listens on 127.0.0.1 only, unless it gets another host', asy
   const marketplace = createMarketplace();
   const open = await serve({ marketplace, webRoot: folder, port: 0, host: '0.0.0.0' });
   const reaches = (url: string) =>
-    new Promise((tell) => {
-      request({ hostname: '127.0.0.2', port: new URL(url).port }, () => tell(true))
-        .on('error', () => tell(false))
+    new Promise((resolve) => {
+      request({ hostname: '127.0.0.2', port: new URL(url).port }, () => resolve(true))
+        .on('error', () => resolve(false))
         .end();
     });
   expect([await reaches(site.url), await reaches(open.url)]).toEqual([false, true]);
@@ -91,12 +91,12 @@ onLinux('the server listens on 127.0.0.1 only, unless it gets another host', asy
 });
 
 test('the bundler passes requests on to the marketplace, and tells it when a client disconnects', async () => {
-  let leave = () => {};
-  const left = new Promise<void>((tell) => (leave = tell));
+  let onDisconnect = () => {};
+  const disconnected = new Promise<void>((resolve) => (onDisconnect = resolve));
   const stream = () =>
     new ReadableStream({
-      start: (out) => out.enqueue(new TextEncoder().encode('data: 1')),
-      cancel: () => leave(),
+      start: (controller) => controller.enqueue(new TextEncoder().encode('data: 1')),
+      cancel: () => onDisconnect(),
     });
   const marketplace = {
     fetch: async ({ method, body }: Request) => new Response(method === 'POST' ? body : stream()),
@@ -110,8 +110,8 @@ test('the bundler passes requests on to the marketplace, and tells it when a cli
   await new Promise<void>((listening) => bundler.listen(0, '127.0.0.1', listening));
   const { port } = bundler.address() as AddressInfo;
   const send = (method: string, path: string, body?: Buffer) =>
-    new Promise<IncomingMessage>((heard, failed) => {
-      request({ port, method, path }, heard).on('error', failed).end(body);
+    new Promise<IncomingMessage>((resolve, reject) => {
+      request({ port, method, path }, resolve).on('error', reject).end(body);
     });
   try {
     expect(String(await buffer(await send('GET', '/apiary')))).toBe('page');
@@ -120,7 +120,7 @@ test('the bundler passes requests on to the marketplace, and tells it when a cli
     const news = await send('GET', '/api/news');
     expect(String((await once(news, 'data'))[0])).toBe('data: 1');
     news.destroy();
-    await left;
+    await disconnected;
   } finally {
     bundler.close();
     bundler.closeAllConnections();

@@ -28,24 +28,24 @@ export async function serve({
   /** The default lets in only this machine, because the demo accounts' passwords are public. */
   host?: string;
 }): Promise<{ url: string; close(): Promise<void> }> {
-  const page = webFiles(webRoot);
+  const serveFile = webFiles(webRoot);
   const site = new Hono()
     .use(compress())
     .all('*', ({ req }) =>
       ownPaths.some((path) => req.path.startsWith(path))
         ? marketplace.fetch(req.raw)
-        : page(req.raw),
+        : serveFile(req.raw),
     );
   const server = createServer(getRequestListener(site.fetch));
-  await new Promise<void>((listening, failed) => {
-    server.once('error', failed);
-    server.listen(port, host, listening);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
   });
   return {
     url: `http://${host === LOOPBACK ? 'localhost' : host}:${(server.address() as AddressInfo).port}`,
     close: () =>
-      new Promise((closed, failed) => {
-        server.close((failure) => (failure ? failed(failure) : closed()));
+      new Promise((resolve, reject) => {
+        server.close((failure) => (failure ? reject(failure) : resolve()));
         server.closeAllConnections();
       }),
   };
@@ -78,20 +78,20 @@ interface WebFile {
 }
 
 /** Cache of compressed files, shared by all servers of the process. */
-const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
+const fileCache = new Map<string, { changed: number; file: Promise<WebFile> }>();
 
 /** Serves the files of a folder. Other paths are routes of the app and get `index.html`. */
 function webFiles(root: string): (request: Request) => Promise<Response> {
   const base = resolve(root);
 
-  async function open(path: string, encoding: Encoding): Promise<WebFile | null> {
-    const found = await stat(path).catch(() => null);
-    if (!found?.isFile()) return null;
+  async function openFile(path: string, encoding: Encoding): Promise<WebFile | null> {
+    const stats = await stat(path).catch(() => null);
+    if (!stats?.isFile()) return null;
     const key = `${encoding} ${path}`;
-    const held = kept.get(key);
-    if (held?.changed === found.mtimeMs) return held.file;
+    const cached = fileCache.get(key);
+    if (cached?.changed === stats.mtimeMs) return cached.file;
     const file = readWebFile(path, encoding);
-    kept.set(key, { changed: found.mtimeMs, file });
+    fileCache.set(key, { changed: stats.mtimeMs, file });
     return file;
   }
 
@@ -101,8 +101,8 @@ function webFiles(root: string): (request: Request) => Promise<Response> {
     const encoding = encodingOf(request);
     const isRoute = !TYPES[extname(path)];
     const file =
-      (await open(path, encoding)) ??
-      (isRoute ? await open(join(base, 'index.html'), encoding) : null);
+      (await openFile(path, encoding)) ??
+      (isRoute ? await openFile(join(base, 'index.html'), encoding) : null);
     if (!file) return new Response('Not found', { status: 404 });
     return new Response(request.method === 'HEAD' ? null : new Uint8Array(file.body), {
       headers: file.headers,
@@ -128,15 +128,15 @@ function encodingOf(request: Request): Encoding {
 
 async function readWebFile(path: string, encoding: Encoding): Promise<WebFile> {
   const type = extname(path);
-  const plain = await readFile(path);
+  const content = await readFile(path);
   const headers: Record<string, string> = {
     'content-type': TYPES[type] ?? 'application/octet-stream',
     'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   };
-  if (encoding === 'identity' || !COMPRESSED.has(type)) return { body: plain, headers };
+  if (encoding === 'identity' || !COMPRESSED.has(type)) return { body: content, headers };
   const body = await (encoding === 'br'
-    ? promisify(brotliCompress)(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } })
-    : promisify(gzip)(plain));
+    ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } })
+    : promisify(gzip)(content));
   return {
     body,
     headers: { ...headers, 'content-encoding': encoding, vary: 'accept-encoding' },

@@ -21,61 +21,62 @@ const MIN_PRICE_SHARE = 0.85;
  * offer, a question, a lower price for a saved listing, or by following them.
  */
 export function simulatedMembers(state: State): () => void {
-  let turn = 0;
-  let next = state.now() + PAUSE;
+  let round = 0;
+  let nextTime = state.now() + PAUSE;
   const serveClients = busyProviders(state);
 
   const demoPhones = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
-  const others = [...state.accounts.values()].filter(({ phone }) => !demoPhones.includes(phone));
+  const simulated = [...state.accounts.values()].filter(({ phone }) => !demoPhones.includes(phone));
 
   function actTowards(member: Account): void {
-    const other = others[(turn * 5 + member.id) % others.length]!;
-    const own = active(({ sellerId }) => sellerId === member.id);
-    const saved = active(
-      (listing) => state.favourites.get(member.id)?.has(listing.id) === true && mayFall(listing),
+    const actor = simulated[(round * 5 + member.id) % simulated.length]!;
+    const ownListings = activeListings(({ sellerId }) => sellerId === member.id);
+    const savedListings = activeListings(
+      (listing) =>
+        state.favourites.get(member.id)?.has(listing.id) === true && mayReducePrice(listing),
     );
-    const mine = own[turn % own.length];
-    const theirs = saved[turn % saved.length];
-    const question = QUESTIONS[turn % QUESTIONS.length]!;
+    const ownListing = ownListings[round % ownListings.length];
+    const savedListing = savedListings[round % savedListings.length];
+    const question = QUESTIONS[round % QUESTIONS.length]!;
 
-    if (theirs && turn % 2 === 0) {
-      theirs.price = reducedPrice(theirs);
-      theirs.history.push({ at: state.now(), price: theirs.price });
-    } else if (mine && turn % 4 === 1) {
-      const amount = Math.round((mine.price * 0.92) / 10) * 10;
-      const conversation = openConversation(state, mine.id, other.id);
+    if (savedListing && round % 2 === 0) {
+      savedListing.price = reducedPrice(savedListing);
+      savedListing.history.push({ at: state.now(), price: savedListing.price });
+    } else if (ownListing && round % 4 === 1) {
+      const amount = Math.round((ownListing.price * 0.92) / 10) * 10;
+      const conversation = openConversation(state, ownListing.id, actor.id);
       addMessage(state, conversation, {
-        sender: other.id,
+        sender: actor.id,
         kind: 'offer',
         amount,
         status: 'pending',
       });
-    } else if (mine && turn % 4 === 2) {
-      getOrCreate(state.favourites, other.id, () => new Set<number>()).add(mine.id);
-    } else if (mine) {
-      addMessage(state, openConversation(state, mine.id, other.id), {
-        sender: other.id,
+    } else if (ownListing && round % 4 === 2) {
+      getOrCreate(state.favourites, actor.id, () => new Set<number>()).add(ownListing.id);
+    } else if (ownListing) {
+      addMessage(state, openConversation(state, ownListing.id, actor.id), {
+        sender: actor.id,
         body: question,
       });
     } else {
-      getOrCreate(state.follows, other.id, () => new Set<number>()).add(member.id);
+      getOrCreate(state.follows, actor.id, () => new Set<number>()).add(member.id);
     }
   }
 
   /** Whether the price can be reduced now: only simulated sellers do so, and at most once a day. */
-  function mayFall(listing: Listing): boolean {
+  function mayReducePrice(listing: Listing): boolean {
     const { history, sellerId } = listing;
     const [firstEntry, ...changes] = history;
     const lastChange = changes.at(-1);
     const changedToday = lastChange !== undefined && lastChange.at > state.now() - DAY;
     return (
-      others.some(({ id }) => id === sellerId) &&
+      simulated.some(({ id }) => id === sellerId) &&
       !changedToday &&
       reducedPrice(listing) >= firstEntry!.price * MIN_PRICE_SHARE
     );
   }
 
-  function unreadOf({ id }: Account): number {
+  function unreadCount({ id }: Account): number {
     const { notices, lookedAt } = inboxOf(state, id);
     const messages = [...state.conversations.values()]
       .filter(({ buyer, seller }) => buyer === id || seller === id)
@@ -86,28 +87,30 @@ export function simulatedMembers(state: State): () => void {
     );
   }
 
-  const active = (suits: (listing: Listing) => boolean) =>
+  const activeListings = (matches: (listing: Listing) => boolean) =>
     [...state.listings.values()].filter(
       (listing) =>
         listing.status === 'active' &&
         listing.price > 0 &&
         !state.auctions.has(listing.id) &&
         !isJob(listing) &&
-        suits(listing),
+        matches(listing),
     );
 
   return () => {
     const now = state.now();
-    if (now < next) return;
-    next = now + PAUSE;
-    turn++;
+    if (now < nextTime) return;
+    nextTime = now + PAUSE;
+    round++;
     serveClients();
-    const here = new Set(
-      [...state.tokens.values()].filter(({ expires }) => expires > now).map((one) => one.account),
+    const signedInIds = new Set(
+      [...state.tokens.values()]
+        .filter(({ expires }) => expires > now)
+        .map((signIn) => signIn.account),
     );
-    for (const id of here) {
+    for (const id of signedInIds) {
       const member = state.accounts.get(id);
-      if (member && unreadOf(member) < MAX_UNREAD) actTowards(member);
+      if (member && unreadCount(member) < MAX_UNREAD) actTowards(member);
     }
   };
 }

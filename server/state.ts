@@ -242,8 +242,8 @@ export interface State {
   nextId(): number;
 }
 
-export const hasBlocked = ({ blocked }: State, member: number, other: number): boolean =>
-  blocked.get(member)?.has(other) ?? false;
+export const hasBlocked = ({ blocked }: State, member: number, account: number): boolean =>
+  blocked.get(member)?.has(account) ?? false;
 
 /** Whether the viewer has blocked the author, whose listings, comments and notices are then hidden. */
 export const isHidden = (state: State, viewer: Account | null, author: number): boolean =>

@@ -45,7 +45,7 @@ const DEFAULT_DAYS = 3;
 
 /** Routes for stories, which show a listing for a few days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
-  const all = new Map<number, StoredStory>();
+  const allStories = new Map<number, StoredStory>();
   for (const { titleStart, age, days, caption = '', photo = 0, crop, views } of STORIES) {
     const listing = listingByTitle(state, titleStart);
     add({
@@ -62,33 +62,33 @@ export function stories(state: State): Hono<Caller> {
   }
 
   function add(story: Omit<StoredStory, 'id' | 'viewers'>): StoredStory {
-    const stored = { ...story, id: state.nextId(), viewers: new Set<number>() };
-    all.set(stored.id, stored);
-    return stored;
+    const newStory = { ...story, id: state.nextId(), viewers: new Set<number>() };
+    allStories.set(newStory.id, newStory);
+    return newStory;
   }
 
   const endOf = ({ at, days }: StoredStory) => at + days * DAY;
-  const paid = ({ payment }: StoredStory) => !payment || payment.status === 'paid';
-  const runs = (story: StoredStory) => endOf(story) > state.now();
-  const of = (account: Account | null) =>
-    [...all.values()].filter((one) => one.seller === account?.id);
+  const isPaid = ({ payment }: StoredStory) => !payment || payment.status === 'paid';
+  const isRunning = (story: StoredStory) => endOf(story) > state.now();
+  const storiesOf = (account: Account | null) =>
+    [...allStories.values()].filter((story) => story.seller === account?.id);
 
-  function own(call: Call, id: unknown): StoredStory {
-    const story = all.get(idOf(id) ?? 0);
+  function ownStory(call: Call, id: unknown): StoredStory {
+    const story = allStories.get(idOf(id) ?? 0);
     return story?.seller === member(call).id ? story : refuse(404, 'الإعلان المميز غير موجود.');
   }
 
   /** The paid stories of active listings, unless the seller or the viewer blocked the other. */
-  function visible(call: Call): StoredStory[] {
+  function visibleStories(call: Call): StoredStory[] {
     const viewer = call.get('viewer');
-    return [...all.values()]
+    return [...allStories.values()]
       .filter(({ seller }) => !isHidden(state, viewer, seller))
       .filter(({ seller }) => !hasBlocked(state, seller, viewer?.id ?? 0))
-      .filter((story) => paid(story) && state.listings.get(story.listing)?.status === 'active')
+      .filter((story) => isPaid(story) && state.listings.get(story.listing)?.status === 'active')
       .sort((a, b) => b.at - a.at);
   }
 
-  function write(call: Call, story: StoredStory): Story {
+  function writeStory(call: Call, story: StoredStory): Story {
     const viewer = call.get('viewer');
     const listing = state.listings.get(story.listing)!;
     const seller = state.accounts.get(story.seller);
@@ -96,8 +96,8 @@ export function stories(state: State): Hono<Caller> {
       state,
       viewer,
     )(listing);
-    const before = Number(listing.attrs.oldPrice) || (listing.history.at(-2)?.price ?? 0);
-    const cheaper = before > listing.price;
+    const oldPrice = Number(listing.attrs.oldPrice) || (listing.history.at(-2)?.price ?? 0);
+    const isReduced = oldPrice > listing.price;
     const business = seller && businessOf(state, seller.id);
     return {
       id: story.id,
@@ -109,7 +109,7 @@ export function stories(state: State): Hono<Caller> {
       expires: iso(endOf(story)),
       views: story.earlierViews + story.viewers.size,
       mine: viewer?.id === story.seller,
-      ended: !runs(story),
+      ended: !isRunning(story),
       seen: viewer !== null && story.viewers.has(viewer.id),
       title,
       seller: seller
@@ -128,8 +128,8 @@ export function stories(state: State): Hono<Caller> {
         price,
         free: isFree(listing.attrs),
         currency: currency ?? regions[listing.market].currency,
-        discount: cheaper ? Math.round((1 - listing.price / before) * 100) : null,
-        oldPrice: cheaper ? before : null,
+        discount: isReduced ? Math.round((1 - listing.price / oldPrice) * 100) : null,
+        oldPrice: isReduced ? oldPrice : null,
         cat_name,
         sub_name,
         city,
@@ -154,20 +154,20 @@ export function stories(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/stories', (call) => {
       const { seller, payment } = call.req.query();
-      if (payment) return call.json({ payment: paymentOf(own(call, payment)) });
+      if (payment) return call.json({ payment: paymentOf(ownStory(call, payment)) });
       if (seller) {
-        const items = visible(call).filter((story) => story.seller === idOf(seller));
-        return call.json({ items: items.map((story) => write(call, story)) });
+        const items = visibleStories(call).filter((story) => story.seller === idOf(seller));
+        return call.json({ items: items.map((story) => writeStory(call, story)) });
       }
-      const shown = shownTo(state, call.var);
-      const mine = of(call.get('viewer'));
+      const isShown = shownTo(state, call.var);
+      const ownStories = storiesOf(call.get('viewer'));
       return call.json({
-        items: visible(call)
-          .filter((story) => runs(story) && shown(state.listings.get(story.listing)!))
-          .map((story) => write(call, story)),
-        free: !mine.some(paid),
+        items: visibleStories(call)
+          .filter((story) => isRunning(story) && isShown(state.listings.get(story.listing)!))
+          .map((story) => writeStory(call, story)),
+        free: !ownStories.some(isPaid),
         plans: PLANS,
-        pending: mine.flatMap((story) =>
+        pending: ownStories.flatMap((story) =>
           story.payment?.status === 'pending' ? (paymentOf(story) ?? []) : [],
         ),
       });
@@ -183,7 +183,7 @@ export function stories(state: State): Hono<Caller> {
       const caption = text(body.caption);
       if (caption.length > 60) refuse(400, 'الوصف أطول من 60 حرفًا.');
       const image = pictureOf(call, listing.images, body.image, body.upload);
-      const free = !of(me).some(paid);
+      const free = !storiesOf(me).some(isPaid);
       const story = add({
         listing: listing.id,
         seller: me.id,
@@ -196,22 +196,22 @@ export function stories(state: State): Hono<Caller> {
         payment: null,
       });
       if (free) return call.json({ id: story.id });
-      const wanted = {
+      const purchase = {
         title: 'إعلان مميز',
         amount: plan.amount * 100,
         purpose: 'story',
         grant() {
           story.at = state.now();
-          return all.has(story.id);
+          return allStories.has(story.id);
         },
       };
-      story.payment = state.payments.open(me.id, wanted, 'transfer');
+      story.payment = state.payments.open(me.id, purchase, 'transfer');
       return call.json({ id: story.id, payment: paymentOf(story) });
     })
 
     .put('/api/m/stories', async (call) => {
       const { id, payer } = await fields(call);
-      const story = own(call, id);
+      const story = ownStory(call, id);
       const { payment } = story;
       if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع معلّق لهذا الإعلان.');
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
@@ -222,15 +222,15 @@ export function stories(state: State): Hono<Caller> {
     })
 
     .patch('/api/m/stories', async (call) => {
-      const story = all.get(idOf((await fields(call)).id) ?? 0);
+      const story = allStories.get(idOf((await fields(call)).id) ?? 0);
       const viewer = call.get('viewer');
       if (viewer && viewer.id !== story?.seller) story?.viewers.add(viewer.id);
       return call.json({});
     })
 
     .delete('/api/m/stories', (call) => {
-      const { id, payment } = own(call, call.req.query('id'));
-      all.delete(id);
+      const { id, payment } = ownStory(call, call.req.query('id'));
+      allStories.delete(id);
       if (payment?.status === 'pending' && !payment.transfer) {
         state.payments.settle(payment, 'cancelled');
       }

@@ -26,7 +26,7 @@ const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
 
 /** Routes for resumable uploads and for the uploaded files. */
 export function uploads(state: State): Hono<Caller> {
-  function own(call: Call): StoredUpload {
+  function ownUpload(call: Call): StoredUpload {
     const { id } = member(call);
     const upload = state.uploads.get(idOf(call.req.param('id')) ?? 0);
     return upload?.owner === id ? upload : refuse(404, 'لم يعد هذا الرفع موجودًا.');
@@ -38,15 +38,15 @@ export function uploads(state: State): Hono<Caller> {
         const owner = member(call).id;
         const body = await fields(call);
         const key = text(body.key) || refuse(400, 'تعذّر رفع الملف. اختره من جديد.');
-        const kind = KINDS.find((one) => one === (body.kind ?? 'image'));
+        const kind = KINDS.find((kind) => kind === (body.kind ?? 'image'));
         const size = idOf(body.size);
         if (!kind || !size) return refuse(400, 'تعذّر رفع الملف. اختره من جديد.');
-        const most = MAX_BYTES[kind === 'video' ? 'video' : 'photo'];
-        if (size > most) refuse(413, `الملف أكبر من ${megabytes(most)} ميجا.`);
-        const known = [...state.uploads.values()].find(
+        const maxSize = MAX_BYTES[kind === 'video' ? 'video' : 'photo'];
+        if (size > maxSize) refuse(413, `الملف أكبر من ${megabytes(maxSize)} ميجا.`);
+        const startedUpload = [...state.uploads.values()].find(
           (upload) => upload.owner === owner && upload.key === key,
         );
-        if (known) return call.json(record(known));
+        if (startedUpload) return call.json(record(startedUpload));
         const id = state.nextId();
         const bytes = new Uint8Array(size);
         const upload: StoredUpload = { id, owner, key, kind, bytes, offset: 0, uri: null };
@@ -54,10 +54,10 @@ export function uploads(state: State): Hono<Caller> {
         return call.json(record(upload));
       })
 
-      .get('/api/m/image-uploads/:id', (call) => call.json(record(own(call))))
+      .get('/api/m/image-uploads/:id', (call) => call.json(record(ownUpload(call))))
 
       .patch('/api/m/image-uploads/:id', async (call) => {
-        const upload = own(call);
+        const upload = ownUpload(call);
         const { offset, data } = await fields(call);
         const piece = Buffer.from(text(data), 'base64');
         if (offset !== upload.offset || !piece.length) refuse(409, 'تعذّر رفع الملف. حاول مجددًا.');
@@ -69,7 +69,7 @@ export function uploads(state: State): Hono<Caller> {
       })
 
       .post('/api/m/image-uploads/:id', (call) => {
-        const upload = own(call);
+        const upload = ownUpload(call);
         if (upload.offset < upload.bytes.length) refuse(409, 'لم يكتمل رفع الملف.');
         const type = typeOf(upload.bytes);
         if (!type || type.startsWith('video') !== (upload.kind === 'video')) {
@@ -84,14 +84,14 @@ export function uploads(state: State): Hono<Caller> {
       .get('/media/:name{[0-9a-f-]{36}\\.(?:jpg|mp4)}', (call) => {
         const upload = [...state.uploads.values()].find(({ uri }) => uri === call.req.path);
         if (!upload) return refuse(404, 'الملف غير موجود.');
-        return part(call, upload.bytes, typeOf(upload.bytes) ?? '');
+        return bytesResponse(call, upload.bytes, typeOf(upload.bytes) ?? '');
       })
 
       // The videos of the seeded listings.
       .get('/media/:name{film-[a-z]+\\.mp4}', async (call) => {
-        const film = path.join(__dirname, 'seed/films', call.req.param('name'));
-        const bytes = await readFile(film).catch(() => refuse(404, 'الملف غير موجود.'));
-        return part(call, new Uint8Array(bytes), 'video/mp4');
+        const filmPath = path.join(__dirname, 'seed/films', call.req.param('name'));
+        const bytes = await readFile(filmPath).catch(() => refuse(404, 'الملف غير موجود.'));
+        return bytesResponse(call, new Uint8Array(bytes), 'video/mp4');
       })
   );
 }
@@ -113,7 +113,7 @@ export function typeOf(bytes: Uint8Array): string | null {
 }
 
 /** The whole file, or the range that a video player asks for. */
-function part(call: Call, bytes: Uint8Array<ArrayBuffer>, type: string): Response {
+function bytesResponse(call: Call, bytes: Uint8Array<ArrayBuffer>, type: string): Response {
   const headers = { 'content-type': type, 'accept-ranges': 'bytes' };
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(call.req.header('range') ?? '') ?? [];
   if (!from && !to) return new Response(bytes, { headers });

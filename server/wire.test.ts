@@ -20,7 +20,7 @@ import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content'
 import {
   readAutoReply,
   readConversations,
-  readStarted,
+  readNewConversation,
   readThread,
 } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
@@ -45,7 +45,7 @@ import {
   readNotifications,
   readQuietHours,
 } from '@/core/wire/notification';
-import { readOrdered, readOrders } from '@/core/wire/orders';
+import { readNewOrder, readOrders } from '@/core/wire/orders';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import {
   readImei,
@@ -54,7 +54,7 @@ import {
   readVin,
 } from '@/core/wire/partnerServices';
 import {
-  readBought,
+  readPurchase,
   readLatestPayment,
   readListingPayment,
   readPaymentMethods,
@@ -151,10 +151,10 @@ function upload(type: string, fields: Record<string, string> = {}): FormData {
 
 const PDF = 'application/pdf';
 /** A listing of the buyer's own. */
-const [own] = market.publish(
+const [ownListing] = market.publish(
   'ساعة يد\nwatches | 900 | سموحة | buyer | 2h | wristwatch silver | auction reserve:950',
 );
-const written = upload('image/png', {
+const listingForm = upload('image/png', {
   sub: 'watches',
   title: 'ساعة يد فضية',
   price: '900',
@@ -164,7 +164,7 @@ const written = upload('image/png', {
 const phones = { country: 'EG', q: 'آيفون' };
 const delivery = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر، الدور الثالث' };
 const kitchen = { width: 300, length: 250, height: 270, doorWidth: 80, doorHeight: 200 };
-const worn = {
+const usedPhone = {
   brand: 'apple',
   model: 'iphone 13',
   answers: { screen: 'scratched', function: 'works' },
@@ -228,16 +228,16 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET protection-plans?listing=LISTING', readPlans],
   ['GET payments', readPaymentsOverview],
   ['GET payments?listing=LISTING', readListingPayment],
-  [`GET payments?listing=${own}`, readListingPayment],
+  [`GET payments?listing=${ownListing}`, readListingPayment],
   [
     'POST payments',
-    readBought,
-    { requestId: 'a', action: 'buy', product: 'bump-1', target: own, method: 'instapay' },
+    readPurchase,
+    { requestId: 'a', action: 'buy', product: 'bump-1', target: ownListing, method: 'instapay' },
   ],
   ['POST commerce', readCheckin, { action: 'checkin' }],
   ['POST commerce', readSpin, { action: 'spin' }],
   ['GET commerce/tradein', readTradeinInfo],
-  ['POST commerce', readTradeinOffers, { action: 'tradein.quote', ...worn }],
+  ['POST commerce', readTradeinOffers, { action: 'tradein.quote', ...usedPhone }],
   ['POST commerce', anything, { action: 'room.save', name: 'المطبخ', ...kitchen }],
   ['POST commerce', anything, { action: 'device.save', brand: 'Sony', model: 'TV' }],
   ['GET commerce', readShopper],
@@ -246,15 +246,15 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET commerce/products/wh-1000xm5', readShopProduct],
   ['GET commerce/deals?country=EG', readFlashDeals],
   ['GET commerce/buy-again', readBoughtItems],
-  ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
+  ['POST orders', readNewOrder, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],
-  [`GET auctions/${own}`, readAuction],
+  [`GET auctions/${ownListing}`, readAuction],
   ['POST auctions/AUCTION', readBidResult, { amount: 9000 }],
-  [`GET listings/${own}/options`, readSaleOptions],
+  [`GET listings/${ownListing}/options`, readSaleOptions],
   ['GET market', readMarket],
-  [`PUT my/listings/${own}`, readPublished, written],
+  [`PUT my/listings/${ownListing}`, readPublished, listingForm],
   ['GET my/listings', readOwnListings],
-  [`GET metrics?listing=${own}`, readListingMetrics],
+  [`GET metrics?listing=${ownListing}`, readListingMetrics],
   ['POST listings/check', readDuplicates, { title: 'ساعه يد رجالي', sub: 'watches', price: '900' }],
   ['POST image-uploads', readUpload, { key: 'a', size: 9 }],
   ['GET recently-viewed', readListings],
@@ -264,7 +264,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST price-watch', readPriceWatch, { listing: 'LISTING', on: true, target: 1 }],
   ['GET price-watch', readWatchedPrices],
   ['GET discovery', readDiscovery],
-  ['POST conversations', readStarted, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
+  ['POST conversations', readNewConversation, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
   ['GET conversations/CHAT', readThread],
   ['GET conversations', readConversations],
   ['GET auto-reply', readAutoReply],
@@ -363,14 +363,14 @@ test('the app’s readers keep every field of the marketplace’s replies', asyn
     ids.set(name, items[0]!.id);
   }
   for (const [call, read, body] of replies) {
-    const given = body && 'listing' in body ? { ...body, listing: ids.get('LISTING') } : body;
+    const fullBody = body && 'listing' in body ? { ...body, listing: ids.get('LISTING') } : body;
     const reply = await ask(
       call.replace(/\b[A-Z]+\b/g, (name) => String(ids.get(name) ?? name)),
-      given,
+      fullBody,
     );
     if (read === readSignInReply) token = readSignInReply(reply).token;
     if (read === readShopper) ids.set('DEVICE', readShopper(reply).devices[0]!.id);
-    if (read === readStarted) ids.set('CHAT', readStarted(reply).id);
+    if (read === readNewConversation) ids.set('CHAT', readNewConversation(reply).id);
     expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);
     expect([call, itemsIn(read(reply))]).toEqual([call, itemsIn(reply)]);
   }

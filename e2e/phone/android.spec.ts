@@ -4,7 +4,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { PICTURES } from './native/memory';
 import { find, type View } from './native/views';
 import { Phone } from './phone';
-import { isListing, says } from './screen';
+import { isListing, hasText } from './screen';
 import { expect, test } from './test';
 
 test('a recycled list row clears its old picture', async ({ phone }) => {
@@ -36,30 +36,33 @@ for (const language of ['ar', 'en'] as const) {
     await phone.open(`/chat/${id}`, { as: 'buyer', language });
     await phone.shows(body);
     const hasCorners = (view: View) => !Number.isNaN(lowerCorners(view, false)[0]);
-    const hasMessage = (view: View) => find([view], (part) => says(part, body)).length > 0;
+    const hasMessage = (view: View) => find([view], (part) => hasText(part, body)).length > 0;
     const bubble = phone.views.findLast((view) => hasCorners(view) && hasMessage(view));
     const [left, right] = lowerCorners(bubble!, language === 'ar');
     expect(left).toBeLessThan(right!);
   });
 }
 
-for (const [how, address, button, yes] of [
+for (const [action, address, button, answer] of [
   ['signing out', '/profile', 'تسجيل خروج', 'تسجيل خروج'],
   ['deleting the account', '/settings', 'حذف الحساب', 'حذف نهائيًا'],
 ] as const) {
-  test(`after ${how} the back button leaves the app, and private photos are deleted`, async () => {
+  test(`after ${action} the back button leaves the app, and private photos are deleted`, async () => {
     const phone = new Phone({ marketplace: createMarketplace() });
     await phone.open(address, { as: 'buyer' });
     const card = 'file:///cache/ImagePicker/card.jpeg';
-    const drawn = 'file:///cache/ImageManipulator/card.jpg';
-    const talk = `${PICTURES}talk.0`;
-    const kept = 'file:///documents/tavrio-publish-drafts/of-another/photo.jpg';
-    for (const file of [card, drawn, talk, kept]) phone.memory.files.set(file, 'photo');
+    const resizedCard = 'file:///cache/ImageManipulator/card.jpg';
+    const chatPhoto = `${PICTURES}talk.0`;
+    const draftPhoto = 'file:///documents/tavrio-publish-drafts/of-another/photo.jpg';
+    for (const file of [card, resizedCard, chatPhoto, draftPhoto])
+      phone.memory.files.set(file, 'photo');
     await phone.press(button);
-    await phone.answer(yes);
+    await phone.answer(answer);
     await phone.wait(5000);
-    const left = [card, drawn, talk, kept].filter((file) => phone.memory.files.has(file));
-    expect(left).toEqual([kept]);
+    const remaining = [card, resizedCard, chatPhoto, draftPhoto].filter((file) =>
+      phone.memory.files.has(file),
+    );
+    expect(remaining).toEqual([draftPhoto]);
     await phone.shows('ابدأ برقم الهاتف');
     expect(await phone.back()).toBe(true);
     expect(phone.faults).toEqual([]);
@@ -159,17 +162,17 @@ test('a shared link opens its listing', async ({ phone }) => {
 
 const LINK = 'https://tavrio.example/l/1001';
 
-for (const [when, again] of Object.entries({
+for (const [event, restart] of Object.entries({
   'the app is opened by its icon': (phone: Phone) => phone.wake(),
   'the app turns dark with the phone': (phone: Phone) => phone.turn('dark'),
   'Android opens a new window for the app': (phone: Phone) => phone.redraw(),
 })) {
-  for (const [whose, open] of Object.entries({
+  for (const [arrival, open] of Object.entries({
     'started the app': (phone: Phone) => phone.start(LINK),
     'brought the app back': (phone: Phone) => phone.wake(LINK),
     'arrived while the app was open': (phone: Phone) => phone.follow(LINK),
   })) {
-    test(`a link that ${whose} opens its listing once, and not again when ${when}`, async ({
+    test(`a link that ${arrival} opens its listing once, and not again when ${event}`, async ({
       phone,
     }) => {
       await phone.open('/', { appearance: 'system' });
@@ -179,7 +182,7 @@ for (const [when, again] of Object.entries({
       await phone.wait(5000);
 
       const { starts } = phone;
-      again(phone);
+      restart(phone);
       await phone.until(() => phone.starts > starts);
       await phone.shows('ابحث في السوق');
       await phone.wait(5000);
@@ -213,11 +216,11 @@ test('a link opens its listing although the app first restarts in the other read
 test('a route that is closed to the public sends no request before it leads home', async ({
   marketplace,
 }) => {
-  const asked: string[] = [];
+  const paths: string[] = [];
   const phone = new Phone({
     marketplace: {
       fetch(request) {
-        asked.push(new URL(request.url).pathname);
+        paths.push(new URL(request.url).pathname);
         return marketplace.fetch(request);
       },
     },
@@ -226,6 +229,6 @@ test('a route that is closed to the public sends no request before it leads home
   await phone.open('/operations?offer=1', { as: 'buyer' });
   await phone.sees(isListing, 'a listing');
   await phone.wait(5000);
-  expect(asked).not.toContain('/api/m/studio');
+  expect(paths).not.toContain('/api/m/studio');
   expect(phone.faults).toEqual([]);
 });

@@ -33,14 +33,14 @@ test('a deleted saved search can be saved again from its results', async ({
   phone,
   marketplace,
 }) => {
-  const [saved, watched] = [/^حفظنا بحثك/, 'سننبهك عند إضافة منتج يطابق هذا البحث.'];
+  const [savedMessage, alertMessage] = [/^حفظنا بحثك/, 'سننبهك عند إضافة منتج يطابق هذا البحث.'];
   await phone.open('/', { as: 'buyer' });
   await phone.press('ابحث في السوق');
   await phone.type('ابحث في السوق', 'كنبة', { submit: true });
-  await phone.shows(watched);
+  await phone.shows(alertMessage);
   await phone.press(/^احفظ البحث/);
   await phone.press('احفظ وفعّل التنبيه');
-  await phone.shows(saved);
+  await phone.shows(savedMessage);
 
   await visitorsOf(marketplace).buyer.call('saved-searches', { title: 'عود', query: { q: 'عود' } });
   for (const mayStay of [true, false]) {
@@ -48,9 +48,9 @@ test('a deleted saved search can be saved again from its results', async ({
     await phone.press('حذف البحث وإيقاف التنبيه');
     await phone.wait(1000);
     await phone.back();
-    await phone.shows(mayStay ? saved : /^احفظ البحث/);
-    if (mayStay) await phone.shows(watched);
-    else await phone.hides(watched);
+    await phone.shows(mayStay ? savedMessage : /^احفظ البحث/);
+    if (mayStay) await phone.shows(alertMessage);
+    else await phone.hides(alertMessage);
   }
 });
 
@@ -58,14 +58,14 @@ test('search results remove blocked sellers and the user’s deleted listings, m
   phone,
   marketplace,
 }) => {
-  const offer = (what: string, seller: string) =>
-    marketplace.publish(`ربابة ${what}\nguitars | 4200 | المعادي | ${seller} | 0m | oud brown`);
-  offer('قديمة', 'mona');
-  offer('صغيرة', 'mona');
-  offer('بدوية', 'buyer');
+  const publish = (kind: string, seller: string) =>
+    marketplace.publish(`ربابة ${kind}\nguitars | 4200 | المعادي | ${seller} | 0m | oud brown`);
+  publish('قديمة', 'mona');
+  publish('صغيرة', 'mona');
+  publish('بدوية', 'buyer');
   await phone.open('/?q=ربابة', { as: 'buyer' });
   await phone.shows('3 نتائج');
-  offer('جديدة', 'karim');
+  publish('جديدة', 'karim');
 
   await phone.press('ربابة قديمة');
   await phone.press('منى شريف');
@@ -173,14 +173,14 @@ test('a link with a repeated parameter uses the first value', async ({ phone }) 
 test('a search opened by a link is requested once, and the home feed only when the user goes home', async ({
   marketplace,
 }) => {
-  const asked: string[] = [];
+  const paths: string[] = [];
   let sendCategories = () => {};
   const resultsAreThere = new Promise<void>((resolve) => (sendCategories = resolve));
   const phone = new Phone({
     marketplace: {
       async fetch(request) {
         const { pathname } = new URL(request.url);
-        asked.push(pathname);
+        paths.push(pathname);
         if (pathname === '/api/m/meta') await resultsAreThere;
         return marketplace.fetch(request);
       },
@@ -190,8 +190,8 @@ test('a search opened by a link is requested once, and the home feed only when t
   await phone.shows(/آيفون 13 أزرق/);
   sendCategories();
   await phone.wait(5000);
-  expect(asked.filter((path) => path === '/api/m/listings')).toHaveLength(1);
-  expect(asked).not.toContain('/api/m/home');
+  expect(paths.filter((path) => path === '/api/m/listings')).toHaveLength(1);
+  expect(paths).not.toContain('/api/m/home');
   await phone.back();
   await phone.sees(isListing, 'the feed');
 });

@@ -19,7 +19,7 @@ function readBundle(): vm.Script {
   const [name] = fs.readdirSync(folder).filter((file) => file.endsWith('.js'));
   const filename = path.join(folder, name!);
   const code = fs.readFileSync(filename, 'utf8');
-  const opened = code.replace(CLOSED_ROUTES, '$1globalThis.isPublic ? $2 : []');
-  if (opened === code) throw new Error('The bundle has no list of closed routes any more.');
-  return new vm.Script(opened, { filename });
+  const patchedCode = code.replace(CLOSED_ROUTES, '$1globalThis.isPublic ? $2 : []');
+  if (patchedCode === code) throw new Error('The bundle has no list of closed routes any more.');
+  return new vm.Script(patchedCode, { filename });
 }

@@ -7,15 +7,15 @@ async function returnAs(
   person: string,
   phone: Phone,
   { fetch }: Marketplace,
-  come: 'start' | 'wake' | 'follow' = 'start',
+  method: 'start' | 'wake' | 'follow' = 'start',
 ) {
   await phone.wait(1000);
   const page = await (await fetch(new Request(phone.handedOver))).text();
   // The address of the link whose text contains the person's name.
   const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
   const reply = await fetch(new Request(new URL(link, phone.handedOver)));
-  const back = reply.headers.get('location')!;
-  await phone[come](back);
+  const returnLink = reply.headers.get('location')!;
+  await phone[method](returnLink);
 }
 
 test('a new user registers with Google, and later signs in with it', async ({

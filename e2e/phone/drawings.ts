@@ -20,18 +20,18 @@ const DRAWN = 1;
 /** Counts the components that React renders on a phone with these `globals`. */
 export function countDrawings() {
   const drawn: Drawn = { first: 0, again: 0 };
-  const look = (fiber: Fiber) => {
+  const count = (fiber: Fiber) => {
     if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) {
       drawn[fiber.alternate ? 'again' : 'first']++;
     }
     // The same `child` as before means that nothing below was rendered: its flags are old.
     if (fiber.alternate?.child === fiber.child) return;
-    for (let child = fiber.child; child; child = child.sibling) look(child);
+    for (let child = fiber.child; child; child = child.sibling) count(child);
   };
   const hook = {
     supportsFiber: true,
     inject: () => 1,
-    onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => look(current),
+    onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => count(current),
     onCommitFiberUnmount() {},
   };
   return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, drawn };

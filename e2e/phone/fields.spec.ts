@@ -1,5 +1,5 @@
 import { visitorsOf } from '../../src/testing/visitors';
-import { FINGER } from './native/views';
+import { CARET_AFTER_TAP } from './native/views';
 import { expect, test } from './test';
 
 test('a form scrolls when the drag begins on a field, and a tap focuses the field', async ({
@@ -59,13 +59,13 @@ test('after a search in a picker a tap in a field puts the caret where the finge
   await phone.press('الجيزة');
   await phone.hides('بحث');
 
-  const longer = 'رواية ثلاثية القاهرة كاملة بحالة ممتازة جدًا';
-  await phone.type(field, longer);
+  const longTitle = 'رواية ثلاثية القاهرة كاملة بحالة ممتازة جدًا';
+  await phone.type(field, longTitle);
   await phone.wait(100);
-  expect(await phone.caretIn(field)).toBe(longer.length);
+  expect(await phone.caretIn(field)).toBe(longTitle.length);
   await phone.tap(field);
   expect(phone.writesIn).toBe(field);
-  expect(await phone.caretIn(field)).toBe(FINGER);
+  expect(await phone.caretIn(field)).toBe(CARET_AFTER_TAP);
 });
 
 test('one tap chooses a search result, even while the keyboard is open', async ({ phone }) => {

@@ -21,8 +21,8 @@ test('photos are made smaller one by one, in the order they were chosen', async 
   }
   const pictures = find(phone.views, ({ name }) => name.endsWith('ExpoImage'));
   const sources = pictures.flatMap(({ props }) => props.source as { uri: string }[]);
-  const picked = sources.map(({ uri }) => uri).filter((uri) => uri.startsWith('file:'));
-  expect([...new Set(picked)].map((uri) => [uri.split('.').pop(), files.get(uri)])).toEqual([
+  const uris = sources.map(({ uri }) => uri).filter((uri) => uri.startsWith('file:'));
+  expect([...new Set(uris)].map((uri) => [uri.split('.').pop(), files.get(uri)])).toEqual([
     ['jpg', '\xFF\xD8\xFF… 2048'],
     ['png', '\x89PNG… 2048'],
     ['jpg', '\xFF\xD8\xFF… 2048'],
@@ -32,39 +32,39 @@ test('photos are made smaller one by one, in the order they were chosen', async 
 });
 
 test('a HEIC photo is uploaded as a JPEG', async ({ marketplace }) => {
-  const sent: unknown[] = [];
+  const uploads: unknown[] = [];
   const phone = new Phone({
-    marketplace: listening(marketplace, /image$/, async (request) => {
-      sent.push(...(await request.formData()).getAll('file'));
+    marketplace: observe(marketplace, /image$/, async (request) => {
+      uploads.push(...(await request.formData()).getAll('file'));
     }),
   });
   await phone.open('/chat/1001', { as: 'buyer' });
   phone.memory.chosen = [HEIC];
   await phone.press('المرفقات والأدوات');
   await phone.press('صورة');
-  await phone.until(() => sent.length > 0);
-  expect(sent).toMatchObject([{ name: 'photo.jpg', type: 'image/jpeg' }]);
+  await phone.until(() => uploads.length > 0);
+  expect(uploads).toMatchObject([{ name: 'photo.jpg', type: 'image/jpeg' }]);
   expect([phone.alert, ...phone.faults]).toEqual([undefined]);
 });
 
-for (const [kind, paper] of [
+for (const [kind, uri] of [
   ['a document', 'content://cloud/1'],
   ['a streamed document of unknown size', `${STREAMED}1`],
 ]) {
   test(`${kind} is uploaded completely from slow cloud storage`, async () => {
-    const sent: string[] = [];
+    const uploads: string[] = [];
     const phone = new Phone({
-      marketplace: listening(createMarketplace(), /property-tools\/docs$/, async (request) => {
+      marketplace: observe(createMarketplace(), /property-tools\/docs$/, async (request) => {
         const [file] = (await request.formData()).getAll('files');
-        sent.push(await (file as unknown as Blob).text());
+        uploads.push(await (file as unknown as Blob).text());
       }),
     });
     await phone.open('/listing/1164', { as: 'seller' });
-    phone.memory.files.set(paper!, '%PDF-1.7 عقد');
-    phone.memory.papers = [paper!];
+    phone.memory.files.set(uri!, '%PDF-1.7 عقد');
+    phone.memory.papers = [uri!];
     await phone.press('رفع المستندات للمراجعة');
-    await phone.until(() => sent.length > 0, 60_000);
-    expect(sent).toEqual(['%PDF-1.7 عقد']);
+    await phone.until(() => uploads.length > 0, 60_000);
+    expect(uploads).toEqual(['%PDF-1.7 عقد']);
   });
 }
 
@@ -94,11 +94,11 @@ test('the screen stays on while a long voice note is recorded', async ({ phone }
 test('a voice note that could not be loaded is loaded when play is pressed', async ({
   marketplace,
 }) => {
-  let lost = 0;
+  let attempts = 0;
   const phone = new Phone({
-    marketplace: listening(marketplace, /audio\/\d+$/, async () => {
+    marketplace: observe(marketplace, /audio\/\d+$/, async () => {
       // The first four requests are automatic attempts to load the recording.
-      if (++lost <= 4) throw new Error('The connection is lost');
+      if (++attempts <= 4) throw new Error('The connection is lost');
     }),
   });
   await phone.open('/chat/1001', { as: 'buyer' });
@@ -107,7 +107,7 @@ test('a voice note that could not be loaded is loaded when play is pressed', asy
   await phone.press('إرسال الرسالة الصوتية');
   await phone.shows(PLAY);
   await phone.wait(1000);
-  expect(lost).toBe(4);
+  expect(attempts).toBe(4);
   await phone.press(PLAY);
   await phone.shows('إيقاف الصوت');
   expect(phone.faults).toEqual([]);
@@ -115,9 +115,9 @@ test('a voice note that could not be loaded is loaded when play is pressed', asy
 
 test('a voice note is downloaded once, and again after a sign-out', async () => {
   let loads = 0;
-  const hear = async () => void loads++;
-  const phone = new Phone({ marketplace: listening(createMarketplace(), /audio\/\d+$/, hear) });
-  const comeBack = async () => {
+  const countLoad = async () => void loads++;
+  const phone = new Phone({ marketplace: observe(createMarketplace(), /audio\/\d+$/, countLoad) });
+  const reopenAndPlay = async () => {
     await phone.follow('/chat/1001');
     await phone.press(PLAY);
     await phone.shows('إيقاف الصوت');
@@ -132,8 +132,8 @@ test('a voice note is downloaded once, and again after a sign-out', async () => 
   await phone.shows(PLAY);
   await phone.press('رجوع');
   await phone.wait(1000);
-  await comeBack();
-  await comeBack();
+  await reopenAndPlay();
+  await reopenAndPlay();
   expect(loads).toBe(1);
 
   await phone.follow('/settings');
@@ -144,7 +144,7 @@ test('a voice note is downloaded once, and again after a sign-out', async () => 
   await phone.type('كلمة المرور', DEMO_ACCOUNTS.buyer.password);
   await phone.press('تسجيل الدخول');
   await phone.shows('الرئيسية');
-  await comeBack();
+  await reopenAndPlay();
   expect(loads).toBe(2);
   expect(phone.faults).toEqual([]);
 });
@@ -184,7 +184,7 @@ test('only one voice note plays at a time, and none after its conversation is le
 const PAUSE = 'إيقاف الصوت';
 
 /** Opens a conversation and sends a voice note in it. */
-async function openNote(phone: Phone) {
+async function sendVoiceNote(phone: Phone) {
   await phone.open('/chat/1001', { as: 'buyer' });
   await phone.press(RECORD);
   await phone.wait(2000);
@@ -194,7 +194,7 @@ async function openNote(phone: Phone) {
 
 test('the screen stays on until a voice note has played to its end', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
-  await openNote(phone);
+  await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.rest(5000);
   expect(phone.memory.heard.size).toBe(1);
@@ -206,18 +206,18 @@ test('the screen stays on until a voice note has played to its end', async () =>
 
 test('a voice note that was stopped by the lock screen doesn’t resume when the phone is unlocked', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
-  await openNote(phone);
+  await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.shows(PAUSE);
   const { heard } = phone.memory;
-  let began = 0;
+  let plays = 0;
   heard.add = (player) => {
-    began++;
+    plays++;
     return Set.prototype.add.call(heard, player) as typeof heard;
   };
   await phone.leave(3_600_000);
   await phone.shows(PLAY);
-  expect(began).toBe(0);
+  expect(plays).toBe(0);
   await phone.press(PLAY);
   await phone.shows(PAUSE);
   expect(heard.size).toBe(1);
@@ -225,7 +225,7 @@ test('a voice note that was stopped by the lock screen doesn’t resume when the
 
 test('a voice note stays paused after a phone call until play is pressed', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
-  await openNote(phone);
+  await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.wait(5000);
   await phone.call(60_000, 20_000);
@@ -237,7 +237,7 @@ test('a voice note stays paused after a phone call until play is pressed', async
 
 test('starting a recording stops the voice note that plays', async () => {
   const phone = new Phone({ marketplace: createMarketplace() });
-  await openNote(phone);
+  await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.press(RECORD);
   await phone.shows('إيقاف التسجيل للمراجعة');
@@ -267,14 +267,14 @@ test('a conversation’s event stream is open only while the conversation is on 
       },
     },
   });
-  const listens = () => phone.until(() => open.size === 1);
+  const isStreaming = () => phone.until(() => open.size === 1);
   await phone.open('/chat/1001', { as: 'buyer' });
-  expect(await listens()).toBe(true);
+  expect(await isStreaming()).toBe(true);
   await phone.press('عرض الإعلان');
   await phone.wait(5000);
   expect(open.size).toBe(0);
   await phone.press('رجوع');
-  expect(await listens()).toBe(true);
+  expect(await isStreaming()).toBe(true);
 });
 
 test('the video of a support ticket is downloaded only when play is pressed', async () => {
@@ -286,7 +286,7 @@ test('the video of a support ticket is downloaded only when play is pressed', as
   await buyer.call('support', { subject: 'الشاشة', body: 'بتطفي لوحدها', attachments: [uri] });
   let loads = 0;
   const phone = new Phone({
-    marketplace: listening(marketplace, /\.mp4$/, async () => void loads++),
+    marketplace: observe(marketplace, /\.mp4$/, async () => void loads++),
   });
   await phone.open('/support', { as: 'buyer' });
   await phone.shows('تشغيل الفيديو');
@@ -298,13 +298,13 @@ test('the video of a support ticket is downloaded only when play is pressed', as
 });
 
 /** A marketplace that calls `hear` before it answers a request to a matching path. */
-const listening = (
+const observe = (
   { fetch }: Marketplace,
   path: RegExp,
-  hear: (request: Request) => Promise<void>,
+  onRequest: (request: Request) => Promise<void>,
 ) => ({
   async fetch(request: Request) {
-    if (path.test(new URL(request.url).pathname)) await hear(request.clone());
+    if (path.test(new URL(request.url).pathname)) await onRequest(request.clone());
     return fetch(request);
   },
 });

@@ -15,14 +15,14 @@ const faults = {
 const TIMEOUT_MS = 50_000;
 
 for (const route of routes) {
-  for (const [what, how] of Object.entries(faults)) {
-    test(`${route} shows no raw error and no endless spinner when the server ${what}`, async ({
+  for (const [failure, fault] of Object.entries(faults)) {
+    test(`${route} shows no raw error and no endless spinner when the server ${failure}`, async ({
       phone,
       marketplace,
     }) => {
       member ??= await rememberMember(phone);
       phone.memory = structuredClone(member);
-      const heal = marketplace.misbehave({ path: /^\/api\/m\//, how });
+      const heal = marketplace.misbehave({ path: /^\/api\/m\//, how: fault });
       try {
         phone.start(route);
         await phone.wait(TIMEOUT_MS);
@@ -37,7 +37,7 @@ for (const route of routes) {
       // Only the message must disappear: the title stays if the page then shows another error.
       const failure = phone.texts[title + 1]!;
       // The page retries by itself, except after a reply with wrong types.
-      if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');
+      if (fault === faults['sends wrong types']) await phone.press('إعادة المحاولة');
       else await phone.wait(TIMEOUT_MS);
       await phone.hides(failure);
     });

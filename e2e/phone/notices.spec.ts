@@ -7,8 +7,8 @@ import { expect, test } from './test';
 async function sellerOf(marketplace: Marketplace) {
   const { buyer, seller } = visitorsOf(marketplace);
   const { items } = await seller.call('my/listings');
-  const asked = { listing: items[0].id, body: 'لسه موجودة؟' };
-  const { id } = await buyer.call('conversations', asked);
+  const question = { listing: items[0].id, body: 'لسه موجودة؟' };
+  const { id } = await buyer.call('conversations', question);
   return { write: (body: string) => seller.call(`conversations/${id}`, { body }) };
 }
 
@@ -57,11 +57,11 @@ test('a notification opens its conversation, and disappears once that is read or
 });
 
 test('the app requests the notifications only once when it starts', async ({ marketplace }) => {
-  let looks = 0;
+  let requests = 0;
   const phone = new Phone({
     marketplace: {
       fetch(request) {
-        if (new URL(request.url).pathname === '/api/m/notifications') looks++;
+        if (new URL(request.url).pathname === '/api/m/notifications') requests++;
         return marketplace.fetch(request);
       },
     },
@@ -69,10 +69,10 @@ test('the app requests the notifications only once when it starts', async ({ mar
   });
   await phone.open('/', { as: 'buyer' });
   await phone.wait(20_000);
-  looks = 0;
+  requests = 0;
   phone.start();
   await phone.wait(20_000);
-  expect(looks).toBe(1);
+  expect(requests).toBe(1);
 });
 
 test('a user who refuses notifications isn’t asked again', async ({ marketplace }) => {

@@ -103,9 +103,9 @@ test('a stored chat draft doesn’t delay the restart after a change of the font
 test('a chat draft survives when the phone’s storage is full and its cache is emptied', async ({
   phone,
 }) => {
-  const begun = 'ينفع بكرة؟ هكون قريب منك بعد الشغل';
+  const draft = 'ينفع بكرة؟ هكون قريب منك بعد الشغل';
   await phone.open('/chat/1001', { as: 'buyer' });
-  await phone.type('اكتب رسالتك هنا', begun);
+  await phone.type('اكتب رسالتك هنا', draft);
   await phone.wait(1000);
   const { files } = phone.memory;
   const cached = [...files.keys()].filter((name) => name.startsWith(folders.cacheDirectory));
@@ -115,39 +115,39 @@ test('a chat draft survives when the phone’s storage is full and its cache is 
     Map.prototype.set.call(files, name, '');
     throw new Error('No space left on device');
   };
-  await phone.type('اكتب رسالتك هنا', `${begun} الساعة 6`);
+  await phone.type('اكتب رسالتك هنا', `${draft} الساعة 6`);
   await phone.wait(5000);
   phone.redraw();
   await phone.wait(20_000);
   expect(phone.starts).toBe(1);
 
   phone.start('/chat/1001');
-  await phone.sees(({ props }) => props.text === begun, 'the message');
+  await phone.sees(({ props }) => props.text === draft, 'the message');
   await phone.press('إرسال الرسالة');
   await phone.wait(1000);
   phone.start('/chat/1001');
-  await phone.shows(begun);
+  await phone.shows(draft);
   expect((await phone.sees(isField, 'the composer')).props.text).toBe('');
 });
 
 test('a message whose reply was lost isn’t sent again after a restart', async () => {
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
-  const words = 'جاي في الطريق حالًا';
+  const message = 'جاي في الطريق حالًا';
   await phone.open('/', { as: 'buyer' });
   await phone.wait(5000);
   await phone.follow('/chat/1001');
   await phone.wait(5000);
   const path = /^\/api\/m\/conversations\/1001$/;
   const heal = marketplace.misbehave({ path, method: 'POST', how: 'lost' });
-  await phone.type('اكتب رسالتك هنا', words);
+  await phone.type('اكتب رسالتك هنا', message);
   await phone.press('إرسال الرسالة');
   await phone.back();
   await phone.wait(25_000);
   heal();
   phone.start('/chat/1001');
-  await phone.shows(words);
+  await phone.shows(message);
   await phone.wait(1000);
-  const box = await phone.sees(isField, 'the composer');
-  expect(box.props.text).toBe('');
+  const composer = await phone.sees(isField, 'the composer');
+  expect(composer.props.text).toBe('');
 });

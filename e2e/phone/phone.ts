@@ -1,7 +1,7 @@
 import type { Marketplace } from '../../server/marketplace';
 import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
-import { describe, startApp, type Running } from './native/engine';
+import { describe, startApp, type RunningApp } from './native/engine';
 import { expo, type Device } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
@@ -11,7 +11,7 @@ import {
   isField,
   keepsFinger,
   pressable,
-  says,
+  hasText,
   topmost,
   visible,
   wordsOf,
@@ -72,7 +72,7 @@ export class Phone {
   /** Events that a busy phone delivers together with the next press. */
   #latePress: (() => void) | undefined;
   #lateLetters: (() => void) | undefined;
-  #emit!: Running;
+  #emit!: RunningApp;
   /** The link that opened the app's window; null if the app was opened by its icon. */
   #opener: string | null = null;
   #device!: Device;
@@ -187,24 +187,24 @@ export class Phone {
 
   /** Waits for these words to be on the screen. */
   async shows(words: Words) {
-    await this.sees((view) => says(view, words), words);
+    await this.sees((view) => hasText(view, words), words);
   }
 
   /** Waits for a view that `fits`; `what` names it in the error message. */
-  async sees(fits: (view: View) => boolean, what: unknown): Promise<View> {
-    let found: View | undefined;
+  async sees(matches: (view: View) => boolean, name: unknown): Promise<View> {
+    let view: View | undefined;
     const isThere = await this.#drawn(() => {
-      found = this.views.find(fits);
-      return found !== undefined;
+      view = this.views.find(matches);
+      return view !== undefined;
     });
-    if (isThere) return found!;
-    throw new Error(`Not on the screen: ${what}\nThere is: ${this.texts.join(' | ')}`);
+    if (isThere) return view!;
+    throw new Error(`Not on the screen: ${name}\nThere is: ${this.texts.join(' | ')}`);
   }
 
   /** Waits for these words to have left the screen. */
   async hides(words: Words) {
-    const gone = await this.#drawn(() => !this.views.some((view) => says(view, words)));
-    if (!gone) throw new Error(`Still on the screen: ${words}`);
+    const isGone = await this.#drawn(() => !this.views.some((view) => hasText(view, words)));
+    if (!isGone) throw new Error(`Still on the screen: ${words}`);
   }
 
   /**
@@ -242,7 +242,7 @@ export class Phone {
   }
 
   #field(name: Words) {
-    return this.sees((view) => isField(view) && says(view, name), name);
+    return this.sees((view) => isField(view) && hasText(view, name), name);
   }
 
   /** The view that receives a touch on this field. */
@@ -265,8 +265,8 @@ export class Phone {
   }
 
   /** A touch at this place. A late one keeps the `time` at which the finger was there. */
-  #finger(view: View, at: number, time = () => this.#clock.now) {
-    const finger = { identifier: 0, target: view.tag, pageX: at, pageY: at, force: 1 };
+  #finger(view: View, position: number, time = () => this.#clock.now) {
+    const finger = { identifier: 0, target: view.tag, pageX: position, pageY: position, force: 1 };
     const touch = (event: string, touches: object[]) => {
       const timestamp = time();
       const detail = { ...finger, timestamp, locationX: 5, locationY: 5 };
@@ -315,8 +315,9 @@ export class Phone {
 
   /** Waits for a notification with these words. */
   async rings(words: string) {
-    const rang = () => [...this.memory.tray.values()].some((notice) => isAbout(notice, words));
-    if (!(await this.until(rang, RING_MS))) throw new Error(`No notice says: ${words}`);
+    const hasArrived = () =>
+      [...this.memory.tray.values()].some((notice) => isAbout(notice, words));
+    if (!(await this.until(hasArrived, RING_MS))) throw new Error(`No notice says: ${words}`);
   }
 
   /** Taps a notification while the app is closed, which starts the app. */
@@ -331,11 +332,11 @@ export class Phone {
 
   async answer(button: string) {
     const keys = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
-    const chosen = () => keys.find((key) => this.#dialog?.[key] === button);
-    if (!(await this.until(() => Boolean(chosen())))) throw new Error(`Nothing asks: ${button}`);
+    const findKey = () => keys.find((key) => this.#dialog?.[key] === button);
+    if (!(await this.until(() => Boolean(findKey())))) throw new Error(`Nothing asks: ${button}`);
     await this.wait(READING_MS);
     const { answer } = this.#dialog!;
-    const key = chosen()!;
+    const key = findKey()!;
     this.#dialog = undefined;
     answer('clicked', BUTTONS[key]);
     await this.wait(0);
@@ -353,14 +354,14 @@ export class Phone {
    * Types into the field with this name, up to its `maxLength`. With `submit` the keyboard's own button is
    * pressed in the same moment; with `late` the text arrives together with the next press.
    */
-  async type(field: Words, typed: string, { submit = false, late = false } = {}) {
+  async type(field: Words, input: string, { submit = false, late = false } = {}) {
     const view = await this.#field(field);
-    const text = typed.slice(0, (view.props.maxLength as number | undefined) ?? typed.length);
+    const text = input.slice(0, (view.props.maxLength as number | undefined) ?? input.length);
     const { tag: target } = view;
-    const handOver = () => this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
+    const sendText = () => this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
     this.#views.focus(view);
-    if (late) this.#lateLetters = handOver;
-    else handOver();
+    if (late) this.#lateLetters = sendText;
+    else sendText();
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);
   }
@@ -385,11 +386,11 @@ export class Phone {
    * the phone's own app stays in front for another `ms`.
    */
   async call(talk: number, ms: number) {
-    const halted = [...this.memory.heard];
-    for (const player of halted) player.pause();
+    const players = [...this.memory.heard];
+    for (const player of players) player.pause();
     this.#turn(false);
     await this.wait(talk);
-    for (const player of halted) player.play();
+    for (const player of players) player.play();
     await this.wait(ms);
     this.#turn(true);
     await this.wait(0);
@@ -407,12 +408,12 @@ export class Phone {
   }
 
   /** Lets time pass until `isSo` returns true, and returns false if it never does. */
-  async until(isSo: () => boolean, patienceMs = TIMEOUT_MS): Promise<boolean> {
-    const end = this.#clock.now + patienceMs;
+  async until(condition: () => boolean, timeoutMs = TIMEOUT_MS): Promise<boolean> {
+    const end = this.#clock.now + timeoutMs;
     for (;;) {
       await nextTurn();
       if (this.#clock.next > this.#clock.now) await this.#network.settle();
-      if (isSo()) return true;
+      if (condition()) return true;
       if (this.#clock.next > end) {
         this.#clock.now = Math.max(this.#clock.now, end);
         return false;
@@ -422,12 +423,12 @@ export class Phone {
   }
 
   /** Like `until`, but checks only when the screen has changed. */
-  #drawn(isSo: () => boolean) {
-    let seen: View[] | undefined;
+  #drawn(condition: () => boolean) {
+    let lastDrawn: View[] | undefined;
     return this.until(() => {
-      if (seen === this.#views.drawn) return false;
-      seen = this.#views.drawn;
-      return isSo();
+      if (lastDrawn === this.#views.drawn) return false;
+      lastDrawn = this.#views.drawn;
+      return condition();
     });
   }
 

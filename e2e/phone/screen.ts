@@ -1,19 +1,19 @@
-import { find, isClosed, type View } from './native/views';
+import { find, isHiddenModal, type View } from './native/views';
 
 /** The views that a person can see and press, from back to front. */
-export function visible(drawn: readonly View[]): View[] {
-  const inSight = drawn.flatMap(shown);
-  const panel = inSight.findLast(({ name }) => name === 'RCTModalHostView');
-  return panel ? shown(panel) : inSight;
+export function visible(views: readonly View[]): View[] {
+  const visibleViews = views.flatMap(visibleIn);
+  const panel = visibleViews.findLast(({ name }) => name === 'RCTModalHostView');
+  return panel ? visibleIn(panel) : visibleViews;
 }
 
-function shown(view: View): View[] {
+function visibleIn(view: View): View[] {
   const { name, props, children } = view;
   if (props.display === 'none' || props['aria-hidden'] === true || props.opacity === 0) return [];
-  if (isClosed(view)) return [];
+  if (isHiddenModal(view)) return [];
   // The last screen of a stack covers the others.
   const screens = name === 'RNSScreenStack' ? children.slice(-1) : children;
-  return [view, ...screens.flatMap(shown)];
+  return [view, ...screens.flatMap(visibleIn)];
 }
 
 /** The text of a view: its accessibility label, or else the text that it shows. */
@@ -31,7 +31,7 @@ const plain = (text: string) => text.replace(/[\u200e\u200f\u2066-\u2069]/g, '')
 
 export type Words = string | RegExp;
 
-export const says = (view: View, words: Words) =>
+export const hasText = (view: View, words: Words) =>
   typeof words === 'string' ? wordsOf(view) === words : words.test(wordsOf(view));
 
 export const isField = ({ name }: View) => name === 'AndroidTextInput';
@@ -39,20 +39,20 @@ export const isListing = ({ props }: View) => props.testID === 'listing';
 
 /** Matches the innermost pressable view around these words. */
 export function pressable(words: Words): (view: View) => boolean {
-  const holds = (view: View) =>
+  const isPressable = (view: View) =>
     view.props.onStartShouldSetResponder === true &&
     !isField(view) &&
-    find([view], (part) => says(part, words)).length > 0;
-  return (view) => holds(view) && !find(view.children, holds).length;
+    find([view], (part) => hasText(part, words)).length > 0;
+  return (view) => isPressable(view) && !find(view.children, isPressable).length;
 }
 
 /** Android treats a single-line field as scrollable, so a drag that begins there doesn't move the page. */
 export const keepsFinger = (view: View) => isField(view) && !view.props.multiline;
 
 /** The view that receives a touch on this one: itself, or a sibling that covers it. */
-export function topmost(view: View, drawn: readonly View[]): View {
+export function topmost(view: View, views: readonly View[]): View {
   const covers = ({ props }: View) =>
     [props.top, props.right, props.bottom, props.left].every((edge) => edge === 0);
-  const around = find(drawn, ({ children }) => children.includes(view))[0]!;
-  return around.children.findLast((one) => one === view || covers(one))!;
+  const parent = find(views, ({ children }) => children.includes(view))[0]!;
+  return parent.children.findLast((sibling) => sibling === view || covers(sibling))!;
 }

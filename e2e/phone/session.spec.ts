@@ -95,10 +95,10 @@ async function signOut(phone: Phone) {
   await phone.answer('تسجيل خروج');
 }
 
-const exportsOn = (phone: Phone) =>
+const exportedFiles = (phone: Phone) =>
   [...phone.memory.files.keys()].filter((uri) => /export/.test(uri));
 
-for (const [what, address, presses] of [
+for (const [action, address, presses] of [
   ['saving the profile', '/edit-profile', ['حفظ التعديلات']],
   [
     'saving a privacy setting that waits for the previous one',
@@ -108,37 +108,37 @@ for (const [what, address, presses] of [
   ['saving a notification setting, without an alert', '/notification-settings', [/^تفعيل ساعات/]],
   ['an export of the user’s data', '/privacy', [/نسخة JSON/]],
 ] as const) {
-  test(`a sign-out stops ${what}`, async () => {
+  test(`a sign-out stops ${action}`, async () => {
     const marketplace = createMarketplace();
-    const answers: (() => void)[] = [];
+    const heldReplies: (() => void)[] = [];
     let writes: string[] = [];
-    let holding = false;
+    let isHolding = false;
     const phone = new Phone({
       marketplace: {
         async fetch(request) {
           const { method, url, headers } = request;
           if (method !== 'GET' && headers.has('authorization')) writes.push(`${method} ${url}`);
           const reply = await marketplace.fetch(request);
-          if (holding) await new Promise<void>((go) => answers.push(go));
+          if (isHolding) await new Promise<void>((resolve) => heldReplies.push(resolve));
           return reply;
         },
       },
     });
     await phone.open(address, { as: 'buyer' });
     await phone.sees(pressable(presses[0]), presses[0]);
-    holding = true;
+    isHolding = true;
     for (const words of presses) await phone.press(words);
-    holding = false;
+    isHolding = false;
     await signOut(phone);
     await phone.press('ابدأ برقم الهاتف');
     await signIn(phone, seller);
     await phone.press('حسابي');
     await phone.shows(seller.phone);
-    expect(answers).not.toEqual([]);
+    expect(heldReplies).not.toEqual([]);
     writes = [];
-    for (const answer of answers) answer();
+    for (const sendReply of heldReplies) sendReply();
     await phone.wait(5000);
-    expect([writes, phone.alert, phone.memory.handedOver, exportsOn(phone)]).toEqual([
+    expect([writes, phone.alert, phone.memory.handedOver, exportedFiles(phone)]).toEqual([
       [],
       undefined,
       '',
@@ -163,12 +163,12 @@ test('on a slow network a sign-out takes effect at once', async ({ marketplace }
   await phone.wait(20_000);
   await phone.press('تجهيز ومشاركة نسخة JSON');
   await signOut(phone);
-  const closed = structuredClone(phone.memory);
+  const memory = structuredClone(phone.memory);
 
   await phone.shows('ابدأ برقم الهاتف');
-  expect([phone.memory.handedOver, exportsOn(phone)]).toEqual(['', []]);
+  expect([phone.memory.handedOver, exportedFiles(phone)]).toEqual(['', []]);
 
-  phone.memory = closed;
+  phone.memory = memory;
   phone.start('/profile');
   await phone.shows('إنشاء حساب جديد');
   expect(phone.texts).not.toContain(buyer.phone);

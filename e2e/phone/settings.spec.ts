@@ -110,7 +110,7 @@ test('when the phone turns dark, the app restarts only after a typed comment is 
 });
 
 /** A phone whose time zone can be changed in `place`. */
-function traveller(marketplace: Marketplace, zone: string) {
+function phoneInZone(marketplace: Marketplace, zone: string) {
   const place = { zone };
   class DateTimeFormat extends Intl.DateTimeFormat {
     constructor(locale?: string, options?: Intl.DateTimeFormatOptions) {
@@ -124,7 +124,7 @@ function traveller(marketplace: Marketplace, zone: string) {
 test('when the time zone changes, the app restarts once, after a typed comment is sent', async ({
   marketplace,
 }) => {
-  const { phone, place } = traveller(marketplace, 'Africa/Cairo');
+  const { phone, place } = phoneInZone(marketplace, 'Africa/Cairo');
   await phone.open('/listing/1003', { as: 'buyer' });
   await phone.type('تعليقك', 'مقاسها كام؟');
   await phone.rest(60_000);
@@ -142,7 +142,7 @@ test('when the time zone changes, the app restarts once, after a typed comment i
 test('an app that was left before the time zone changed restarts only if the time differs', async ({
   marketplace,
 }) => {
-  const { phone, place } = traveller(marketplace, 'Asia/Riyadh');
+  const { phone, place } = phoneInZone(marketplace, 'Asia/Riyadh');
   await phone.open('/', { as: 'buyer' });
   await phone.shows('الرئيسية');
   for (const [zone, starts] of [
@@ -159,26 +159,26 @@ test('an app that was left before the time zone changed restarts only if the tim
   }
 });
 
-async function answerStory(phone: Phone) {
+async function typeStoryReply(phone: Phone) {
   await phone.press(/^إعلانات مميزة من دينا/);
   await phone.type(/^رسالة إلى/, 'نعم');
 }
 
-const sayYes = (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم');
+const typeMessage = (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم');
 
 async function chooseSection(phone: Phone) {
   await phone.press('كتب وهوايات وموسيقى');
   await phone.press('متابعة');
 }
 
-for (const [what, address, as, begin] of [
+for (const [input, address, as, begin] of [
   ['typed text', '/auth', undefined, (phone: Phone) => phone.type('رقم الهاتف', '01012345678')],
   ['a recording', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
-  ['a message being typed', '/chat/1001', 'buyer', sayYes],
-  ['a reply to a story', '/', 'buyer', answerStory],
+  ['a message being typed', '/chat/1001', 'buyer', typeMessage],
+  ['a reply to a story', '/', 'buyer', typeStoryReply],
   ['a new listing', '/publish', 'seller', chooseSection],
 ] as const) {
-  test(`the restart for dark mode waits for ${what}`, async ({ phone }) => {
+  test(`the restart for dark mode waits for ${input}`, async ({ phone }) => {
     await phone.open(address, { as, appearance: 'system' });
     await begin(phone);
     phone.turn('dark');
@@ -192,11 +192,11 @@ async function nameListing(phone: Phone) {
   await phone.type('عنوان الإعلان', 'رواية');
 }
 
-for (const [what, address, as, write, words] of [
+for (const [draft, address, as, write, words] of [
   ['a new listing', '/publish', 'seller', nameListing, 'رواية'],
-  ['an unsent message', '/chat/1001', 'buyer', sayYes, 'نعم'],
+  ['an unsent message', '/chat/1001', 'buyer', typeMessage, 'نعم'],
 ] as const) {
-  test(`the restart for dark mode doesn’t wait for ${what} behind another page, and its draft is kept`, async ({
+  test(`the restart for dark mode doesn’t wait for ${draft} behind another page, and its draft is kept`, async ({
     phone,
   }) => {
     await phone.open(address, { as, appearance: 'system' });

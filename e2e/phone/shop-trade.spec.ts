@@ -12,9 +12,9 @@ interface Order {
 }
 
 test('a shop imports prices and starts a deal; a buyer orders from two shops and returns one piece', async () => {
-  let passed = 0;
+  let passedMs = 0;
   // A marketplace of its own, because this test leaves orders and new prices behind.
-  const marketplace = createMarketplace({ now: () => Date.now() + passed });
+  const marketplace = createMarketplace({ now: () => Date.now() + passedMs });
   const [shop, buyer] = [new Phone({ marketplace }), new Phone({ marketplace })];
   const people = visitorsOf(marketplace);
   const ordersOf = async (as: 'buyer' | 'seller'): Promise<Order[]> =>
@@ -37,7 +37,7 @@ test('a shop imports prices and starts a deal; a buyer orders from two shops and
   await shop.type('سعر العرض (ج.م)', '12500');
   await shop.press('حفظ');
   await shop.shows(/12,500 EGP/);
-  passed = 2 * 60_000;
+  passedMs = 2 * 60_000;
 
   await buyer.open('/studio?product=corner-6', { as: 'buyer' });
   await buyer.press('أضف للسلة');
@@ -87,7 +87,7 @@ test('a shop imports prices and starts a deal; a buyer orders from two shops and
   buyer.start('/studio?section=orders');
   await buyer.shows('مسترد تجريبيًا 12,500 EGP');
 
-  const own = (await ordersOf('seller')).find(({ id }) => id === headphones?.id);
-  expect(own).toMatchObject({ total: 2_500_000, refunded: 1_250_000, status: 'delivered' });
+  const order = (await ordersOf('seller')).find(({ id }) => id === headphones?.id);
+  expect(order).toMatchObject({ total: 2_500_000, refunded: 1_250_000, status: 'delivered' });
   expect([...shop.faults, ...buyer.faults]).toEqual([]);
 });

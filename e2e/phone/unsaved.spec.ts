@@ -11,7 +11,7 @@ const BROKER = `/broker?owner=${idOfPerson('estate')}`;
 const VISIT = /^شقة 145 متر/;
 const QUESTION = 'ما كتبته لم يُحفظ بعد.';
 
-interface Written {
+interface FilledForm {
   as: Visit['as'];
   route: string;
   fields: [name: Words, text: string][];
@@ -19,7 +19,7 @@ interface Written {
   send: string;
 }
 
-const WRITTEN: Record<string, Written> = {
+const FORMS: Record<string, FilledForm> = {
   'a complaint about a protected deal': {
     as: 'buyer',
     route: '/payments?tab=deals',
@@ -68,7 +68,7 @@ const WRITTEN: Record<string, Written> = {
 };
 
 /** Opens the page over home, through a notification, and fills in its fields. */
-async function write(phone: Phone, { as, route, fields }: Written) {
+async function openAndFill(phone: Phone, { as, route, fields }: FilledForm) {
   await phone.prepare({ as });
   phone.memory.tray.set('1', { title: 'خبر', body: '', data: { inbox: '1', route } });
   phone.tapNotice('خبر');
@@ -76,14 +76,14 @@ async function write(phone: Phone, { as, route, fields }: Written) {
   for (const [name, text] of fields) await phone.type(name, text);
 }
 
-async function isAsked(phone: Phone, { fields }: Written) {
+async function expectQuestion(phone: Phone, { fields }: FilledForm) {
   await phone.back();
   expect(phone.alert).toBe(QUESTION);
   await phone.answer('متابعة الكتابة');
   for (const [, text] of fields) await phone.sees(({ props }) => props.text === text, text);
 }
 
-async function isNotAsked(phone: Phone) {
+async function expectNoQuestion(phone: Phone) {
   await phone.back();
   // After a purchase its payment page is on top, so home takes a second press.
   if (await phone.until(() => phone.texts.includes('الرئيسية'), 1000)) return;
@@ -92,35 +92,35 @@ async function isNotAsked(phone: Phone) {
   await phone.shows('الرئيسية');
 }
 
-for (const [what, written] of Object.entries(WRITTEN)) {
-  test(`the back button asks before ${what} is lost, until it is sent`, async () => {
+for (const [content, form] of Object.entries(FORMS)) {
+  test(`the back button asks before ${content} is lost, until it is sent`, async () => {
     const marketplace = createMarketplace();
     marketplace.publish(NOVEL);
     const phone = new Phone({ marketplace });
-    const spoil = (how: 'hang' | { status: number }) =>
-      marketplace.misbehave({ path: /^\/api\/m\//, method: 'POST', how });
+    const misbehave = (fault: 'hang' | { status: number }) =>
+      marketplace.misbehave({ path: /^\/api\/m\//, method: 'POST', how: fault });
 
-    await write(phone, written);
-    for (const [name] of written.fields) await phone.type(name, ' \n');
-    await isNotAsked(phone);
+    await openAndFill(phone, form);
+    for (const [name] of form.fields) await phone.type(name, ' \n');
+    await expectNoQuestion(phone);
 
-    await write(phone, written);
-    await isAsked(phone, written);
-    const arrive = spoil('hang');
-    await phone.press(written.send);
-    await isNotAsked(phone);
-    arrive();
+    await openAndFill(phone, form);
+    await expectQuestion(phone, form);
+    const stopHanging = misbehave('hang');
+    await phone.press(form.send);
+    await expectNoQuestion(phone);
+    stopHanging();
 
-    await write(phone, written);
-    const accept = spoil({ status: 422 });
-    await phone.press(written.send);
+    await openAndFill(phone, form);
+    const stopRefusing = misbehave({ status: 422 });
+    await phone.press(form.send);
     await phone.wait(1000);
     if (phone.alert) await phone.answer('حسنًا');
-    await isAsked(phone, written);
-    accept();
-    await phone.press(written.send);
+    await expectQuestion(phone, form);
+    stopRefusing();
+    await phone.press(form.send);
     await phone.wait(5000);
-    await isNotAsked(phone);
+    await expectNoQuestion(phone);
     expect(phone.faults).toEqual([]);
   });
 }
@@ -129,26 +129,26 @@ test('a link to a closed route asks before an unsent review is lost, and the use
   marketplace,
 }) => {
   const phone = new Phone({ marketplace, globals: { isPublic: true } });
-  const review = WRITTEN['the review of a viewing']!;
-  await write(phone, review);
+  const review = FORMS['the review of a viewing']!;
+  await openAndFill(phone, review);
   await phone.press(/^شاليه/);
   await phone.answer('متابعة الكتابة');
   await phone.shows('نشر تقييم الموعد');
-  await isAsked(phone, review);
+  await expectQuestion(phone, review);
 });
 
 test('the back button asks before a comment is lost on a page that a link opened, even after another link', async ({
   phone,
 }) => {
-  const comment = WRITTEN['a comment on a listing']!;
+  const comment = FORMS['a comment on a listing']!;
   const [[name, text]] = comment.fields as [[string, string]];
   await phone.open(comment.route, { as: comment.as });
   await phone.type(name, text);
-  await isAsked(phone, comment);
+  await expectQuestion(phone, comment);
   await phone.follow('/profile');
   await phone.shows('تسجيل خروج');
   await phone.back();
-  await isAsked(phone, comment);
+  await expectQuestion(phone, comment);
   await phone.back();
   await phone.answer('خروج');
   await phone.shows('الرئيسية');
@@ -172,8 +172,8 @@ test('signing out with unsent text on two pages works, and the back button then 
 }) => {
   await phone.open('/', { as: 'buyer' });
   await phone.shows('الرئيسية');
-  for (const what of ['a comment on a listing', 'a question about a product']) {
-    const { route, fields } = WRITTEN[what]!;
+  for (const content of ['a comment on a listing', 'a question about a product']) {
+    const { route, fields } = FORMS[content]!;
     await phone.follow(route);
     for (const [name, text] of fields) await phone.type(name, text);
   }
@@ -186,7 +186,7 @@ test('signing out with unsent text on two pages works, and the back button then 
 
 test('if the form of a new listing is open twice, both show the newest text', async ({ phone }) => {
   const title = 'عنوان الإعلان';
-  const holds = (words: string) => phone.sees(({ props }) => props.text === words, words);
+  const seesText = (words: string) => phone.sees(({ props }) => props.text === words, words);
   await phone.open('/publish', { as: 'seller' });
   await phone.press('كتب وهوايات وموسيقى');
   await phone.press('متابعة');
@@ -195,7 +195,7 @@ test('if the form of a new listing is open twice, both show the newest text', as
   await phone.press('كل خدمات تافريو');
   await phone.press(/^الرسائل/);
   await phone.press('إعلان');
-  await holds('رواية');
+  await seesText('رواية');
   await phone.type(title, 'رواية نادرة');
 
   for (const page of ['its sections', 'messages', 'services', 'account', 'the first form']) {
@@ -203,10 +203,10 @@ test('if the form of a new listing is open twice, both show the newest text', as
     await phone.wait(500);
   }
   await phone.press('متابعة');
-  await holds('رواية نادرة');
+  await seesText('رواية نادرة');
   await phone.type('وصف المنتج', 'بحالة ممتازة');
   await phone.wait(1000);
   phone.start('/publish');
-  await holds('رواية نادرة');
-  await holds('بحالة ممتازة');
+  await seesText('رواية نادرة');
+  await seesText('بحالة ممتازة');
 });

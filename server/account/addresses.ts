@@ -8,11 +8,11 @@ import { CITIES } from '../seed/egypt';
 import { getOrCreate, type State } from '../state';
 
 export function addresses(state: State): Hono<Caller> {
-  const kept = new Map<number, SavedAddress[]>();
-  const own = (account: number) => getOrCreate(kept, account, () => []);
+  const addressesByAccount = new Map<number, SavedAddress[]>();
+  const addressesOf = (account: number) => getOrCreate(addressesByAccount, account, () => []);
 
   return new Hono<Caller>()
-    .get('/api/m/addresses', (call) => call.json({ items: own(member(call).id) }))
+    .get('/api/m/addresses', (call) => call.json({ items: addressesOf(member(call).id) }))
 
     .post('/api/m/addresses', async (call) => {
       const { id } = member(call);
@@ -22,15 +22,15 @@ export function addresses(state: State): Hono<Caller> {
       if (details.length < 3) refuse(400, 'اكتب العنوان بالتفصيل.');
       const place =
         country === 'EG' ? egyptianCity(idOf(body.city)) : { gov: region, city: localCity };
-      own(id).push({ id: state.nextId(), country, ...place, ...extra, details });
+      addressesOf(id).push({ id: state.nextId(), country, ...place, ...extra, details });
       return call.json({});
     })
 
     .delete('/api/m/addresses', (call) => {
-      const list = own(member(call).id);
-      const at = list.findIndex(({ id }) => id === idOf(call.req.query('id')));
-      if (at < 0) refuse(404, 'هذا العنوان غير موجود.');
-      list.splice(at, 1);
+      const list = addressesOf(member(call).id);
+      const index = list.findIndex(({ id }) => id === idOf(call.req.query('id')));
+      if (index < 0) refuse(404, 'هذا العنوان غير موجود.');
+      list.splice(index, 1);
       return call.json({});
     });
 }

@@ -16,8 +16,8 @@ export function attributes(state: State): Hono<Caller> {
 
     .put('/api/m/account/attributes', async (call) => {
       const { id, accountType } = member(call);
-      const sent = await fields(call);
-      const next = orRefuse(() => validateAttributes(sent, accountType, hasCategory));
+      const body = await fields(call);
+      const next = orRefuse(() => validateAttributes(body, accountType, hasCategory));
       state.attributes.set(id, next);
       return call.json(next);
     });

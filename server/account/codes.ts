@@ -36,7 +36,7 @@ export interface OneTimeCodes {
   /** Creates a code for the staff to send by hand. Refuses while the last one is still valid. */
   issue(purpose: string, to: string): void;
   /** Marks the code as used. Refuses one that is wrong, expired or used. */
-  spend(purpose: string, to: string, typed: unknown): void;
+  spend(purpose: string, to: string, typedCode: unknown): void;
   isGood(code: SentCode): boolean;
 }
 
@@ -47,56 +47,56 @@ const PAUSE = 60_000;
 const MAX_TRIES = 5;
 
 export function oneTimeCodes(now: () => number, deliver: (message: Message) => void): OneTimeCodes {
-  const all: SentCode[] = [];
-  const newest = (purpose: string, to: string) =>
-    all.findLast((one) => one.purpose === purpose && one.to === to);
+  const codes: SentCode[] = [];
+  const newestCode = (purpose: string, to: string) =>
+    codes.findLast((code) => code.purpose === purpose && code.to === to);
 
   /** Only the newest code for a number and a purpose is valid. */
-  const isGood = (one: SentCode) =>
-    !one.usedAt &&
-    now() <= one.expires &&
-    one.tries <= MAX_TRIES &&
-    newest(one.purpose, one.to) === one;
+  const isGood = (code: SentCode) =>
+    !code.usedAt &&
+    now() <= code.expires &&
+    code.tries <= MAX_TRIES &&
+    newestCode(code.purpose, code.to) === code;
 
-  function make(purpose: string, to: string, life: number, auto: boolean): SentCode {
+  function createCode(purpose: string, to: string, life: number, auto: boolean): SentCode {
     const code = String(randomInt(100_000, 1_000_000));
-    const at = now();
-    const made = {
-      id: all.length + 1,
+    const time = now();
+    const newCode = {
+      id: codes.length + 1,
       purpose,
       to,
       code,
-      at,
-      expires: at + life,
+      at: time,
+      expires: time + life,
       tries: 0,
       auto,
     };
-    all.push(made);
-    return made;
+    codes.push(newCode);
+    return newCode;
   }
 
   return {
-    all,
+    all: codes,
     isGood,
     send(purpose, to) {
-      const last = newest(purpose, to);
+      const last = newestCode(purpose, to);
       const wait = last && !last.usedAt ? last.at + PAUSE - now() : 0;
       if (wait > 0) refuse(429, 'انتظر قليلًا قبل طلب رمز جديد.', Math.ceil(wait / 1000));
-      const { code } = make(purpose, to, LIFE, true);
+      const { code } = createCode(purpose, to, LIFE, true);
       deliver({ to, text: `رمز تافريو: ${code}` });
     },
     issue(purpose, to) {
-      const last = newest(purpose, to);
+      const last = newestCode(purpose, to);
       if (last && isGood(last)) refuse(409, 'لهذا الرقم رمز صالح لم يُستعمل بعد.');
-      make(purpose, to, ISSUED_LIFE, false);
+      createCode(purpose, to, ISSUED_LIFE, false);
     },
-    spend(purpose, to, typed) {
-      const known = newest(purpose, to);
-      if (known) known.tries++;
-      if (!known || !isGood(known) || known.code !== asciiDigits(text(typed))) {
+    spend(purpose, to, typedCode) {
+      const sentCode = newestCode(purpose, to);
+      if (sentCode) sentCode.tries++;
+      if (!sentCode || !isGood(sentCode) || sentCode.code !== asciiDigits(text(typedCode))) {
         return refuse(400, 'رمز التحقق غير صحيح أو انتهت صلاحيته.');
       }
-      known.usedAt = now();
+      sentCode.usedAt = now();
     },
   };
 }

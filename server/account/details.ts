@@ -18,9 +18,9 @@ export function details(state: State): Hono<Caller> {
 
     .put('/api/m/profile-details', async (call) => {
       const account = member(call);
-      const sent = await fields(call);
+      const body = await fields(call);
       const { avatar, cover } = detailsOf(account);
-      const next = orRefuse(() => validateProfile(sent, false, [avatar, cover]));
+      const next = orRefuse(() => validateProfile(body, false, [avatar, cover]));
       state.details.set(account.id, next);
       // Listings and chats show the account's avatar.
       account.avatar = next.avatar || null;

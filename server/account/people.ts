@@ -22,7 +22,7 @@ export function userRecord(account: Account): SessionUser {
 export const accountWithPhone = (state: State, phone: string): Account | undefined =>
   [...state.accounts.values()].find((account) => account.phone === phone);
 
-export function newPhone(state: State, value: unknown): string {
+export function unusedPhone(state: State, value: unknown): string {
   const phone = phoneOf(value);
   if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.');
   return phone;
@@ -37,7 +37,7 @@ export function nameOf(value: unknown): string {
 
 type NewAccount = Pick<Account, 'name' | 'phone' | 'password' | 'market'> & Partial<Account>;
 
-export function openAccount(state: State, details: NewAccount): Account {
+export function createAccount(state: State, details: NewAccount): Account {
   const account: Account = {
     id: state.nextId(),
     phoneVerified: true,
@@ -79,9 +79,9 @@ export const tokenOf = (call: Call): string =>
   (call.req.header('authorization') ?? '').replace(/^Bearer /, '');
 
 /** Signs the account out on all devices, except for one if its token is given. */
-export function signOutEverywhere(state: State, account: number, keep?: string): void {
+export function signOutEverywhere(state: State, account: number, keptToken?: string): void {
   for (const [token, signIn] of state.tokens) {
-    if (signIn.account === account && token !== keep) state.tokens.delete(token);
+    if (signIn.account === account && token !== keptToken) state.tokens.delete(token);
   }
 }
 
@@ -102,6 +102,6 @@ export function newPassword({ password, confirm }: Record<string, unknown>): str
 }
 
 /** Sensitive actions ask for the password again, in case somebody else holds the phone. */
-export function provePassword(account: Account, typed: unknown): void {
-  if (account.password !== typed) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
+export function checkPassword(account: Account, password: unknown): void {
+  if (account.password !== password) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
 }

@@ -5,8 +5,8 @@ import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
-const amountsOf = (all: { amount: number }[]) => all.map(({ amount }) => amount);
-const totalsOf = (all: { total: number }[]) => all.map(({ total }) => total);
+const amountsOf = (payments: { amount: number }[]) => payments.map(({ amount }) => amount);
+const totalsOf = (orders: { total: number }[]) => orders.map(({ total }) => total);
 const inPounds = (amounts: number[]) => amounts.map((amount) => amount / 100);
 
 test('the data export contains every order and payment that the app shows, in pounds', async () => {
@@ -22,7 +22,7 @@ test('the data export contains every order and payment that the app shows, in po
   ]);
   expect(amountsOf(payments)).toEqual(inPounds(amountsOf(intents).toReversed()));
 
-  const sold = readPaymentsOverview(await seller.call('payments')).deals;
-  const theirs = totalsOf((await seller.call('privacy')).orders);
-  expect(theirs).toEqual(expect.arrayContaining(inPounds(amountsOf(sold))));
+  const sales = readPaymentsOverview(await seller.call('payments')).deals;
+  const exportedTotals = totalsOf((await seller.call('privacy')).orders);
+  expect(exportedTotals).toEqual(expect.arrayContaining(inPounds(amountsOf(sales))));
 });

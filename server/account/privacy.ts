@@ -41,12 +41,12 @@ export function phoneOn(
 
 function exportOf(state: State, account: Account): object {
   const { id } = account;
-  const titles = (listings: Iterable<number> = []) =>
+  const titlesOf = (listings: Iterable<number> = []) =>
     [...listings].map((listing) => ({
       id: listing,
       title: state.listings.get(listing)?.title ?? null,
     }));
-  const all = [...state.listings.values()];
+  const allListings = [...state.listings.values()];
   return {
     exportedAt: iso(state.now()),
     account: {
@@ -57,7 +57,7 @@ function exportOf(state: State, account: Account): object {
     },
     details: state.details.get(id) ?? null,
     attributes: state.attributes.get(id) ?? null,
-    listings: all
+    listings: allListings
       .filter(({ sellerId }) => sellerId === id)
       .map((listing) => ({
         id: listing.id,
@@ -70,7 +70,7 @@ function exportOf(state: State, account: Account): object {
         attrs: listing.attrs,
         createdAt: iso(listing.createdAt),
       })),
-    comments: all.flatMap((listing) =>
+    comments: allListings.flatMap((listing) =>
       listing.comments
         .filter(({ author }) => author === id)
         .map(({ body, rating }) => ({ listing: listing.id, rating, body })),
@@ -96,8 +96,8 @@ function exportOf(state: State, account: Account): object {
         status,
         ...(settled && { at: iso(settled) }),
       })),
-    favourites: titles(state.favourites.get(id)),
-    viewed: titles(state.viewed.get(id)?.keys()),
+    favourites: titlesOf(state.favourites.get(id)),
+    viewed: titlesOf(state.viewed.get(id)?.keys()),
     interests: state.interests.get(id) ?? null,
     blocked: [...(state.blocked.get(id) ?? [])],
     notifications: state.inboxes.get(id)?.notices ?? [],

@@ -17,10 +17,10 @@ const ROLES = ['لها حساب على تافريو', 'جديدة على تاف�
 export function providerPage(provider: string, attempt: string): string {
   const enter = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attempt)}`;
   const people = PROVIDER_PEOPLE.map(
-    ({ name, email }, at) => `
-    <a class="person" href="${enter}&person=${at}">
+    ({ name, email }, index) => `
+    <a class="person" href="${enter}&person=${index}">
       <span class="face">${name.slice(0, 1) || '؟'}</span>
-      <span><b>${name || 'شخص بلا اسم'}</b><bdi>${email}</bdi><small>${ROLES[at]}</small></span>
+      <span><b>${name || 'شخص بلا اسم'}</b><bdi>${email}</bdi><small>${ROLES[index]}</small></span>
     </a>`,
   ).join('');
   return `<!doctype html>

@@ -1,7 +1,7 @@
 import { qrModules } from './qr';
 
 /** The expected code, drawn by another QR code generator. */
-const KNOWN = `
+const EXPECTED = `
 #######...#....##.#######
 #.....#..#####.#..#.....#
 #.###.#.#.###.###.#.###.#
@@ -29,10 +29,10 @@ const KNOWN = `
 #######.#.#.##.###.....##`;
 
 test('qrModules draws the same code as another generator', () => {
-  const drawn = qrModules('otpauth://totp/T:0?secret=ABCDE').map((row) =>
+  const lines = qrModules('otpauth://totp/T:0?secret=ABCDE').map((row) =>
     row.map((dark) => (dark ? '#' : '.')).join(''),
   );
-  expect(drawn.join('\n')).toBe(KNOWN.trim());
+  expect(lines.join('\n')).toBe(EXPECTED.trim());
 });
 
 test('qrModules takes up to 106 characters and throws for more', () => {

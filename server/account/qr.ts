@@ -26,37 +26,38 @@ export function qrDrawing(text: string): { size: number; path: string } {
 export function qrModules(text: string): boolean[][] {
   const bytes = new TextEncoder().encode(text);
   const version = VERSIONS.findIndex(([data]) => bytes.length + 2 <= data) + 1;
-  const found = VERSIONS[version - 1];
-  if (!found) throw new RangeError(`Too long for this QR code: ${bytes.length} bytes`);
-  const [dataLength, checkLength] = found;
+  const lengths = VERSIONS[version - 1];
+  if (!lengths) throw new RangeError(`Too long for this QR code: ${bytes.length} bytes`);
+  const [dataLength, checkLength] = lengths;
   const data = dataOf(bytes, dataLength);
-  return drawn(version, [...data, ...checkOf(data, checkLength)]);
+  return drawModules(version, [...data, ...checkOf(data, checkLength)]);
 }
 
 /** The data bytes: mode and length, the text, a terminator, and the padding that the standard prescribes. */
 function dataOf(bytes: Uint8Array, length: number): number[] {
-  const halves = [4, bytes.length >> 4, bytes.length & 15, ...[...bytes].flatMap(split), 0];
+  const halves = [4, bytes.length >> 4, bytes.length & 15, ...[...bytes].flatMap(halvesOf), 0];
   const data: number[] = [];
-  for (let at = 0; at < halves.length; at += 2) data.push((halves[at]! << 4) | halves[at + 1]!);
+  for (let index = 0; index < halves.length; index += 2)
+    data.push((halves[index]! << 4) | halves[index + 1]!);
   for (let even = true; data.length < length; even = !even) data.push(even ? 0xec : 0x11);
   return data;
 }
 
-const split = (byte: number) => [byte >> 4, byte & 15];
+const halvesOf = (byte: number) => [byte >> 4, byte & 15];
 
 /** Reed-Solomon error correction: the remainder of the data divided by the product of all (x - 2^i). */
 function checkOf(data: readonly number[], length: number): number[] {
   let divisor = [1];
   for (let root = 0, factor = 1; root < length; root++, factor = times(factor, 2)) {
     const shifted = [...divisor, 0];
-    divisor = shifted.map((one, at) => one ^ times(divisor[at - 1] ?? 0, factor));
+    divisor = shifted.map((term, index) => term ^ times(divisor[index - 1] ?? 0, factor));
   }
-  const rest = [...data, ...Array<number>(length).fill(0)];
-  for (let at = 0; at < data.length; at++) {
-    const lead = rest[at]!;
-    divisor.forEach((one, by) => (rest[at + by]! ^= times(one, lead)));
+  const remainder = [...data, ...Array<number>(length).fill(0)];
+  for (let index = 0; index < data.length; index++) {
+    const lead = remainder[index]!;
+    divisor.forEach((term, offset) => (remainder[index + offset]! ^= times(term, lead)));
   }
-  return rest.slice(data.length);
+  return remainder.slice(data.length);
 }
 
 /** Multiplies in the field of 256 elements that QR codes use. */
@@ -69,14 +70,14 @@ function times(a: number, b: number): number {
   return product;
 }
 
-function drawn(version: number, codewords: readonly number[]): boolean[][] {
+function drawModules(version: number, codewords: readonly number[]): boolean[][] {
   const size = 17 + 4 * version;
   const rows = Array.from({ length: size }, () => Array<boolean | undefined>(size).fill(undefined));
   const set = (x: number, y: number, dark: boolean) => {
     if (x >= 0 && y >= 0 && x < size && y < size) rows[y]![x] = dark;
   };
   /** Draws concentric squares. `isDark` gets the distance from the centre. */
-  const target = (x: number, y: number, reach: number, isDark: (distance: number) => boolean) => {
+  const addRings = (x: number, y: number, reach: number, isDark: (distance: number) => boolean) => {
     for (let dy = -reach; dy <= reach; dy++) {
       for (let dx = -reach; dx <= reach; dx++) {
         set(x + dx, y + dy, isDark(Math.max(Math.abs(dx), Math.abs(dy))));
@@ -84,35 +85,35 @@ function drawn(version: number, codewords: readonly number[]): boolean[][] {
     }
   };
 
-  for (let at = 8; at < size - 8; at++) {
-    set(at, 6, at % 2 === 0);
-    set(6, at, at % 2 === 0);
+  for (let position = 8; position < size - 8; position++) {
+    set(position, 6, position % 2 === 0);
+    set(6, position, position % 2 === 0);
   }
   const isFinder = (distance: number) => distance < 2 || distance === 3;
-  target(3, 3, 4, isFinder);
-  target(size - 4, 3, 4, isFinder);
-  target(3, size - 4, 4, isFinder);
-  if (version > 1) target(size - 7, size - 7, 2, (distance) => distance !== 1);
+  addRings(3, 3, 4, isFinder);
+  addRings(size - 4, 3, 4, isFinder);
+  addRings(3, size - 4, 4, isFinder);
+  if (version > 1) addRings(size - 7, size - 7, 2, (distance) => distance !== 1);
 
-  FORMAT.forEach((dark, at) => {
+  FORMAT.forEach((dark, index) => {
     // The format is drawn twice: around the top left corner, and split between two other corners.
-    if (at < 8) set(8, at < 6 ? at : at + 1, dark);
-    else set(at === 8 ? 7 : 14 - at, 8, dark);
-    if (at < 8) set(size - 1 - at, 8, dark);
-    else set(8, size - 15 + at, dark);
+    if (index < 8) set(8, index < 6 ? index : index + 1, dark);
+    else set(index === 8 ? 7 : 14 - index, 8, dark);
+    if (index < 8) set(size - 1 - index, 8, dark);
+    else set(8, size - 15 + index, dark);
   });
   set(8, size - 8, true);
 
   const bits = codewords.flatMap((word) =>
     [7, 6, 5, 4, 3, 2, 1, 0].map((bit) => (word >> bit) & 1),
   );
-  let next = 0;
+  let nextBit = 0;
   // The data fills two columns at a time from the right, up and down in turn, without the timing column.
   for (let right = size - 1, up = true; right > 0; right -= right === 8 ? 3 : 2, up = !up) {
     for (let step = 0; step < size; step++) {
       const y = up ? size - 1 - step : step;
       for (const x of [right, right - 1]) {
-        if (rows[y]![x] === undefined) set(x, y, (bits[next++] === 1) !== ((x + y) % 2 === 0));
+        if (rows[y]![x] === undefined) set(x, y, (bits[nextBit++] === 1) !== ((x + y) % 2 === 0));
       }
     }
   }

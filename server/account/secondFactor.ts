@@ -5,9 +5,9 @@ import type { Account } from '../state';
 import { totpStep } from './totp';
 
 /** Checks the second factor if the account has one: an authenticator's code or a backup code. */
-export function checkSecondFactor({ authenticator }: Account, typed: unknown, now: number): void {
+export function checkSecondFactor({ authenticator }: Account, input: unknown, now: number): void {
   if (!authenticator) return;
-  const code = asciiDigits(text(typed));
+  const code = asciiDigits(text(input));
   if (!code) {
     refuse(428, 'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.');
   }

@@ -7,8 +7,11 @@ const { buyer, seller } = DEMO_ACCOUNTS;
 /** A marketplace with a clock that the test can move, and devices that sign in. */
 function open() {
   const clock = { now: Date.now() };
-  const sent: { to: string; text: string }[] = [];
-  const market = createMarketplace({ now: () => clock.now, deliver: (one) => sent.push(one) });
+  const messages: { to: string; text: string }[] = [];
+  const market = createMarketplace({
+    now: () => clock.now,
+    deliver: (message) => messages.push(message),
+  });
 
   function device() {
     let token = '';
@@ -31,17 +34,18 @@ function open() {
   return {
     clock,
     device,
-    codeFor: (to: string) => sent.findLast((one) => one.to === to)?.text.match(/\d{6}/)?.[0],
+    codeFor: (to: string) =>
+      messages.findLast((message) => message.to === to)?.text.match(/\d{6}/)?.[0],
   };
 }
 
 test('changing the phone number needs the password and a code, and signs out other devices', async () => {
   const { device, codeFor } = open();
-  const [mine, other] = [device(), device()];
-  await mine.signIn(buyer);
-  await other.signIn(buyer);
+  const [first, second] = [device(), device()];
+  await first.signIn(buyer);
+  await second.signIn(buyer);
   const change = { purpose: 'change', phone: '+966 50 123 4567', password: buyer.password };
-  const ask = (fields: object) => mine.ask('POST account/phone', { ...change, ...fields });
+  const ask = (fields: object) => first.ask('POST account/phone', { ...change, ...fields });
 
   expect(await ask({ action: 'send', password: 'x' })).toMatchObject({ status: 400 });
   expect(await ask({ action: 'send', phone: seller.phone })).toMatchObject({ status: 409 });
@@ -51,9 +55,9 @@ test('changing the phone number needs the password and a code, and signs out oth
   expect(await ask({ action: 'confirm', code, password: 'x' })).toMatchObject({ status: 400 });
   expect(await ask({ action: 'confirm', code })).toMatchObject({ status: 200 });
 
-  expect(await mine.ask('GET me')).toMatchObject({ user: { phone: '+966501234567' } });
-  expect(await other.ask('GET me')).toMatchObject({ status: 401 });
-  expect(await other.signIn(buyer)).toMatchObject({ status: 401 });
+  expect(await first.ask('GET me')).toMatchObject({ user: { phone: '+966501234567' } });
+  expect(await second.ask('GET me')).toMatchObject({ status: 401 });
+  expect(await second.signIn(buyer)).toMatchObject({ status: 401 });
 });
 
 test('an email address is confirmed by its own code, and belongs to one account only', async () => {
@@ -83,18 +87,18 @@ test('an email address is confirmed by its own code, and belongs to one account 
 
 test('two-step sign-in accepts each code once, and is turned off only with the password and a code', async () => {
   const { clock, device } = open();
-  const mine = device();
-  await mine.signIn(seller);
-  const act = (action: string, fields: object = {}) =>
-    mine.ask('POST two-factor', { action, password: seller.password, ...fields });
-  const { secret, uri } = await act('setup');
+  const phone = device();
+  await phone.signIn(seller);
+  const twoStep = (action: string, fields: object = {}) =>
+    phone.ask('POST two-factor', { action, password: seller.password, ...fields });
+  const { secret, uri } = await twoStep('setup');
   const code = () => totpAt(secret, clock.now);
   expect(uri).toContain(secret);
 
   // Sign-in asks for a code only after the member has confirmed the setup with one from the authenticator app.
-  expect(await act('enable', { code: '000000' })).toMatchObject({ status: 400 });
+  expect(await twoStep('enable', { code: '000000' })).toMatchObject({ status: 400 });
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
-  const { backupCodes } = await act('enable', { code: code() });
+  const { backupCodes } = await twoStep('enable', { code: code() });
 
   expect(await device().signIn(seller)).toMatchObject({ status: 428 });
   expect(await device().signIn({ ...seller, totp: code() })).toMatchObject({ status: 400 });
@@ -103,12 +107,12 @@ test('two-step sign-in accepts each code once, and is turned off only with the p
   const [backup] = backupCodes;
   expect(await device().signIn({ ...seller, totp: backup })).toMatchObject({ status: 200 });
   expect(await device().signIn({ ...seller, totp: backup })).toMatchObject({ status: 400 });
-  expect(await mine.ask('GET two-factor')).toMatchObject({ enabled: true, backupRemaining: 9 });
+  expect(await phone.ask('GET two-factor')).toMatchObject({ enabled: true, backupRemaining: 9 });
 
   clock.now += 30_000;
-  expect(await act('disable', { code: code(), password: 'x' })).toMatchObject({ status: 400 });
-  expect(await act('disable', { code: '000000' })).toMatchObject({ status: 400 });
-  expect(await act('disable', { code: code() })).toMatchObject({ status: 200 });
+  expect(await twoStep('disable', { code: code(), password: 'x' })).toMatchObject({ status: 400 });
+  expect(await twoStep('disable', { code: '000000' })).toMatchObject({ status: 400 });
+  expect(await twoStep('disable', { code: code() })).toMatchObject({ status: 200 });
   expect(await device().signIn(seller)).toMatchObject({ status: 200 });
 });
 
@@ -116,20 +120,20 @@ test('ending a session needs the password, and a new password ends all other ses
   const { device } = open();
   const phones = [device(), device(), device()] as const;
   for (const phone of phones) await phone.signIn(buyer);
-  const [mine, second, third] = phones;
-  const { items } = await mine.ask('GET sessions');
+  const [first, second, third] = phones;
+  const { items } = await first.ask('GET sessions');
   expect(items.map(({ current }: { current: boolean }) => current)).toEqual([true, false, false]);
 
   const { id } = (await second.ask('GET sessions')).items[0];
-  const end = (fields: object) => mine.ask('POST sessions', { others: false, ...fields });
+  const end = (fields: object) => first.ask('POST sessions', { others: false, ...fields });
   expect(await end({ id, password: '' })).toMatchObject({ status: 400 });
   expect(await end({ id, password: buyer.password })).toMatchObject({ status: 200 });
   expect(await second.ask('GET me')).toMatchObject({ status: 401 });
 
   const words = { password: 'a-new-password', confirm: 'a-new-password' };
-  await mine.ask('POST password', { current: buyer.password, ...words });
+  await first.ask('POST password', { current: buyer.password, ...words });
   expect(await third.ask('GET me')).toMatchObject({ status: 401 });
-  expect(await mine.ask('GET me')).toMatchObject({ status: 200 });
+  expect(await first.ask('GET me')).toMatchObject({ status: 200 });
 });
 
 test.each([

@@ -12,7 +12,7 @@ import {
   accountWithPhone,
   emailOf,
   phoneOf,
-  provePassword,
+  checkPassword,
   signOutEverywhere,
   tokenOf,
 } from './people';
@@ -22,7 +22,7 @@ type Body = Record<string, unknown>;
 /** The account's ways to sign in: phone number, e-mail address and linked providers. */
 export function security(state: State): Hono<Caller> {
   /** New e-mail addresses that aren't confirmed yet, by account id. */
-  const pending = new Map<number, string>();
+  const pendingEmails = new Map<number, string>();
   const digests = new Map<number, EmailDigest>();
 
   const overview = (account: Account): SecurityOverview => ({
@@ -31,7 +31,7 @@ export function security(state: State): Hono<Caller> {
     otpAvailable: true,
     email: {
       email: account.email,
-      pendingEmail: pending.get(account.id) ?? null,
+      pendingEmail: pendingEmails.get(account.id) ?? null,
       verified: account.email !== null,
       available: true,
       digest: digests.get(account.id) ?? 'off',
@@ -48,17 +48,17 @@ export function security(state: State): Hono<Caller> {
       const email = emailOf(body.email);
       if (email === account.email) refuse(400, 'هذا البريد مؤكد على حسابك بالفعل.');
       state.codes.send('email', email);
-      pending.set(account.id, email);
+      pendingEmails.set(account.id, email);
       return { sent: true };
     },
     'email.verify'(account, body) {
       const email = emailOf(body.email);
-      if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
+      if (pendingEmails.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
       // Checked after the code, so that nobody else can find out whether an address has an account.
-      const taken = [...state.accounts.values()].some((other) => other.email === email);
-      if (taken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
-      pending.delete(account.id);
+      const isTaken = [...state.accounts.values()].some((other) => other.email === email);
+      if (isTaken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
+      pendingEmails.delete(account.id);
       account.email = email;
       return {};
     },
@@ -70,7 +70,7 @@ export function security(state: State): Hono<Caller> {
     },
     'email.remove'(account) {
       account.email = null;
-      pending.delete(account.id);
+      pendingEmails.delete(account.id);
       digests.delete(account.id);
       return {};
     },
@@ -80,8 +80,8 @@ export function security(state: State): Hono<Caller> {
     },
   };
 
-  function newNumber(account: Account, body: Body): string {
-    provePassword(account, body.password);
+  function checkNewPhone(account: Account, body: Body): string {
+    checkPassword(account, body.password);
     const phone = phoneOf(body.phone);
     if (phone === account.phone) refuse(400, 'هذا هو رقمك الحالي.');
     if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مستخدم في حساب آخر.');
@@ -102,9 +102,9 @@ export function security(state: State): Hono<Caller> {
     .post('/api/m/account/phone', async (call) => {
       const account = member(call);
       const body = await fields(call);
-      const changes = body.purpose === 'change';
-      const phone = changes ? newNumber(account, body) : account.phone;
-      const purpose = changes ? 'change' : 'verify';
+      const isChange = body.purpose === 'change';
+      const phone = isChange ? checkNewPhone(account, body) : account.phone;
+      const purpose = isChange ? 'change' : 'verify';
       if (body.action === 'send') {
         state.codes.send(purpose, phone);
         return call.json({});
@@ -112,7 +112,7 @@ export function security(state: State): Hono<Caller> {
       state.codes.spend(purpose, phone, body.code);
       account.phone = phone;
       account.phoneVerified = true;
-      if (changes) signOutEverywhere(state, account.id, tokenOf(call));
+      if (isChange) signOutEverywhere(state, account.id, tokenOf(call));
       return call.json({});
     });
 }

@@ -4,17 +4,17 @@ import type { ActiveSession } from '@/core/wire/security';
 
 import { fields, idOf, iso, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
-import { provePassword, signOutEverywhere, tokenOf } from './people';
+import { checkPassword, signOutEverywhere, tokenOf } from './people';
 
 export function sessions(state: State): Hono<Caller> {
-  const own = (account: number) =>
+  const signInsOf = (account: number) =>
     [...state.tokens].filter(
       ([, signIn]) => signIn.account === account && signIn.expires > state.now(),
     );
 
   return new Hono<Caller>()
     .get('/api/m/sessions', (call) => {
-      const newestFirst = own(member(call).id).sort(([, a], [, b]) => b.at - a.at);
+      const newestFirst = signInsOf(member(call).id).sort(([, a], [, b]) => b.at - a.at);
       const items = newestFirst.map(([token, { id, expires }]): ActiveSession => ({
         id,
         current: token === tokenOf(call),
@@ -28,14 +28,14 @@ export function sessions(state: State): Hono<Caller> {
     .post('/api/m/sessions', async (call) => {
       const account = member(call);
       const { id, password, others } = await fields(call);
-      provePassword(account, password);
+      checkPassword(account, password);
       if (others === true) {
         signOutEverywhere(state, account.id, tokenOf(call));
         return call.json({});
       }
-      const found = own(account.id).find(([, signIn]) => signIn.id === idOf(id));
-      if (!found) refuse(404, 'انتهت هذه الجلسة بالفعل.');
-      state.tokens.delete(found[0]);
+      const entry = signInsOf(account.id).find(([, signIn]) => signIn.id === idOf(id));
+      if (!entry) refuse(404, 'انتهت هذه الجلسة بالفعل.');
+      state.tokens.delete(entry[0]);
       return call.json({});
     });
 }

@@ -8,8 +8,8 @@ import {
   accountWithPhone,
   nameOf,
   newPassword,
-  newPhone,
-  openAccount,
+  unusedPhone,
+  createAccount,
   phoneOf,
   signIn,
   signOutEverywhere,
@@ -26,7 +26,7 @@ export function signInRoutes(state: State): Hono<Caller> {
     .post('/api/m/auth/otp', async (call) => {
       const body = await fields(call);
       const purpose = body.purpose === 'reset' ? 'reset' : 'register';
-      const phone = purpose === 'reset' ? phoneOf(body.phone) : newPhone(state, body.phone);
+      const phone = purpose === 'reset' ? phoneOf(body.phone) : unusedPhone(state, body.phone);
       if (purpose === 'reset' && !accountWithPhone(state, phone)) {
         refuse(404, 'لا يوجد حساب بهذا الرقم.');
       }
@@ -56,14 +56,14 @@ export function signInRoutes(state: State): Hono<Caller> {
       if (business && text(body.businessName).length < 2) refuse(400, 'اكتب اسم الشركة أو النشاط.');
       const details = {
         name: nameOf(body.name),
-        phone: newPhone(state, body.phone),
+        phone: unusedPhone(state, body.phone),
         password: newPassword(body),
         market: call.get('market'),
         accountType: business ? ('business' as const) : ('individual' as const),
         businessName: business ? text(body.businessName) : null,
       };
       state.codes.spend('register', details.phone, body.otp);
-      return call.json(signIn(state, openAccount(state, details)));
+      return call.json(signIn(state, createAccount(state, details)));
     })
 
     .post('/api/m/auth/reset', async (call) => {
@@ -96,20 +96,21 @@ const PAUSE_MS = 10 * 60_000;
 
 /** After ten failed sign-ins with a phone number, the next one has to wait ten minutes. */
 function guessLimit(now: () => number) {
-  const wrong = new Map<string, { count: number; at: number }>();
+  const failuresByPhone = new Map<string, { count: number; at: number }>();
   /** The failed sign-ins with a number, or none if the last one is ten minutes old. */
-  const of = (phone: string) => {
-    const known = wrong.get(phone);
-    return known && now() - known.at < PAUSE_MS ? known : { count: 0, at: now() };
+  const failuresOf = (phone: string) => {
+    const failures = failuresByPhone.get(phone);
+    return failures && now() - failures.at < PAUSE_MS ? failures : { count: 0, at: now() };
   };
   return {
     check(phone: string) {
-      const { count, at } = of(phone);
+      const { count, at } = failuresOf(phone);
       if (count < MAX_GUESSES) return;
       const wait = Math.ceil((at + PAUSE_MS - now()) / 1000);
       refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', wait);
     },
-    add: (phone: string) => void wrong.set(phone, { count: of(phone).count + 1, at: now() }),
-    forget: (phone: string) => void wrong.delete(phone),
+    add: (phone: string) =>
+      void failuresByPhone.set(phone, { count: failuresOf(phone).count + 1, at: now() }),
+    forget: (phone: string) => void failuresByPhone.delete(phone),
   };
 }

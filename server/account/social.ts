@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { nameOf, newPhone, openAccount, signIn } from './people';
+import { nameOf, unusedPhone, createAccount, signIn } from './people';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
 import { checkSecondFactor } from './secondFactor';
 
@@ -27,7 +27,7 @@ const LIFE = 15 * 60_000;
 export function social(state: State): Hono<Caller> {
   const attempts = new Map<string, Attempt>();
 
-  function find(id: unknown): Attempt {
+  function findAttempt(id: unknown): Attempt {
     const attempt = attempts.get(text(id));
     if (attempt && state.now() - attempt.at <= LIFE) return attempt;
     return refuse(400, 'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.');
@@ -52,8 +52,8 @@ export function social(state: State): Hono<Caller> {
   }
 
   /** Returns the attempt with the person that the provider confirmed. Refuses one that isn't finished. */
-  function proven(body: Record<string, unknown>) {
-    const attempt = find(body.state);
+  function provenAttempt(body: Record<string, unknown>) {
+    const attempt = findAttempt(body.state);
     if (attempt.key !== body.key)
       refuse(400, 'بدأت الدخول من جهاز آخر. ابدأ من جديد على هذا الجهاز.');
     const { proof, provider } = attempt;
@@ -63,31 +63,31 @@ export function social(state: State): Hono<Caller> {
   }
 
   function exchange(body: Record<string, unknown>): SocialExchangeReply {
-    const { id, provider, label, email, name, account } = proven(body);
-    const linked = [...state.accounts.values()].find(
+    const { id, provider, label, email, name, account } = provenAttempt(body);
+    const linkedAccount = [...state.accounts.values()].find(
       ({ social }) => social.get(provider) === email,
     );
     if (account) {
-      if (linked && linked !== account) {
+      if (linkedAccount && linkedAccount !== account) {
         refuse(400, `حساب ${label} هذا مرتبط بحساب آخر على تافريو.`);
       }
       account.social.set(provider, email);
       attempts.delete(id);
       return { linked: true };
     }
-    if (!linked) return { signup: { provider, email, name } };
-    checkSecondFactor(linked, body.totp, state.now());
+    if (!linkedAccount) return { signup: { provider, email, name } };
+    checkSecondFactor(linkedAccount, body.totp, state.now());
     attempts.delete(id);
-    return { token: signIn(state, linked).token };
+    return { token: signIn(state, linkedAccount).token };
   }
 
   function complete(call: Call, body: Record<string, unknown>) {
-    const { id, provider, email } = proven(body);
+    const { id, provider, email } = provenAttempt(body);
     const name = nameOf(body.name);
-    const phone = newPhone(state, body.phone);
+    const phone = unusedPhone(state, body.phone);
     state.codes.spend('register', phone, body.otp);
     attempts.delete(id);
-    const account = openAccount(state, {
+    const account = createAccount(state, {
       name,
       phone,
       // A random password that nobody knows: the member signs in through the provider until they set one.
@@ -108,12 +108,12 @@ export function social(state: State): Hono<Caller> {
 
     .get('/api/provider/:provider', (call) => {
       const id = call.req.query('attempt') ?? '';
-      return call.html(providerPage(SOCIAL_LABEL[find(id).provider]!, id));
+      return call.html(providerPage(SOCIAL_LABEL[findAttempt(id).provider]!, id));
     })
 
     .get('/api/provider/:provider/enter', (call) => {
       const id = call.req.query('attempt') ?? '';
-      const attempt = find(id);
+      const attempt = findAttempt(id);
       const person = PROVIDER_PEOPLE[Number(call.req.query('person') ?? -1)];
       if (!person) {
         attempts.delete(id);

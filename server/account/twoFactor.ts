@@ -7,7 +7,7 @@ import { asciiDigits } from '@/lib/digits';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { State } from '../state';
-import { newPassword, provePassword, signOutEverywhere, tokenOf } from './people';
+import { newPassword, checkPassword, signOutEverywhere, tokenOf } from './people';
 import { qrDrawing } from './qr';
 import { checkSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
@@ -15,7 +15,7 @@ import { newSecret, totpAddress, totpStep } from './totp';
 /** Two-factor sign-in with an authenticator app, and changes of the password. */
 export function twoFactor(state: State): Hono<Caller> {
   /** New secrets that no code has confirmed yet, by account id. */
-  const offered = new Map<number, string>();
+  const pendingSecrets = new Map<number, string>();
 
   return new Hono<Caller>()
     .get('/api/m/two-factor', (call) => {
@@ -35,24 +35,24 @@ export function twoFactor(state: State): Hono<Caller> {
       if (!turnsOn && !account.authenticator) refuse(409, 'المصادقة الثنائية غير مفعّلة.');
 
       if (body.action === 'setup') {
-        provePassword(account, body.password);
+        checkPassword(account, body.password);
         const secret = newSecret();
-        offered.set(account.id, secret);
+        pendingSecrets.set(account.id, secret);
         const uri = totpAddress(secret, account.phone);
         return call.json({ uri, qr: qrDrawing(uri), secret } satisfies TwoFactorSetup);
       }
 
       if (body.action === 'enable') {
-        const secret = offered.get(account.id) ?? refuse(400, 'ابدأ التفعيل من جديد.');
+        const secret = pendingSecrets.get(account.id) ?? refuse(400, 'ابدأ التفعيل من جديد.');
         const lastStep = totpStep(secret, asciiDigits(text(body.code)), state.now());
         if (lastStep === null) refuse(400, 'الرمز غير صحيح. اكتب الرمز الظاهر الآن في التطبيق.');
         const backupCodes = newBackupCodes();
         account.authenticator = { secret, lastStep, backupCodes };
-        offered.delete(account.id);
+        pendingSecrets.delete(account.id);
         return call.json({ backupCodes: [...backupCodes] });
       }
 
-      provePassword(account, body.password);
+      checkPassword(account, body.password);
       checkSecondFactor(account, body.code, state.now());
       if (body.action === 'disable') {
         account.authenticator = null;
@@ -67,7 +67,7 @@ export function twoFactor(state: State): Hono<Caller> {
     .post('/api/m/password', async (call) => {
       const account = member(call);
       const body = await fields(call);
-      provePassword(account, body.current);
+      checkPassword(account, body.current);
       account.password = newPassword(body);
       signOutEverywhere(state, account.id, tokenOf(call));
       return call.json({});

@@ -9,28 +9,30 @@ import { addMessage, type Conversation } from './talk';
 
 const RECENTLY_WRITTEN_MS = 10 * 60_000;
 const MIN_INTERVAL_MS = DAY;
-const OFF: AutoReplySettings = { enabled: false, text: '' };
+const NO_AUTO_REPLY: AutoReplySettings = { enabled: false, text: '' };
 
 /** Routes for the seller's automatic reply. */
 export function autoReply(state: State): Hono<Caller> {
   return new Hono<Caller>()
-    .get('/api/m/auto-reply', (call) => call.json(state.autoReplies.get(member(call).id) ?? OFF))
+    .get('/api/m/auto-reply', (call) =>
+      call.json(state.autoReplies.get(member(call).id) ?? NO_AUTO_REPLY),
+    )
 
     .put('/api/m/auto-reply', async (call) => {
       const { id } = member(call);
       const body = await fields(call);
-      const next = { enabled: body.enabled === true, text: text(body.text) };
-      if (next.text.length > 500) refuse(400, 'الرد أطول من 500 حرف.');
-      if (next.enabled && !next.text) refuse(400, 'اكتب نص الرد أولًا.');
-      state.autoReplies.set(id, next);
-      return call.json(next);
+      const settings = { enabled: body.enabled === true, text: text(body.text) };
+      if (settings.text.length > 500) refuse(400, 'الرد أطول من 500 حرف.');
+      if (settings.enabled && !settings.text) refuse(400, 'اكتب نص الرد أولًا.');
+      state.autoReplies.set(id, settings);
+      return call.json(settings);
     });
 }
 
 /** Sends the seller's automatic reply at most once a day, and not if the seller has just written. */
-export function answerWhileAway(state: State, conversation: Conversation): void {
+export function sendAutoReply(state: State, conversation: Conversation): void {
   const { seller, messages } = conversation;
-  const settings = state.autoReplies.get(seller) ?? OFF;
+  const settings = state.autoReplies.get(seller) ?? NO_AUTO_REPLY;
   if (!settings.enabled) return;
 
   const now = state.now();

@@ -25,8 +25,8 @@ test('only the other side can answer an offer or a meeting, and only once', asyn
   expect((await seller.ask(offer, { accept: true })).status).toBe(409);
   expect((await newest(buyer.ask, chat)).status).toBe('rejected');
 
-  const [at, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
-  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at, alternative };
+  const [time, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time, alternative };
   expect((await buyer.ask(`POST ${chat}/extras`, { ...meeting, name: 'ab' })).status).toBe(400);
   await buyer.ask(`POST ${chat}/extras`, meeting);
   const answer = { message: (await newest(seller.ask, chat)).id, accept: true, alternative: true };
@@ -43,15 +43,15 @@ test('only the other side can answer an offer or a meeting, and only once', asyn
 test('a suggested meeting can be accepted until its time has come, and after that at its alternative time', async () => {
   const clock = { now: Date.parse('2030-01-01T10:00:00.000Z') };
   const { buyer, seller, chat } = await meet(() => clock.now);
-  const [at, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
-  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at, alternative };
+  const [time, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time, alternative };
   await buyer.ask(`POST ${chat}/extras`, meeting);
   const message = (await newest(seller.ask, chat)).id;
   const accept = async (fields = {}) =>
     (await seller.ask(`PATCH ${chat}/extras`, { message, accept: true, ...fields })).status;
-  clock.now = Date.parse(at);
+  clock.now = Date.parse(time);
   expect(await accept()).toBe(409);
-  expect((await newest(seller.ask, chat)).meta).toMatchObject({ status: 'proposed', at });
+  expect((await newest(seller.ask, chat)).meta).toMatchObject({ status: 'proposed', at: time });
   expect(await accept({ alternative: true })).toBe(200);
 });
 
@@ -67,13 +67,13 @@ test('guests can’t open a photo from a conversation', async () => {
 
 test('a conversation’s stream reports changes to both sides, and typing to the other side only', async () => {
   const { buyer, seller, listing, chat } = await meet();
-  const heard = async (side: typeof buyer) => {
+  const openStream = async (side: typeof buyer) => {
     const reader = (await side.send(`GET ${chat}/stream`)).body!.getReader();
     const next = async () => new TextDecoder().decode((await reader.read()).value).split('\n')[0];
     await next();
     return { next, close: () => reader.cancel() };
   };
-  const [atBuyer, atSeller] = [await heard(buyer), await heard(seller)];
+  const [atBuyer, atSeller] = [await openStream(buyer), await openStream(seller)];
   await buyer.ask(`POST ${chat}/typing`, {});
   await seller.ask(`PATCH my/listings/${listing}`, { status: 'reserved' });
   expect(await atSeller.next()).toBe('event: typing');
@@ -101,21 +101,21 @@ test('for a member who isn’t signed in, the marketplace reads messages and ans
 test('a deleted account reads no messages and sends no automatic reply', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
-  const { buyer: gone, seller: other } = visitorsOf(market);
+  const { buyer: owner, seller: customer } = visitorsOf(market);
   const [listing] = market.publish('كرسي\nliving | 700 | سموحة | buyer | 2h | chair blue |');
-  const { id } = await other.call('conversations', { listing });
-  await gone.call('PUT auto-reply', { enabled: true, text: 'أرد عليك مساءً.' });
-  await gone.call('DELETE me');
-  await other.call(`conversations/${id}`, { kind: 'text', body: 'متاح؟' });
+  const { id } = await customer.call('conversations', { listing });
+  await owner.call('PUT auto-reply', { enabled: true, text: 'أرد عليك مساءً.' });
+  await owner.call('DELETE me');
+  await customer.call(`conversations/${id}`, { kind: 'text', body: 'متاح؟' });
   time += 5000;
-  const { messages } = await other.call(`conversations/${id}`);
+  const { messages } = await customer.call(`conversations/${id}`);
   expect(messages).toEqual([expect.objectContaining({ body: 'متاح؟', read_at: null })]);
 });
 
 test.each([
   ['a chair', '1000', 'تم بيع هذا الإعلان.'],
   ['a gift', '0', 'تم إهداء هذا الإعلان.'],
-])('buyers who were told that %s is gone are told when it is back', async (_what, price, gone) => {
+])('buyers who were told that %s is gone are told when it is back', async (_what, price, text) => {
   const market = createMarketplace();
   const { buyer, seller, staff } = visitorsOf(market);
   const free = price === '0' ? 'free' : '';
@@ -123,17 +123,17 @@ test.each([
     `كرسي\nliving | ${price} | سموحة | seller | 2h | chair blue | ${free}`,
   );
   const mark = (status: string) => seller.call(`PATCH my/listings/${listing}`, { status });
-  const said = async ({ call }: Visitor) => {
+  const messagesOf = async ({ call }: Visitor) => {
     const { id } = await call('conversations', { listing });
     return (await call(`conversations/${id}`)).messages.map(({ body }: { body: string }) => body);
   };
-  await said(buyer);
+  await messagesOf(buyer);
   await mark('sold');
-  await said(staff);
+  await messagesOf(staff);
   await mark('active');
   await mark('active');
-  expect(await said(buyer)).toEqual([gone, 'أعاد البائع نشر الإعلان، وهو متاح من جديد.']);
-  expect(await said(staff)).toEqual([]);
+  expect(await messagesOf(buyer)).toEqual([text, 'أعاد البائع نشر الإعلان، وهو متاح من جديد.']);
+  expect(await messagesOf(staff)).toEqual([]);
 });
 
 test.each([
@@ -147,6 +147,6 @@ test.each([
   const { id } = await buyer.call('conversations', { listing });
   await buyer.call(`conversations/${id}`, { kind: 'offer', amount });
   time += 5000;
-  const [offer, said] = (await buyer.call(`conversations/${id}`)).messages;
-  expect([offer.status, said.body]).toEqual([status, answer]);
+  const [offer, reply] = (await buyer.call(`conversations/${id}`)).messages;
+  expect([offer.status, reply.body]).toEqual([status, answer]);
 });

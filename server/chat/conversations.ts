@@ -23,15 +23,15 @@ import {
 
 /** Routes for conversations between a buyer and a seller about a listing. */
 export function conversations(state: State): Hono<Caller> {
-  const all = state.conversations;
+  const chats = state.conversations;
   seedChats(state);
 
   const otherOf = (conversation: Conversation, me: number) => {
-    const other = state.accounts.get(otherSide(conversation, me));
+    const account = state.accounts.get(otherSide(conversation, me));
     return {
-      other: other ? sellerName(other) : 'حساب محذوف',
-      other_avatar: other?.avatar ?? '',
-      other_verified: other?.verified ?? false,
+      other: account ? sellerName(account) : 'حساب محذوف',
+      other_avatar: account?.avatar ?? '',
+      other_verified: account?.verified ?? false,
     };
   };
 
@@ -39,7 +39,7 @@ export function conversations(state: State): Hono<Caller> {
     .get('/api/m/conversations', (call) => {
       const me = member(call).id;
       const blocked = state.blocked.get(me);
-      const items = [...all.values()]
+      const items = [...chats.values()]
         .filter(({ buyer, seller }) => buyer === me || seller === me)
         .filter((conversation) => !blocked?.has(otherSide(conversation, me)))
         .map((conversation): Required<ConversationSummary> => {
@@ -50,7 +50,7 @@ export function conversations(state: State): Hono<Caller> {
             other,
             other_avatar,
             title: state.listings.get(conversation.listing)?.title ?? '',
-            last: last ? lineOf(last) : '',
+            last: last ? previewOf(last) : '',
             last_kind: last?.kind ?? 'text',
             last_at: last ? iso(last.at) : '',
             unread: conversation.messages.filter(
@@ -69,8 +69,8 @@ export function conversations(state: State): Hono<Caller> {
       if (listing.sellerId === id) refuse(400, 'لا يمكنك مراسلة نفسك.');
       const conversation = openConversation(state, listing.id, id);
       refuseBlocked(state, conversation);
-      const first = text(body.body).slice(0, 1000);
-      if (first) sendMessage(state, conversation, { sender: id, body: first });
+      const firstMessage = text(body.body).slice(0, 1000);
+      if (firstMessage) sendMessage(state, conversation, { sender: id, body: firstMessage });
       return call.json({ id: conversation.id });
     })
 
@@ -131,7 +131,7 @@ export function conversations(state: State): Hono<Caller> {
       const me = member(call).id;
       const id = idOf(call.req.param('id'));
       const { accept } = await fields(call);
-      const conversation = [...all.values()].find(
+      const conversation = [...chats.values()].find(
         ({ buyer, seller, messages }) =>
           (buyer === me || seller === me) && messages.some((message) => message.id === id),
       );
@@ -148,4 +148,4 @@ export function conversations(state: State): Hono<Caller> {
 }
 
 /** A message as the list of conversations shows it: photos and recordings have no text of their own. */
-export const lineOf = ({ kind, body }: Message): string => body || KIND_LABELS[kind] || '';
+export const previewOf = ({ kind, body }: Message): string => body || KIND_LABELS[kind] || '';

@@ -4,7 +4,7 @@ import { MEETING_PLACES } from '@/chat/meetingPlaces';
 import { timeOf } from '@/lib/dates';
 
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
-import { meetingChanged } from '../inbox/news';
+import { meetingNews } from '../inbox/news';
 import { notify } from '../notices';
 import type { State } from '../state';
 import { sendMessage } from './sendMessage';
@@ -17,8 +17,8 @@ export function chatExtras(state: State): Hono<Caller> {
       const conversation = ownConversation(state, call, call.req.param('id'));
       refuseBlocked(state, conversation);
       const body = await fields(call);
-      const said = body.kind === 'meeting' ? meeting(body) : location(body);
-      sendMessage(state, conversation, { sender: member(call).id, ...said });
+      const content = body.kind === 'meeting' ? readMeeting(body) : readLocation(body);
+      sendMessage(state, conversation, { sender: member(call).id, ...content });
       return call.json({});
     })
 
@@ -27,7 +27,9 @@ export function chatExtras(state: State): Hono<Caller> {
       const conversation = ownConversation(state, call, call.req.param('id'));
       const { message, accept, alternative, cancel } = await fields(call);
       const id = idOf(message);
-      const proposal = conversation.messages.find((one) => one.id === id && one.kind === 'meeting');
+      const proposal = conversation.messages.find(
+        (entry) => entry.id === id && entry.kind === 'meeting',
+      );
       if (!proposal?.meta) return refuse(404, 'اقتراح اللقاء غير موجود.');
       const { meta } = proposal;
       const answer = accept === true ? 'accepted' : 'declined';
@@ -39,38 +41,38 @@ export function chatExtras(state: State): Hono<Caller> {
           refuse(403, 'لا يمكنك الرد على اقتراحك. انتظر رد الطرف الآخر.');
         if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
         if (status === 'accepted') {
-          const at = alternative === true ? meta.alternative : meta.at;
-          if (!at) return refuse(400, 'لا يوجد موعد بديل.');
-          if (Date.parse(at) <= state.now()) refuse(409, 'موعد اللقاء غير متاح.');
-          meta.at = at;
+          const time = alternative === true ? meta.alternative : meta.at;
+          if (!time) return refuse(400, 'لا يوجد موعد بديل.');
+          if (Date.parse(time) <= state.now()) refuse(409, 'موعد اللقاء غير متاح.');
+          meta.at = time;
         }
       }
       meta.status = status;
       const listing = state.listings.get(conversation.listing);
       if (listing) {
-        notify(state, otherSide(conversation, me), meetingChanged(conversation, status, listing));
+        notify(state, otherSide(conversation, me), meetingNews(conversation, status, listing));
       }
       state.live.reportChange(conversation.id);
       return call.json({});
     });
 }
 
-type Said = Pick<Message, 'kind' | 'meta'>;
+type MessageContent = Pick<Message, 'kind' | 'meta'>;
 
-function meeting(body: Record<string, unknown>): Said {
+function readMeeting(body: Record<string, unknown>): MessageContent {
   const name = text(body.name);
-  const at = timeOf(body.at);
+  const time = timeOf(body.at);
   const alternative = timeOf(body.alternative);
   const note = text(body.note);
   const place = MEETING_PLACES.find(({ key }) => key === body.place)?.key;
   if (!place || name.length < 3 || name.length > 120) refuse(400, 'اكتب اسم المكان بوضوح.');
-  if (at === null) return refuse(400, 'اختر موعدًا صحيحًا.');
+  if (time === null) return refuse(400, 'اختر موعدًا صحيحًا.');
   return {
     kind: 'meeting',
     meta: {
       place,
       name,
-      at: iso(at),
+      at: iso(time),
       ...(alternative !== null && { alternative: iso(alternative) }),
       ...(note && { note: note.slice(0, 200) }),
       status: 'proposed',
@@ -78,15 +80,15 @@ function meeting(body: Record<string, unknown>): Said {
   };
 }
 
-function location({ kind, lat, lng, approx, label }: Record<string, unknown>): Said {
-  const known =
+function readLocation({ kind, lat, lng, approx, label }: Record<string, unknown>): MessageContent {
+  const isValid =
     kind === 'location' &&
     typeof lat === 'number' &&
     typeof lng === 'number' &&
     Math.abs(lat) <= 90 &&
     Math.abs(lng) <= 180;
-  if (!known) return refuse(400, 'الموقع غير صالح.');
-  const words = text(label).slice(0, 80);
-  const meta = { lat, lng, approx: approx !== false, ...(words && { label: words }) };
+  if (!isValid) return refuse(400, 'الموقع غير صالح.');
+  const placeLabel = text(label).slice(0, 80);
+  const meta = { lat, lng, approx: approx !== false, ...(placeLabel && { label: placeLabel }) };
   return { kind: 'location', meta };
 }

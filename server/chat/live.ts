@@ -11,44 +11,44 @@ const PASS_TIME_EVERY_MS = 300;
 /** The server-sent event streams of conversations that members have open. */
 export function liveStreams(passTime: () => void) {
   const listeners = new Set<Listener>();
-  let clock: ReturnType<typeof setInterval> | undefined;
+  let timer: ReturnType<typeof setInterval> | undefined;
 
-  function tell(conversation: number, frame: string, reader?: number): void {
+  function sendFrame(conversation: number, frame: string, reader?: number): void {
     for (const listener of listeners) {
       if (listener.conversation !== conversation) continue;
       if (reader === undefined || listener.reader === reader) listener.write(frame);
     }
   }
 
-  function join(listener: Listener): void {
+  function addListener(listener: Listener): void {
     listeners.add(listener);
     // Scheduled callbacks run at each request, but an open stream makes no requests.
-    clock ??= setInterval(passTime, PASS_TIME_EVERY_MS);
+    timer ??= setInterval(passTime, PASS_TIME_EVERY_MS);
   }
 
-  function leave(listener: Listener): void {
+  function removeListener(listener: Listener): void {
     listeners.delete(listener);
     if (listeners.size) return;
-    clearInterval(clock);
-    clock = undefined;
+    clearInterval(timer);
+    timer = undefined;
   }
 
   return {
-    reportChange: (conversation: number) => tell(conversation, 'event: update\ndata: {}\n\n'),
+    reportChange: (conversation: number) => sendFrame(conversation, 'event: update\ndata: {}\n\n'),
     /** Tells `reader` whether the other side is typing. */
     reportTyping: (conversation: number, reader: number, typing = true) =>
-      tell(conversation, `event: typing\ndata: ${JSON.stringify({ typing })}\n\n`, reader),
+      sendFrame(conversation, `event: typing\ndata: ${JSON.stringify({ typing })}\n\n`, reader),
 
-    stream(conversation: number, reader: number, gone: AbortSignal): Response {
-      const letters = new TextEncoder();
+    stream(conversation: number, reader: number, signal: AbortSignal): Response {
+      const encoder = new TextEncoder();
       let stop = () => {};
       const body = new ReadableStream<Uint8Array>({
-        start(out) {
-          const write = (frame: string) => out.enqueue(letters.encode(frame));
+        start(controller) {
+          const write = (frame: string) => controller.enqueue(encoder.encode(frame));
           const listener = { conversation, reader, write };
-          stop = () => leave(listener);
-          gone.addEventListener('abort', stop);
-          join(listener);
+          stop = () => removeListener(listener);
+          signal.addEventListener('abort', stop);
+          addListener(listener);
           write(': open\n\n');
         },
         cancel: () => stop(),

@@ -12,19 +12,19 @@ const MAX_NOTE_MS = 61_000;
 
 /** Routes for photos and voice notes, which only the two members of a conversation can open. */
 export function chatMedia(state: State): Hono<Caller> {
-  const kept = new Map<string, StoredFile & { conversation: number }>();
+  const files = new Map<string, StoredFile & { conversation: number }>();
 
-  async function keep(call: Call, conversation: number, folder: string, file: Blob) {
+  async function save(call: Call, conversation: number, folder: string, file: Blob) {
     const owner = member(call).id;
     const uri = `/api/m/${folder}/${state.nextId()}`;
     const bytes = await file.arrayBuffer();
-    kept.set(uri, { conversation, owner, name: folder, type: file.type, bytes });
+    files.set(uri, { conversation, owner, name: folder, type: file.type, bytes });
     return uri;
   }
 
-  const read = (missing: string) => (call: Call) => {
-    const file = kept.get(call.req.path);
-    if (!file) return refuse(404, missing);
+  const fileHandler = (missingMessage: string) => (call: Call) => {
+    const file = files.get(call.req.path);
+    if (!file) return refuse(404, missingMessage);
     ownConversation(state, call, file.conversation);
     return fileResponse(file);
   };
@@ -39,12 +39,12 @@ export function chatMedia(state: State): Hono<Caller> {
         return refuse(400, 'اختر صورة صالحة.');
       }
       if (file.size > MAX_BYTES.photo) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
-      const image_uri = await keep(call, conversation.id, 'chat-media', file);
+      const image_uri = await save(call, conversation.id, 'chat-media', file);
       const body = text(form?.get('caption')).slice(0, 4000);
       sendMessage(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
       return call.json({});
     })
-    .get('/api/m/chat-media/:id', read('الصورة غير موجودة.'))
+    .get('/api/m/chat-media/:id', fileHandler('الصورة غير موجودة.'))
 
     .post('/api/m/audio', async (call) => {
       const form = await call.req.formData().catch(() => null);
@@ -52,16 +52,16 @@ export function chatMedia(state: State): Hono<Caller> {
       refuseBlocked(state, conversation);
       const file = form?.get('audio');
       const duration = Number(form?.get('duration'));
-      const valid =
+      const isValid =
         file instanceof Blob &&
         file.type.startsWith('audio/') &&
         file.size > 0 &&
         file.size <= MAX_BYTES.recording &&
         duration <= MAX_NOTE_MS;
-      if (!valid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
-      const audio_uri = await keep(call, conversation.id, 'audio', file);
+      if (!isValid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
+      const audio_uri = await save(call, conversation.id, 'audio', file);
       sendMessage(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });
       return call.json({});
     })
-    .get('/api/m/audio/:id', read('الرسالة الصوتية غير موجودة.'));
+    .get('/api/m/audio/:id', fileHandler('الرسالة الصوتية غير موجودة.'));
 }

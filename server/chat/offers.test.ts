@@ -29,18 +29,18 @@ function bargain() {
     stranger,
     offer,
     accept,
-    agree: async (who: typeof buyer, amount: number) => accept(await offer(who, amount)),
+    agree: async (user: typeof buyer, amount: number) => accept(await offer(user, amount)),
     mark: (status: string) => seller.call(`PATCH my/listings/${listing}`, { status }),
     prices: async () => [await price(buyer), await price(stranger)],
-    order: (who: typeof buyer) =>
-      who.ask('orders', { listing, name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' }),
+    order: (user: typeof buyer) =>
+      user.ask('orders', { listing, name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' }),
     totals: async ({ call }: typeof buyer) =>
       (await call('orders')).items.map(({ total }: { total: number }) => total),
     pass: (days: number) => void (time += days * DAY),
   };
 }
 
-const GONE = 'لم يعد هذا المنتج متاحًا للطلب.';
+const UNAVAILABLE = 'لم يعد هذا المنتج متاحًا للطلب.';
 
 test('the last accepted offer sets the buyer’s price, and accepting one rejects the other open offers', async () => {
   const { buyer, offer, accept, prices, agree, order, totals } = bargain();
@@ -95,10 +95,10 @@ test('a buyer with an agreed price pays less if the listing gets cheaper', async
 test('only the last buyer who agreed on a price can buy a reserved listing', async () => {
   const { buyer, stranger, listing, agree, mark, prices, order, totals } = bargain();
   await mark('reserved');
-  expect(await prices()).toEqual([GONE, GONE]);
+  expect(await prices()).toEqual([UNAVAILABLE, UNAVAILABLE]);
   await agree(stranger, 950);
   await agree(buyer, 900);
-  expect(await prices()).toEqual([900, GONE]);
+  expect(await prices()).toEqual([900, UNAVAILABLE]);
   expect((await order(stranger)).status).toBe(409);
   expect((await order(buyer)).status).toBe(200);
   expect((await totals(buyer))[0]).toBe(900);

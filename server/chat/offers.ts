@@ -10,15 +10,15 @@ export interface Agreement {
 
 /** Accepts an offer and rejects all other open ones in the conversation. */
 export function acceptOffer(state: State, conversation: Conversation, offer: Message): void {
-  const { listing: about, buyer, messages } = conversation;
-  for (const one of messages) {
-    if (one.kind === 'offer' && one.status === 'pending') one.status = 'rejected';
+  const { listing: listingId, buyer, messages } = conversation;
+  for (const message of messages) {
+    if (message.kind === 'offer' && message.status === 'pending') message.status = 'rejected';
   }
   offer.status = 'accepted';
-  const listing = state.listings.get(about);
+  const listing = state.listings.get(listingId);
   if (!listing || !offer.amount) return;
-  const others = listing.agreed.filter((one) => one.buyer !== buyer);
-  listing.agreed = [...others, { buyer, price: offer.amount, at: state.now() }];
+  const otherAgreements = listing.agreed.filter((agreement) => agreement.buyer !== buyer);
+  listing.agreed = [...otherAgreements, { buyer, price: offer.amount, at: state.now() }];
 }
 
 /**

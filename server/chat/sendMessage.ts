@@ -1,49 +1,49 @@
 import { later } from '../later';
 import { answerTo } from '../seed/answers';
 import type { State } from '../state';
-import { answerWhileAway } from './autoReply';
+import { sendAutoReply } from './autoReply';
 import { otherSide, addMessage, type Conversation, type Message } from './talk';
 
 const READ_AFTER = 700;
-const TYPE_AFTER = 1200;
+const TYPING_AFTER = 1200;
 const ANSWER_AFTER = 3200;
 
 /** Adds a member's message. If nobody is signed in as the other member, the server answers in their name. */
 export function sendMessage(
   state: State,
   conversation: Conversation,
-  sent: Pick<Message, 'sender'> & Partial<Message>,
+  draft: Pick<Message, 'sender'> & Partial<Message>,
 ): void {
-  const message = addMessage(state, conversation, sent);
+  const message = addMessage(state, conversation, draft);
   const { sender } = message;
-  if (sender === conversation.buyer) answerWhileAway(state, conversation);
-  const other = otherSide(conversation, sender);
-  if (!isSimulated(state, other)) return;
+  if (sender === conversation.buyer) sendAutoReply(state, conversation);
+  const recipient = otherSide(conversation, sender);
+  if (!isSimulated(state, recipient)) return;
 
   // Only the last of several messages in a row is answered.
   const laterIfNewest = (ms: number, callback: () => void) =>
     later(state, ms, () => {
       const newest = conversation.messages.findLast((entry) => entry.sender === sender);
-      if (newest === message && isSimulated(state, other)) callback();
+      if (newest === message && isSimulated(state, recipient)) callback();
     });
-  laterIfNewest(READ_AFTER, () => markRead(state, conversation, other));
-  laterIfNewest(TYPE_AFTER, () => state.live.reportTyping(conversation.id, sender));
+  laterIfNewest(READ_AFTER, () => markRead(state, conversation, recipient));
+  laterIfNewest(TYPING_AFTER, () => state.live.reportTyping(conversation.id, sender));
   laterIfNewest(ANSWER_AFTER, () => {
     const proposal = conversation.messages.findLast(
       (entry) => entry.sender === sender && isOpenProposal(entry),
     );
     const body = answerTo(state, conversation, proposal ?? message);
-    addMessage(state, conversation, { sender: other, body });
+    addMessage(state, conversation, { sender: recipient, body });
   });
 }
 
 /** Marks the other side's messages as read. */
 export function markRead(state: State, conversation: Conversation, reader: number): void {
-  const fresh = conversation.messages.filter(
+  const unreadMessages = conversation.messages.filter(
     ({ sender, readAt }) => sender !== reader && readAt === null,
   );
-  if (!fresh.length) return;
-  for (const message of fresh) message.readAt = state.now();
+  if (!unreadMessages.length) return;
+  for (const message of unreadMessages) message.readAt = state.now();
   state.live.reportChange(conversation.id);
 }
 
@@ -52,6 +52,8 @@ const isOpenProposal = ({ status, meta }: Message) =>
 
 /** Whether the account exists and nobody is signed in to it. */
 function isSimulated({ accounts, tokens, now }: State, account: number): boolean {
-  const isHere = [...tokens.values()].some((one) => one.account === account && one.expires > now());
-  return accounts.has(account) && !isHere;
+  const isSignedIn = [...tokens.values()].some(
+    (signIn) => signIn.account === account && signIn.expires > now(),
+  );
+  return accounts.has(account) && !isSignedIn;
 }

@@ -21,15 +21,15 @@ export interface Conversation {
 
 /** The buyer's conversation about a listing; creates it if there is none. */
 export function openConversation(state: State, listing: number, buyer: number): Conversation {
-  const known = [...state.conversations.values()].find(
+  const conversation = [...state.conversations.values()].find(
     (conversation) => conversation.listing === listing && conversation.buyer === buyer,
   );
-  if (known) return known;
+  if (conversation) return conversation;
   const seller = listingOr404(state, listing).sellerId;
   const id = 1001 + state.conversations.size;
-  const made: Conversation = { id, listing, seller, buyer, messages: [] };
-  state.conversations.set(made.id, made);
-  return made;
+  const newConversation: Conversation = { id, listing, seller, buyer, messages: [] };
+  state.conversations.set(newConversation.id, newConversation);
+  return newConversation;
 }
 
 /** Adds a message, and updates the conversation for members who have it open. */
@@ -38,7 +38,7 @@ export function addMessage(
   conversation: Conversation,
   message: Pick<Message, 'sender'> & Partial<Message>,
 ): Message {
-  const said: Message = {
+  const newMessage: Message = {
     id: state.nextId(),
     kind: 'text',
     body: '',
@@ -47,9 +47,9 @@ export function addMessage(
     warnings: warningsAbout(message.body ?? ''),
     ...message,
   };
-  conversation.messages.push(said);
+  conversation.messages.push(newMessage);
   state.live.reportChange(conversation.id);
-  return said;
+  return newMessage;
 }
 
 /** Sends the delivery address to the seller as a message, because a notification shows only its beginning. */

@@ -1,14 +1,14 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
 import { country, room, studio } from './scenes';
-import { box, dot, faint, line, oval, put, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>
   dot(x, y, size, iris) + dot(x - size * 0.3, y - size * 0.35, size * 0.32, '#FFFFFF');
 
 const catEyes = (iris: string) => eye(174, 118, 10, iris) + eye(226, 118, 10, iris);
 
-const standing = (ink: Ink, body: string) =>
+const meadow = (ink: Ink, body: string) =>
   country(ink, '#9DBB7D') + shadow(200, 252, 130, 10) + body;
 
 export const ANIMALS: Drawings = {
@@ -48,7 +48,7 @@ export const ANIMALS: Drawings = {
     shape('M150 186 Q200 212 250 186 L250 198 Q200 226 150 198Z', '#C4524A') +
     dot(200, 214, 7, '#E3BA57'),
   cow: (ink) =>
-    standing(
+    meadow(
       ink,
       line('M138 196 V250 M164 200 V250 M252 200 V250 M278 194 V250', ink.shade, 17) +
         shape(
@@ -63,13 +63,13 @@ export const ANIMALS: Drawings = {
         line('M300 140 Q322 160 312 204', ink.shade, 5),
     ),
   sheep: (ink) =>
-    standing(
+    meadow(
       ink,
       line('M152 200 V250 M176 204 V250 M238 204 V250 M262 200 V250', '#5D4A42', 11) +
-        times(11, (at) =>
+        times(11, (index) =>
           dot(
-            206 + Math.cos(at * 0.571) * 68,
-            158 + Math.sin(at * 0.571) * 34,
+            206 + Math.cos(index * 0.571) * 68,
+            158 + Math.sin(index * 0.571) * 34,
             29,
             ink.pick(['#FBF8F2', '#F4EFE4', '#EFE8DA']),
           ),
@@ -81,7 +81,7 @@ export const ANIMALS: Drawings = {
         eye(106, 134, 5, '#20242C'),
     ),
   horse: (ink) =>
-    standing(
+    meadow(
       ink,
       line('M154 190 L148 250 M178 194 V250 M254 194 V250 M278 186 L284 250', ink.shade, 14) +
         shape(
@@ -100,10 +100,10 @@ export const ANIMALS: Drawings = {
     studio(ink) +
     line('M70 214 H330', ink.wood, 10) +
     [150, 250]
-      .map((x, at) =>
-        put(
+      .map((x, index) =>
+        place(
           shape('M-6 44 L10 122 L24 116 L18 40Z', ink.shade) +
-            oval(0, 6, 36, 52, at ? ink.main : '#E7E4DA') +
+            oval(0, 6, 36, 52, index ? ink.main : '#E7E4DA') +
             shape('M-2 -16 Q34 -4 30 48 Q4 50 -2 -16Z', ink.shade) +
             dot(-4, -52, 26, '#EFD27E') +
             shape('M-4 -76 Q-14 -104 6 -112 Q2 -94 10 -76Z', '#EFD27E') +
@@ -114,7 +114,7 @@ export const ANIMALS: Drawings = {
           x,
           148,
           0,
-          at ? 1 : 0.94,
+          index ? 1 : 0.94,
         ),
       )
       .join(''),
@@ -124,8 +124,12 @@ export const ANIMALS: Drawings = {
     box(70, 78, 260, 162, '#DCEBF0', 6) +
     box(76, 96, 248, 138, mix(ink.main, '#CFEAF0', 0.45)) +
     shape('M76 220 Q140 206 200 220 T324 216 V234 H76Z', '#E2CFA8') +
-    times(5, (at) =>
-      line(`M${100 + at * 18} 222 q${at % 2 ? 9 : -9} -26 0 -48 t0 ${-20 - at * 4}`, '#6E9A62', 6),
+    times(5, (index) =>
+      line(
+        `M${100 + index * 18} 222 q${index % 2 ? 9 : -9} -26 0 -48 t0 ${-20 - index * 4}`,
+        '#6E9A62',
+        6,
+      ),
     ) +
     [
       [214, 136, '#E08E5A'],
@@ -133,7 +137,7 @@ export const ANIMALS: Drawings = {
       [186, 184, '#C4524A'],
     ]
       .map(([x, y, colour]) =>
-        put(
+        place(
           oval(0, 0, 19, 11, String(colour)) +
             shape('M15 0 L32 -11 V11Z', String(colour)) +
             dot(-9, -2, 2.5, '#20242C'),
@@ -142,7 +146,7 @@ export const ANIMALS: Drawings = {
         ),
       )
       .join('') +
-    times(5, (at) => dot(300, 200 - at * 22, 3 + (at % 3), '#FFFFFF')) +
+    times(5, (index) => dot(300, 200 - index * 22, 3 + (index % 3), '#FFFFFF')) +
     box(66, 72, 268, 12, '#34373D', 4),
   turtle: (ink) =>
     country(ink, '#C9B183') +
@@ -152,8 +156,8 @@ export const ANIMALS: Drawings = {
     shape('M290 222 Q340 226 338 184 Q330 160 306 170 Q288 184 284 212Z', ink.tint) +
     eye(322, 182, 4.5, '#20242C') +
     shape('M88 232 Q92 118 196 118 Q300 120 304 232Z', ink.main) +
-    times(3, (at) =>
-      shape(`M${134 + at * 44} 178 l22 -15 l22 15 v26 l-22 15 l-22 -15Z`, ink.shade),
+    times(3, (index) =>
+      shape(`M${134 + index * 44} 178 l22 -15 l22 15 v26 l-22 15 l-22 -15Z`, ink.shade),
     ) +
     box(80, 222, 232, 14, ink.deep, 7),
 };

@@ -2,7 +2,7 @@ import type { Drawings } from './draw';
 import { plant } from './furniture';
 import { mix, type Ink } from './ink';
 import { fade, room, studio } from './scenes';
-import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const DARK = '#2B2F35';
 
@@ -18,8 +18,8 @@ const wallpaper = ({ pick }: Ink) =>
     ]),
   );
 
-const phoneFront = (ink: Ink, x: number, turn: number) =>
-  put(
+const phoneFront = (ink: Ink, x: number, angle: number) =>
+  place(
     box(-47, -98, 94, 196, ink.deep, 16) +
       box(-43, -94, 86, 188, DARK, 13) +
       box(-40, -91, 80, 182, 'url(#screen)', 11) +
@@ -28,14 +28,14 @@ const phoneFront = (ink: Ink, x: number, turn: number) =>
         0.25,
       ) +
       box(-13, -84, 26, 7, DARK, 4) +
-      times(4, (at) => box(-32 + at * 17, 68, 13, 13, '#FFFFFF', 4)),
+      times(4, (index) => box(-32 + index * 17, 68, 13, 13, '#FFFFFF', 4)),
     x,
     148,
-    turn,
+    angle,
   );
 
-const phoneBack = (ink: Ink, x: number, turn: number, lenses: number) =>
-  put(
+const phoneBack = (ink: Ink, x: number, angle: number, lenses: number) =>
+  place(
     box(-47, -98, 94, 196, ink.shade, 16) +
       fade('shell', ink.tint, ink.main) +
       box(-44, -95, 88, 190, 'url(#shell)', 14) +
@@ -47,7 +47,7 @@ const phoneBack = (ink: Ink, x: number, turn: number, lenses: number) =>
       dot(0, 6, 8, ink.tint),
     x,
     148,
-    turn,
+    angle,
   );
 
 const screen = (x: number, y: number, w: number, h: number, round = 2) =>
@@ -93,7 +93,9 @@ export const DEVICES: Drawings = {
     box(170, 76, 60, 50, '#B9C89A', 5) +
     line('M180 112 H198 V100 H214', '#56663F', 4) +
     oval(200, 146, 20, 9, '#C9CED2') +
-    times(4, (row) => times(3, (at) => box(168 + at * 23, 166 + row * 18, 18, 12, '#E3E6E4', 6))),
+    times(4, (row) =>
+      times(3, (column) => box(168 + column * 23, 166 + row * 18, 18, 12, '#E3E6E4', 6)),
+    ),
   phonebox: (ink) =>
     studio(ink) +
     wallpaper(ink) +
@@ -108,7 +110,7 @@ export const DEVICES: Drawings = {
     studio(ink) +
     wallpaper(ink) +
     shadow(200, 252, 140, 11) +
-    put(
+    place(
       box(-132, -92, 264, 184, ink.shade, 14) +
         box(-128, -88, 256, 176, DARK, 11) +
         screen(-118, -78, 236, 156, 4),
@@ -116,7 +118,7 @@ export const DEVICES: Drawings = {
       150,
       -3,
     ) +
-    put(box(-4, -92, 8, 168, '#FBFAF6', 4) + shape('M-4 76 H4 L0 92Z', '#C9CED2'), 352, 156, 12),
+    place(box(-4, -92, 8, 168, '#FBFAF6', 4) + shape('M-4 76 H4 L0 92Z', '#C9CED2'), 352, 156, 12),
   smartwatch: (ink) =>
     studio(ink) +
     wallpaper(ink) +
@@ -136,24 +138,24 @@ export const DEVICES: Drawings = {
     shape('M122 184 H278 V186 H122Z', ink.shade) +
     dot(200, 204, 4, '#9DCBB2') +
     [160, 240]
-      .map((x, at) =>
-        put(
+      .map((x, index) =>
+        place(
           oval(0, 0, 21, 25, '#FBFAF6') +
             box(-8, 8, 16, 58, '#F1EFE9', 8) +
-            oval(at ? -11 : 11, -3, 7, 11, '#B9BEC2'),
+            oval(index ? -11 : 11, -3, 7, 11, '#B9BEC2'),
           x,
           92,
-          at ? 10 : -10,
+          index ? 10 : -10,
         ),
       )
       .join(''),
   powerbank: (ink) =>
     studio(ink) +
     shadow(200, 250, 110, 11) +
-    put(
+    place(
       box(-100, -56, 200, 112, ink.main, 16) +
         box(-92, -48, 184, 96, ink.shade, 12) +
-        times(4, (at) => dot(-66 + at * 16, 0, 4, at < 3 ? '#9DCBB2' : '#8B939C')) +
+        times(4, (index) => dot(-66 + index * 16, 0, 4, index < 3 ? '#9DCBB2' : '#8B939C')) +
         box(60, -22, 22, 14, '#1F2329', 3) +
         box(62, 8, 18, 9, '#1F2329', 4),
       200,
@@ -195,10 +197,10 @@ export const DEVICES: Drawings = {
       ink,
       box(104, 76, 192, 120, '#EAF0F2') +
         box(112, 84, 66, 104, '#35506F', 4) +
-        times(5, (at) =>
+        times(5, (index) =>
           box(
-            118 + (at % 2) * 9,
-            92 + at * 19,
+            118 + (index % 2) * 9,
+            92 + index * 19,
             42,
             13,
             ink.pick(['#E3BA57', '#9DCBB2', '#D995A4', '#8FB6C9']),
@@ -273,13 +275,13 @@ export const DEVICES: Drawings = {
     box(76, 122, 248, 22, '#E6E3DA', 8) +
     line('M92 132 H308', '#C3C0B7', 3) +
     box(278, 82, 26, 10, '#9DCBB2', 4) +
-    times(5, (at) => line(`M${116 + at * 42} 156 q-8 18 0 34 t0 30`, '#8FB6C9', 4)),
+    times(5, (index) => line(`M${116 + index * 42} 156 q-8 18 0 34 t0 30`, '#8FB6C9', 4)),
   cooker: (ink) =>
     room(ink) +
     cabinet(ink, 108, 98, 184, 166) +
     box(108, 92, 184, 10, DARK, 3) +
-    times(3, (at) => oval(146 + at * 54, 90, 21, 4, '#565D65')) +
-    times(5, (at) => dot(132 + at * 34, 120, 8, ink.deep)) +
+    times(3, (index) => oval(146 + index * 54, 90, 21, 4, '#565D65')) +
+    times(5, (index) => dot(132 + index * 34, 120, 8, ink.deep)) +
     box(122, 142, 156, 88, DARK, 7) +
     box(134, 154, 132, 64, '#5D4A42', 4) +
     line('M134 186 H266', '#A98C6A', 3) +
@@ -300,7 +302,7 @@ export const DEVICES: Drawings = {
     room(ink) +
     shadow(200, 266, 90, 9) +
     line('M256 74 L150 252', '#B9BEC2', 11) +
-    put(
+    place(
       box(-26, -46, 52, 78, ink.main, 16) +
         box(-18, -16, 36, 40, '#DCE8EC', 9) +
         dot(0, -30, 9, ink.deep),
@@ -330,7 +332,7 @@ export const DEVICES: Drawings = {
     studio(ink) +
     shadow(200, 248, 140, 12) +
     box(66, 112, 268, 132, ink.main, 62) +
-    times(11, (at) => line(`M${106 + at * 19} 124 V232`, ink.shade, 4)) +
+    times(11, (index) => line(`M${106 + index * 19} 124 V232`, ink.shade, 4)) +
     oval(84, 178, 17, 50, ink.deep) +
     oval(316, 178, 17, 50, ink.deep) +
     box(166, 160, 68, 34, ink.deep, 8) +
@@ -340,7 +342,7 @@ export const DEVICES: Drawings = {
     studio(ink) +
     shadow(200, 248, 140, 12) +
     shape('M128 60 H272 V132 H128Z', '#FDFCF8') +
-    times(4, (at) => line(`M146 ${78 + at * 12} H${230 + (at % 2) * 22}`, '#C9CED2', 3)) +
+    times(4, (index) => line(`M146 ${78 + index * 12} H${230 + (index % 2) * 22}`, '#C9CED2', 3)) +
     box(74, 122, 252, 88, ink.main, 12) +
     box(74, 164, 252, 46, ink.shade, 10) +
     box(112, 178, 176, 12, DARK, 4) +
@@ -352,7 +354,7 @@ export const DEVICES: Drawings = {
     line('M116 186 L100 74 M284 186 L300 74 M200 182 V60', '#D6D4CC', 9) +
     box(84, 180, 232, 58, '#FDFCF8', 14) +
     box(84, 212, 232, 26, '#E6E3DA', 12) +
-    times(6, (at) => dot(124 + at * 20, 198, 4, at < 4 ? '#9DCBB2' : '#C9CED2')),
+    times(6, (index) => dot(124 + index * 20, 198, 4, index < 4 ? '#9DCBB2' : '#C9CED2')),
   headset: (ink) =>
     studio(ink) +
     shadow(200, 252, 90, 10) +
@@ -392,7 +394,7 @@ export const DEVICES: Drawings = {
 
 function gamepad({ main, shade, deep }: Ink, x: number, y: number, scale: number): string {
   const body = mix(main, '#FFFFFF', 0.15);
-  return put(
+  return place(
     shape(
       'M-84 -36 Q-60 -52 -34 -44 H34 Q60 -52 84 -36 Q108 20 96 56 Q82 74 62 46 L44 22 H-44 L-62 46 Q-82 74 -96 56 Q-108 20 -84 -36Z',
       body,

@@ -26,21 +26,21 @@ const DRAWINGS: Drawings = {
   ...SHOPS,
 };
 
-export const canDraw = (what: string): boolean => Object.hasOwn(DRAWINGS, what);
+export const canDraw = (subject: string): boolean => Object.hasOwn(DRAWINGS, subject);
 
 /** Draws a picture from its name: "sedan-silver-1004" is a silver car, and the number varies it. */
 export function drawPicture(name: string, width: number): string {
-  const [what = '', colour = '', number = ''] = name.split('-');
+  const [subject = '', colour = '', number = ''] = name.split('-');
   const ink = inkFor(colour, Number(number) || 1);
-  const turned = ink.luck() > 0.5;
-  const drawing = canDraw(what) ? DRAWINGS[what]!(ink) : parcel(ink);
+  const isMirrored = ink.luck() > 0.5;
+  const drawing = canDraw(subject) ? DRAWINGS[subject]!(ink) : parcel(ink);
   // A shop's logo is square, so it shows only the middle of the drawing.
-  const [height, part] =
-    what === 'emblem' ? [width, '50 0 300 300'] : [width * 0.75, '0 0 400 300'];
+  const [height, viewBox] =
+    subject === 'emblem' ? [width, '50 0 300 300'] : [width * 0.75, '0 0 400 300'];
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${part}" preserveAspectRatio="xMidYMid slice">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice">` +
     '<defs><radialGradient id="shadow"><stop stop-color="#2B2A2E" stop-opacity=".34"/><stop offset="1" stop-color="#2B2A2E" stop-opacity="0"/></radialGradient></defs>' +
-    (turned ? mirrored(drawing) : drawing) +
+    (isMirrored ? mirrored(drawing) : drawing) +
     '</svg>'
   );
 }

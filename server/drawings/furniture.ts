@@ -1,19 +1,19 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
 import { room, studio } from './scenes';
-import { box, dot, faint, line, oval, put, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 export const plant = (x: number, y: number, scale: number) =>
-  put(
+  place(
     shape('M-17 -30 H17 L12 0 H-12Z', '#C88F6A') +
       box(-19, -35, 38, 8, '#B87C58', 2) +
       [-52, -28, 0, 26, 50]
-        .map((turn) =>
-          put(
-            shape('M0 0 Q-15 -34 0 -62 Q15 -34 0 0Z', turn % 4 ? '#7E9F76' : '#93B184'),
+        .map((angle) =>
+          place(
+            shape('M0 0 Q-15 -34 0 -62 Q15 -34 0 0Z', angle % 4 ? '#7E9F76' : '#93B184'),
             0,
             -32,
-            turn,
+            angle,
           ),
         )
         .join(''),
@@ -32,8 +32,8 @@ export const sofa = (ink: Ink, left: number) =>
   box(left + 230, 178, 36, 72, ink.shade, 14) +
   box(left + 4, 232, 252, 20, ink.shade, 6) +
   line(`M${left + 18} 252 v11 M${left + 242} 252 v11`, ink.wood, 6) +
-  put(box(-20, -20, 40, 40, ink.accent, 7), left + 56, 182, -12) +
-  put(box(-17, -17, 34, 34, '#FBF8F2', 7), left + 208, 184, 9);
+  place(box(-20, -20, 40, 40, ink.accent, 7), left + 56, 182, -12) +
+  place(box(-17, -17, 34, 34, '#FBF8F2', 7), left + 208, 184, 9);
 
 export const bed = (ink: Ink) =>
   shadow(200, 268, 160, 10) +
@@ -79,7 +79,9 @@ export const FURNITURE: Drawings = {
     box(150, 170, 58, 9, ink.main, 2) +
     box(156, 161, 50, 9, ink.accent, 2) +
     shape('M236 186 L230 158 H258 L252 186Z', '#FBF8F2') +
-    times(3, (at) => line(`M244 158 q${-14 + at * 14} -18 ${-18 + at * 18} -34`, '#7E9F76', 4)),
+    times(3, (index) =>
+      line(`M244 158 q${-14 + index * 14} -18 ${-18 + index * 18} -34`, '#7E9F76', 4),
+    ),
   bed: (ink) => room(ink) + bed(ink),
   bunkbed: (ink) =>
     room(ink) +
@@ -95,12 +97,12 @@ export const FURNITURE: Drawings = {
       .join('') +
     line('M90 84 H230', ink.wood, 7) +
     line('M256 84 V268 M288 84 V268', mix(ink.wood, '#FFFFFF', 0.2), 6) +
-    times(6, (at) => line(`M256 ${104 + at * 28} H288`, mix(ink.wood, '#FFFFFF', 0.2), 5)),
+    times(6, (index) => line(`M256 ${104 + index * 28} H288`, mix(ink.wood, '#FFFFFF', 0.2), 5)),
   wardrobe: (ink) =>
     room(ink) +
     shadow(200, 262, 118, 9) +
     box(98, 46, 204, 212, ink.wood, 5) +
-    times(3, (at) => box(105 + at * 65, 54, 61, 170, at === 1 ? '#D9E5E8' : ink.main, 2)) +
+    times(3, (index) => box(105 + index * 65, 54, 61, 170, index === 1 ? '#D9E5E8' : ink.main, 2)) +
     faint(shape('M174 54 L206 54 L178 224 L170 224 V90Z', '#FFFFFF'), 0.5) +
     line('M158 128 V158 M242 128 V158', ink.deep, 4) +
     box(105, 230, 94, 20, ink.tint, 2) +
@@ -118,8 +120,9 @@ export const FURNITURE: Drawings = {
     times(9, (row) => line(`M0 ${118 + row * 9} H400`, '#FFFFFF', 1)) +
     times(
       4,
-      (at) =>
-        box(18 + at * 62, 22, 58, 78, ink.main, 3) + box(40 + at * 62, 90, 14, 3, ink.deep, 1),
+      (index) =>
+        box(18 + index * 62, 22, 58, 78, ink.main, 3) +
+        box(40 + index * 62, 90, 14, 3, ink.deep, 1),
     ) +
     shape('M272 22 H382 L366 62 H288Z', '#B9C0C6') +
     box(316, 0, 24, 22, '#A9B0B6') +
@@ -127,8 +130,9 @@ export const FURNITURE: Drawings = {
     box(0, 202, 400, 88, ink.main) +
     times(
       4,
-      (at) =>
-        box(8 + at * 66, 210, 60, 74, ink.tint, 3) + box(30 + at * 66, 218, 16, 3, ink.deep, 1),
+      (index) =>
+        box(8 + index * 66, 210, 60, 74, ink.tint, 3) +
+        box(30 + index * 66, 218, 16, 3, ink.deep, 1),
     ) +
     box(280, 206, 100, 80, '#565D65', 4) +
     box(292, 224, 76, 50, '#2B2F35', 4) +
@@ -139,7 +143,7 @@ export const FURNITURE: Drawings = {
   rug: (ink) =>
     box(0, 0, 400, 300, mix(ink.wood, '#FFFFFF', 0.42)) +
     faint(
-      times(9, (at) => line(`M0 ${14 + at * 34} H400`, ink.wood, 1.5)),
+      times(9, (index) => line(`M0 ${14 + index * 34} H400`, ink.wood, 1.5)),
       0.5,
     ) +
     shadow(200, 160, 176, 120) +
@@ -148,23 +152,25 @@ export const FURNITURE: Drawings = {
     box(70, 60, 260, 176, ink.shade, 2) +
     times(
       12,
-      (at) =>
-        put(box(-7, -7, 14, 14, '#EAD7B6'), 84 + at * 21, 72, 45) +
-        put(box(-7, -7, 14, 14, '#EAD7B6'), 84 + at * 21, 224, 45),
+      (index) =>
+        place(box(-7, -7, 14, 14, '#EAD7B6'), 84 + index * 21, 72, 45) +
+        place(box(-7, -7, 14, 14, '#EAD7B6'), 84 + index * 21, 224, 45),
     ) +
     shape('M200 88 L288 148 L200 208 L112 148Z', '#EAD7B6') +
     shape('M200 102 L268 148 L200 194 L132 148Z', ink.main) +
     shape('M200 122 L238 148 L200 174 L162 148Z', ink.accent) +
-    times(25, (at) => line(`M${56 + at * 12} 40 V30 M${56 + at * 12} 256 V266`, '#F4EFE4', 2)),
+    times(25, (index) =>
+      line(`M${56 + index * 12} 40 V30 M${56 + index * 12} 256 V266`, '#F4EFE4', 2),
+    ),
   chandelier: (ink) =>
     box(0, 0, 400, 300, mix(ink.back, '#FFFFFF', 0.25)) +
     faint(dot(200, 150, 140, '#FFF6DC'), 0.6) +
     line('M200 0 V96', ink.shade, 5) +
     oval(200, 100, 26, 9, ink.main) +
     shape('M188 100 L194 198 H206 L212 100Z', ink.main) +
-    times(4, (at) => {
-      const reach = at % 2 ? 62 : 118;
-      const side = at < 2 ? -1 : 1;
+    times(4, (index) => {
+      const reach = index % 2 ? 62 : 118;
+      const side = index < 2 ? -1 : 1;
       const x = 200 + side * reach;
       return (
         line(`M200 186 Q${200 + side * reach * 0.6} 222 ${x} 164`, ink.main, 6) +
@@ -192,7 +198,7 @@ export const FURNITURE: Drawings = {
     shadow(200, 262, 160, 12) +
     shape('M60 176 L120 132 H330 L352 176Z', '#FDFCF8') +
     faint(
-      times(6, (at) => line(`M${92 + at * 48} 176 L${132 + at * 38} 134`, ink.tint, 3)),
+      times(6, (index) => line(`M${92 + index * 48} 176 L${132 + index * 38} 134`, ink.tint, 3)),
       0.7,
     ) +
     box(56, 174, 300, 62, '#F1EEE6', 12) +
@@ -207,10 +213,10 @@ export const FURNITURE: Drawings = {
     box(30, 28, 340, 8, ink.wood, 4) +
     [44, 258]
       .map((x) =>
-        times(7, (at) =>
+        times(7, (index) =>
           shape(
-            `M${x + at * 14} 34 h15 q-4 110 3 232 h-20 q6 -120 2 -232Z`,
-            at % 2 ? ink.main : ink.shade,
+            `M${x + index * 14} 34 h15 q-4 110 3 232 h-20 q6 -120 2 -232Z`,
+            index % 2 ? ink.main : ink.shade,
           ),
         ),
       )
@@ -219,13 +225,15 @@ export const FURNITURE: Drawings = {
     studio(ink) +
     shadow(200, 264, 74, 9) +
     line('M156 262 V70 M244 262 V70', ink.wood, 10) +
-    times(4, (at) => line(`M${174 + at * 17} 84 V164`, mix(ink.wood, '#FFFFFF', 0.15), 6)) +
+    times(4, (index) => line(`M${174 + index * 17} 84 V164`, mix(ink.wood, '#FFFFFF', 0.15), 6)) +
     line('M156 78 H244', ink.wood, 13) +
     box(144, 168, 112, 20, ink.main, 8) +
     line('M148 188 L142 264 M252 188 L258 264 M150 224 H250', ink.wood, 8),
   gardenset: (ink) =>
     `<g>${box(0, 0, 400, 300, '#D6E4E2')}</g>` +
-    times(12, (at) => dot(10 + at * 36, 120 + (at % 3) * 12, 34, at % 2 ? '#8FAE7E' : '#7E9F76')) +
+    times(12, (index) =>
+      dot(10 + index * 36, 120 + (index % 3) * 12, 34, index % 2 ? '#8FAE7E' : '#7E9F76'),
+    ) +
     box(0, 170, 400, 130, '#B7C98F') +
     sofa({ ...ink, shade: ink.wood }, 70) +
     oval(210, 262, 66, 12, ink.wood),

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import type { Ink } from './ink';
 import { country, fade, room, studio } from './scenes';
-import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const jar = (ink: Ink, inside: string) =>
   studio(ink) +
@@ -50,36 +50,36 @@ export const GOODS: Drawings = {
     box(178, 24, 44, 20, ink.wood, 4) +
     box(176, 142, 48, 66, '#FBF8F2', 4) +
     oval(200, 174, 9, 13, '#7C8A34') +
-    times(5, (at) =>
-      put(
-        oval(0, 0, 11, 15, at % 2 ? '#7C8A34' : '#5F6B2A'),
-        96 + at * 14 + (at > 2 ? 152 : 0),
-        240 - (at % 2) * 9,
-        at * 24,
+    times(5, (index) =>
+      place(
+        oval(0, 0, 11, 15, index % 2 ? '#7C8A34' : '#5F6B2A'),
+        96 + index * 14 + (index > 2 ? 152 : 0),
+        240 - (index % 2) * 9,
+        index * 24,
       ),
     ),
   dates: (ink) =>
     bowl(
       ink,
-      times(17, (at) =>
-        put(
-          oval(0, 0, 21, 12, at % 3 ? '#7C4A2C' : '#96603A') +
+      times(17, (index) =>
+        place(
+          oval(0, 0, 21, 12, index % 3 ? '#7C4A2C' : '#96603A') +
             faint(line('M-11 -4 Q0 -8 11 -4', '#F0D9B8', 2), 0.6),
-          112 + (at % 6) * 34 + Math.floor(at / 6) * 14,
-          174 - Math.floor(at / 6) * 19,
-          -18 + (at % 4) * 14,
+          112 + (index % 6) * 34 + Math.floor(index / 6) * 14,
+          174 - Math.floor(index / 6) * 19,
+          -18 + (index % 4) * 14,
         ),
       ),
     ),
   eggs: (ink) =>
     bowl(
       ink,
-      times(11, (at) =>
-        put(
-          oval(0, 0, 19, 25, at % 2 ? '#EBD3B4' : '#F7EADA'),
-          112 + (at % 6) * 35 + (at > 5 ? 18 : 0),
-          at > 5 ? 142 : 166,
-          -10 + at * 5,
+      times(11, (index) =>
+        place(
+          oval(0, 0, 19, 25, index % 2 ? '#EBD3B4' : '#F7EADA'),
+          112 + (index % 6) * 35 + (index > 5 ? 18 : 0),
+          index > 5 ? 142 : 166,
+          -10 + index * 5,
         ),
       ),
     ),
@@ -107,8 +107,13 @@ export const GOODS: Drawings = {
       [164, 192, 218].map((x) => line(`M${x} 106 q-9 -16 0 -30 t0 -28`, '#FFFFFF', 6)).join(''),
       0.7,
     ) +
-    times(6, (at) =>
-      put(oval(0, 0, 9, 6, '#6B4630'), 318 + (at % 3) * 18, 244 - Math.floor(at / 3) * 10, at * 40),
+    times(6, (index) =>
+      place(
+        oval(0, 0, 9, 6, '#6B4630'),
+        318 + (index % 3) * 18,
+        244 - Math.floor(index / 3) * 10,
+        index * 40,
+      ),
     ),
   espresso: (ink) =>
     studio(ink) +
@@ -128,7 +133,7 @@ export const GOODS: Drawings = {
       .join('') +
     dot(200, 112, 19, '#FBF8F2') +
     line('M200 112 L208 101', '#C4524A', 3) +
-    times(4, (at) => shape(`M${92 + at * 62} 74 l4 -20 h26 l4 20Z`, '#FBF8F2')),
+    times(4, (index) => shape(`M${92 + index * 62} 74 l4 -20 h26 l4 20Z`, '#FBF8F2')),
   oven: (ink) =>
     room(ink) +
     shadow(200, 264, 130, 10) +
@@ -136,23 +141,23 @@ export const GOODS: Drawings = {
     box(84, 44, 232, 216, 'url(#steel)', 8) +
     times(
       2,
-      (at) =>
-        box(102, 66 + at * 96, 160, 76, '#34373D', 6) +
-        box(112, 76 + at * 96, 140, 56, '#A8662F', 4) +
-        times(4, (loaf) => oval(132 + loaf * 34, 112 + at * 96, 15, 9, '#E0B070')) +
-        line(`M110 ${72 + at * 96} H254`, '#C9CED2', 4),
+      (index) =>
+        box(102, 66 + index * 96, 160, 76, '#34373D', 6) +
+        box(112, 76 + index * 96, 140, 56, '#A8662F', 4) +
+        times(4, (loaf) => oval(132 + loaf * 34, 112 + index * 96, 15, 9, '#E0B070')) +
+        line(`M110 ${72 + index * 96} H254`, '#C9CED2', 4),
     ) +
-    times(4, (at) => dot(290, 86 + at * 42, 9, ink.deep)),
+    times(4, (index) => dot(290, 86 + index * 42, 9, ink.deep)),
   plant: (ink) =>
     country(ink, '#A98C62') +
     times(3, (row) =>
-      times(5, (at) => {
-        const [x, y, size] = [46 + at * 78 + row * 12, 214 + row * 32, 0.7 + row * 0.22];
-        return put(
+      times(5, (column) => {
+        const [x, y, size] = [46 + column * 78 + row * 12, 214 + row * 32, 0.7 + row * 0.22];
+        return place(
           shape('M-15 -4 H15 L11 20 H-11Z', '#3F454D') +
             line('M0 -4 V-44', '#7E6A4A', 4) +
             times(7, (leaf) =>
-              put(
+              place(
                 oval(0, -9, 5, 12, leaf % 2 ? '#7E9F62' : '#9DBB7D'),
                 0,
                 -14 - leaf * 5,
@@ -170,13 +175,13 @@ export const GOODS: Drawings = {
     room(ink) +
     shadow(200, 264, 80, 9) +
     [-64, -40, -16, 10, 34, 60]
-      .map((turn, at) =>
-        put(
-          shape('M0 0 Q-26 -66 0 -134 Q26 -66 0 0Z', at % 2 ? '#7E9F76' : '#6B8F66') +
+      .map((angle, index) =>
+        place(
+          shape('M0 0 Q-26 -66 0 -134 Q26 -66 0 0Z', index % 2 ? '#7E9F76' : '#6B8F66') +
             line('M0 -8 V-118', '#A9C49B', 2),
           200,
           184,
-          turn,
+          angle,
         ),
       )
       .join('') +
@@ -190,10 +195,10 @@ export const GOODS: Drawings = {
         line(`M0 ${214 + row * 19} H400`, '#34373D', 4) +
         times(
           7,
-          (at) =>
-            dot(30 + at * 58 + row * 9, 208 + row * 19, 8, '#7E9F62') +
+          (column) =>
+            dot(30 + column * 58 + row * 9, 208 + row * 19, 8, '#7E9F62') +
             shape(
-              `M${44 + at * 58 + row * 9} ${216 + row * 19} q5 8 0 11 q-5 -3 0 -11Z`,
+              `M${44 + column * 58 + row * 9} ${216 + row * 19} q5 8 0 11 q-5 -3 0 -11Z`,
               '#6FAEC6',
             ),
         ),
@@ -211,7 +216,7 @@ export const GOODS: Drawings = {
       .map(
         ([x, y]) =>
           box(x!, y!, 108, 62, '#DDBB66', 9) +
-          times(6, (at) => line(`M${x! + 8 + at * 17} ${y! + 10} l10 42`, '#C49C46', 2.5)) +
+          times(6, (index) => line(`M${x! + 8 + index * 17} ${y! + 10} l10 42`, '#C49C46', 2.5)) +
           line(`M${x! + 34} ${y!} V${y! + 62} M${x! + 76} ${y!} V${y! + 62}`, '#A8553E', 3),
       )
       .join(''),
@@ -230,10 +235,12 @@ export const GOODS: Drawings = {
   solar: (ink) =>
     country(ink, '#A9BE8B') +
     times(2, (row) =>
-      put(
+      place(
         shape('M-120 50 L-84 -46 H120 L84 50Z', '#DCE3E6') +
           shape('M-111 45 L-79 -41 H111 L79 45Z', '#35506F') +
-          times(4, (at) => line(`M${-72 + at * 38} 45 L${-40 + at * 38} -41`, '#7E9DB8', 2)) +
+          times(4, (index) =>
+            line(`M${-72 + index * 38} 45 L${-40 + index * 38} -41`, '#7E9DB8', 2),
+          ) +
           line('M-101 16 H89 M-90 -13 H100', '#7E9DB8', 2) +
           faint(shape('M-60 45 L-28 -41 H2 L-30 45Z', '#FFFFFF'), 0.16) +
           line('M-50 50 V82 M50 50 V82', '#8B939C', 7),
@@ -250,7 +257,7 @@ export const GOODS: Drawings = {
     box(110, 108, 180, 48, ink.main, 12) +
     dot(160, 106, 12, '#34373D') +
     box(104, 164, 90, 68, '#6B737B', 6) +
-    times(6, (at) => line(`M${114 + at * 14} 172 V224`, '#8B939C', 4)) +
+    times(6, (index) => line(`M${114 + index * 14} 172 V224`, '#8B939C', 4)) +
     box(204, 164, 92, 68, ink.shade, 6) +
     dot(230, 190, 12, '#F1F0EC') +
     dot(266, 190, 12, '#F1F0EC') +
@@ -266,19 +273,19 @@ export const GOODS: Drawings = {
     box(84, 108, 40, 32, '#34373D', 6) +
     line('M84 124 H34', '#9AA1A8', 8) +
     shape('M182 152 H204 Q198 176 178 176Z', '#34373D') +
-    times(4, (at) => line(`M${222 + at * 12} 110 V138`, ink.shade, 5)),
+    times(4, (index) => line(`M${222 + index * 12} 110 V138`, ink.shade, 5)),
   toolbox: (ink) =>
     studio(ink) +
     shadow(200, 254, 130, 12) +
-    put(
+    place(
       box(-6, -80, 12, 110, '#9AA1A8', 5) +
         shape('M-20 -100 Q-22 -72 0 -72 Q22 -72 20 -100 L10 -90 H-10Z', '#9AA1A8'),
       140,
       128,
       -14,
     ) +
-    put(box(-5, -50, 10, 90, ink.wood, 4) + box(-26, -72, 52, 24, '#565D65', 5), 262, 118, 16) +
-    put(box(-7, -70, 14, 50, ink.accent, 6) + box(-2, -22, 4, 50, '#C9CED2'), 204, 118, 2) +
+    place(box(-5, -50, 10, 90, ink.wood, 4) + box(-26, -72, 52, 24, '#565D65', 5), 262, 118, 16) +
+    place(box(-7, -70, 14, 50, ink.accent, 6) + box(-2, -22, 4, 50, '#C9CED2'), 204, 118, 2) +
     box(84, 146, 232, 104, ink.main, 10) +
     box(84, 146, 232, 26, ink.shade, 8) +
     box(174, 160, 52, 24, '#C9CED2', 5),
@@ -290,7 +297,7 @@ export const GOODS: Drawings = {
     line('M146 206 L128 244 M162 214 L146 254 M178 220 L162 260', '#C49C46', 3) +
     shape('M232 196 H320 L310 266 H242Z', ink.main) +
     line('M236 200 Q276 146 316 200', '#8B939C', 5) +
-    [252, 276, 298].map((x, at) => dot(x, 190 - (at % 2) * 9, 13, '#FFFFFF')).join(''),
+    [252, 276, 298].map((x, index) => dot(x, 190 - (index % 2) * 9, 13, '#FFFFFF')).join(''),
   paint: (ink) =>
     room(ink) +
     faint(
@@ -300,7 +307,7 @@ export const GOODS: Drawings = {
       ),
       0.9,
     ) +
-    put(
+    place(
       box(-56, -22, 112, 40, ink.shade, 12) +
         line('M56 -2 H74 V34 H6 V60', '#8B939C', 6) +
         box(-4, 58, 20, 60, ink.wood, 8),
@@ -332,7 +339,7 @@ export const GOODS: Drawings = {
     box(154, 166, 104, 18, ink.main, 7) +
     ring(180, 208, 56, '#34373D', 8) +
     ring(180, 208, 46, '#C9CED2', 3) +
-    times(8, (at) => put(line('M0 0 V-46', '#C9CED2', 2), 180, 208, at * 45)) +
+    times(8, (index) => place(line('M0 0 V-46', '#C9CED2', 2), 180, 208, index * 45)) +
     dot(276, 250, 15, '#34373D') +
     box(168, 136, 74, 8, '#34373D', 4),
 };

@@ -54,14 +54,14 @@ export interface Ink {
 
 export function inkFor(colour: string, seed: number): Ink {
   let state = Math.imul(seed + 11, 2654435761) >>> 0 || 1;
-  const luck = () => {
+  const random = () => {
     state ^= state << 13;
     state ^= state >>> 17;
     state = (state ^ (state << 5)) >>> 0;
     return state / 2 ** 32;
   };
-  luck();
-  const pick = <T>(choices: readonly T[]): T => choices[Math.floor(luck() * choices.length)]!;
+  random();
+  const pick = <T>(choices: readonly T[]): T => choices[Math.floor(random() * choices.length)]!;
   const main = COLOURS[colour] ?? pick(Object.values(COLOURS));
   const [back, table] = pick(BACKDROPS);
   return {
@@ -73,15 +73,15 @@ export function inkFor(colour: string, seed: number): Ink {
     table,
     wood: pick(WOODS),
     accent: pick(['#C97B63', '#6E9A86', '#6C8FB0', '#D2A65C', '#A386A8']),
-    luck,
+    luck: random,
     pick,
   };
 }
 
 export function mix(from: string, to: string, share: number): string {
-  const part = (text: string, at: number) => parseInt(text.slice(at, at + 2), 16);
+  const part = (text: string, start: number) => parseInt(text.slice(start, start + 2), 16);
   return `#${[1, 3, 5]
-    .map((at) => Math.round(part(from, at) * (1 - share) + part(to, at) * share))
+    .map((start) => Math.round(part(from, start) * (1 - share) + part(to, start) * share))
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
 }

@@ -1,28 +1,28 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
 import { country, fade, room, studio } from './scenes';
-import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 
 /** A guitar or an oud, which differ only in their belly and sound hole. */
-const strings = (ink: Ink, belly: string, sound: string) =>
+const instrument = (ink: Ink, belly: string, sound: string) =>
   studio(ink) +
   shadow(200, 264, 90, 9) +
-  put(
+  place(
     box(-9, -170, 18, 130, '#5D4230', 3) +
       belly +
       sound +
-      times(4, (at) => line(`M${-5 + at * 3.3} -164 V56`, '#F4EFE4', 1)) +
+      times(4, (index) => line(`M${-5 + index * 3.3} -164 V56`, '#F4EFE4', 1)) +
       box(-24, 52, 48, 8, '#5D4230', 2),
     200,
     174,
     14,
   );
 
-const page = (ink: Ink, drawn: string) =>
+const page = (ink: Ink, content: string) =>
   box(0, 0, 400, 300, mix(ink.back, '#FFFFFF', 0.1)) +
   shadow(200, 162, 170, 120) +
-  put(box(-150, -100, 300, 200, '#FFFFFF', 8) + drawn, 200, 150, -2);
+  place(box(-150, -100, 300, 200, '#FFFFFF', 8) + content, 200, 150, -2);
 
 /** Things for children, sport, music and learning, and digital goods. */
 export const LEISURE_DRAWINGS: Drawings = {
@@ -51,15 +51,15 @@ export const LEISURE_DRAWINGS: Drawings = {
     room(ink) +
     shadow(200, 268, 130, 9) +
     box(86, 186, 228, 30, ink.accent, 6) +
-    times(11, (at) => line(`M${92 + at * 21.6} 118 V246`, mix(ink.wood, '#FFFFFF', 0.4), 6)) +
+    times(11, (index) => line(`M${92 + index * 21.6} 118 V246`, mix(ink.wood, '#FFFFFF', 0.4), 6)) +
     line('M78 112 H322 M78 246 H322', ink.wood, 11) +
     line('M84 104 V268 M316 104 V268', ink.wood, 10) +
     line('M200 0 V34 M164 34 H236', '#8B939C', 3) +
     [166, 200, 234]
       .map(
-        (x, at) =>
-          line(`M${x} 34 V${56 + (at % 2) * 14}`, '#8B939C', 2) +
-          dot(x, 64 + (at % 2) * 14, 9, ['#E3BA57', '#D995A4', '#8FB6C9'][at]!),
+        (x, index) =>
+          line(`M${x} 34 V${56 + (index % 2) * 14}`, '#8B939C', 2) +
+          dot(x, 64 + (index % 2) * 14, 9, ['#E3BA57', '#D995A4', '#8FB6C9'][index]!),
       )
       .join(''),
   blocks: (ink) =>
@@ -74,9 +74,9 @@ export const LEISURE_DRAWINGS: Drawings = {
       [166, 76, '#8B7BB0'],
     ]
       .map(
-        ([x, y, colour], at) =>
+        ([x, y, colour], index) =>
           box(Number(x), Number(y), 62, 58, String(colour), 7) +
-          (at % 2
+          (index % 2
             ? ring(Number(x) + 31, Number(y) + 29, 13, '#FBF8F2', 6)
             : shape(`M${Number(x) + 31} ${Number(y) + 13} l17 30 h-34Z`, '#FBF8F2')),
       )
@@ -97,7 +97,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     shape('M84 238 L286 229 L296 238 L84 247Z', '#565D65') +
     line('M288 232 L250 96', ink.shade, 12) +
     line('M250 128 L196 134', '#8B939C', 8) +
-    put(box(-42, -18, 84, 40, '#34373D', 7) + box(-32, -10, 64, 22, '#8FB6C9', 3), 244, 88, -10),
+    place(box(-42, -18, 84, 40, '#34373D', 7) + box(-32, -10, 64, 22, '#8FB6C9', 3), 244, 88, -10),
   dumbbell: (ink) =>
     studio(ink) +
     [
@@ -107,7 +107,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       .map(
         ([y, size]) =>
           shadow(200, y! + 40 * size!, 130 * size!, 9) +
-          put(
+          place(
             box(-100, -7, 200, 14, '#C9CED2', 6) +
               [-1, 1]
                 .map(
@@ -136,12 +136,12 @@ export const LEISURE_DRAWINGS: Drawings = {
   racket: (ink) =>
     country(ink, '#C98B63') +
     line('M0 232 H400', '#F4EFE4', 5) +
-    put(
+    place(
       ring(0, -60, 1, ink.main, 0) +
         `<ellipse cx="0" cy="-50" rx="54" ry="68" fill="none" stroke="${ink.main}" stroke-width="10"/>` +
         faint(
-          times(7, (at) =>
-            line(`M${-36 + at * 12} -100 V0 M-44 ${-90 + at * 13} H44`, '#FBF8F2', 1.5),
+          times(7, (index) =>
+            line(`M${-36 + index * 12} -100 V0 M-44 ${-90 + index * 13} H44`, '#FBF8F2', 1.5),
           ),
           0.9,
         ) +
@@ -157,7 +157,9 @@ export const LEISURE_DRAWINGS: Drawings = {
   divemask: (ink) =>
     fade('sea', '#8FCBD2', '#3F7F90') +
     box(0, 0, 400, 300, 'url(#sea)') +
-    times(8, (at) => ring(40 + at * 47, 60 + ((at * 53) % 190), 5 + (at % 3) * 3, '#DDF3F2', 2)) +
+    times(8, (index) =>
+      ring(40 + index * 47, 60 + ((index * 53) % 190), 5 + (index % 3) * 3, '#DDF3F2', 2),
+    ) +
     shape(
       'M90 110 Q200 84 310 110 Q330 188 262 196 Q226 196 214 162 H186 Q174 196 138 196 Q70 188 90 110Z',
       ink.deep,
@@ -171,7 +173,7 @@ export const LEISURE_DRAWINGS: Drawings = {
   books: (ink) =>
     room(ink) +
     box(48, 226, 304, 13, ink.wood, 3) +
-    times(11, (at) => {
+    times(11, (index) => {
       const height = 96 + ink.luck() * 52;
       const colour = ink.pick([
         ink.main,
@@ -183,13 +185,13 @@ export const LEISURE_DRAWINGS: Drawings = {
         '#CFA25A',
       ]);
       return (
-        box(62 + at * 25, 226 - height, 22, height, colour, 2) +
-        box(66 + at * 25, 240 - height, 14, 5, '#F4EFE4', 1) +
-        box(66 + at * 25, 206, 14, 3, '#F4EFE4', 1)
+        box(62 + index * 25, 226 - height, 22, height, colour, 2) +
+        box(66 + index * 25, 240 - height, 14, 5, '#F4EFE4', 1) +
+        box(66 + index * 25, 206, 14, 3, '#F4EFE4', 1)
       );
     }),
   guitar: (ink) =>
-    strings(
+    instrument(
       ink,
       shape(
         'M0 -54 Q40 -62 40 -24 Q40 -6 54 14 Q66 74 0 80 Q-66 74 -54 14 Q-40 -6 -40 -24 Q-40 -62 0 -54Z',
@@ -198,7 +200,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       dot(0, 4, 18, '#3F2E24') + ring(0, 4, 22, ink.tint, 3),
     ),
   oud: (ink) =>
-    strings(
+    instrument(
       ink,
       shape('M0 -60 Q70 -20 66 34 Q58 86 0 86 Q-58 86 -66 34 Q-70 -20 0 -60Z', ink.main) +
         faint(line('M-50 20 Q0 -30 50 20', ink.deep, 2), 0.5),
@@ -214,13 +216,13 @@ export const LEISURE_DRAWINGS: Drawings = {
     box(52, 160, 296, 36, '#FDFCF8', 3) +
     times(
       17,
-      (at) =>
-        line(`M${69 + at * 17} 160 V196`, '#D6D2C8', 1.5) +
-        (at % 7 === 2 || at % 7 === 6 ? '' : box(64 + at * 17, 160, 10, 20, '#2B2F35', 2)),
+      (index) =>
+        line(`M${69 + index * 17} 160 V196`, '#D6D2C8', 1.5) +
+        (index % 7 === 2 || index % 7 === 6 ? '' : box(64 + index * 17, 160, 10, 20, '#2B2F35', 2)),
     ) +
     line('M80 196 L70 268 M320 196 L330 268 M74 240 H326', ink.main, 9) +
     shape('M160 132 L168 92 H232 L240 132Z', '#FBF8F2') +
-    times(4, (at) => line(`M178 ${102 + at * 7} H222`, '#8B939C', 1.5)),
+    times(4, (index) => line(`M178 ${102 + index * 7} H222`, '#8B939C', 1.5)),
   painting: (ink) =>
     box(0, 0, 400, 300, mix(ink.back, '#FFFFFF', 0.2)) +
     shadow(204, 158, 166, 118) +
@@ -238,10 +240,10 @@ export const LEISURE_DRAWINGS: Drawings = {
     studio(ink) +
     shape('M62 236 L110 164 H290 L338 236Z', ink.wood) +
     times(4, (row) =>
-      times(8, (at) =>
-        (row + at) % 2
+      times(8, (column) =>
+        (row + column) % 2
           ? shape(
-              `M${104 - row * 11 + at * (24 + row * 2.8)} ${170 + row * 16} h${24 + row * 2.8} l${(at - 4) * 2.6} 16 h-${25 + row * 2.8}Z`,
+              `M${104 - row * 11 + column * (24 + row * 2.8)} ${170 + row * 16} h${24 + row * 2.8} l${(column - 4) * 2.6} 16 h-${25 + row * 2.8}Z`,
               '#F0DFC2',
             )
           : '',
@@ -254,7 +256,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       [272, 1, '#F4EFE4'],
     ]
       .map(([x, size, colour]) =>
-        put(
+        place(
           oval(0, 0, 20, 6, String(colour)) +
             shape('M-13 -2 Q-5 -28 -9 -48 H9 Q5 -28 13 -2Z', String(colour)) +
             dot(0, -60, 13, String(colour)) +
@@ -275,11 +277,11 @@ export const LEISURE_DRAWINGS: Drawings = {
     ]
       .map(([x, y, size, colour]) => {
         const radius = Number(size);
-        return put(
+        return place(
           dot(0, 0, radius, String(colour)) +
-            times(5, (at) =>
+            times(5, (index) =>
               line(
-                `M${-radius * 0.9} ${-radius * 0.35 + at * radius * 0.2} Q0 ${-radius * 0.95 + at * radius * 0.3} ${radius * 0.9} ${-radius * 0.1 + at * radius * 0.14}`,
+                `M${-radius * 0.9} ${-radius * 0.35 + index * radius * 0.2} Q0 ${-radius * 0.95 + index * radius * 0.3} ${radius * 0.9} ${-radius * 0.1 + index * radius * 0.14}`,
                 mix(String(colour), '#FFFFFF', 0.35),
                 3,
               ),
@@ -299,12 +301,12 @@ export const LEISURE_DRAWINGS: Drawings = {
     times(3, (stack) =>
       times(
         4 + stack * 2,
-        (at) =>
-          oval(120 + stack * 80, 236 - at * 11, 35, 12, ink.shade) +
-          oval(120 + stack * 80, 232 - at * 11, 35, 12, at % 2 ? ink.main : ink.tint),
+        (coin) =>
+          oval(120 + stack * 80, 236 - coin * 11, 35, 12, ink.shade) +
+          oval(120 + stack * 80, 232 - coin * 11, 35, 12, coin % 2 ? ink.main : ink.tint),
       ),
     ) +
-    put(
+    place(
       dot(0, 0, 38, ink.main) +
         ring(0, 0, 30, ink.shade, 3) +
         shape('M0 -19 l6 13 14 2 -10 10 2 14 -12 -7 -12 7 2 -14 -10 -10 14 -2Z', ink.tint),
@@ -346,12 +348,12 @@ export const LEISURE_DRAWINGS: Drawings = {
   notebook: (ink) =>
     studio(ink) +
     shadow(200, 248, 150, 12) +
-    put(
+    place(
       box(-126, -84, 126, 168, '#FDFCF8', 5) +
         box(0, -84, 126, 168, '#F5F2EA', 5) +
-        times(8, (at) =>
+        times(8, (index) =>
           line(
-            `M-110 ${-60 + at * 17} H-16 M16 ${-60 + at * 17} H${at < 5 ? 108 : 60}`,
+            `M-110 ${-60 + index * 17} H-16 M16 ${-60 + index * 17} H${index < 5 ? 108 : 60}`,
             '#C3D0D8',
             2,
           ),
@@ -361,7 +363,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       152,
       -4,
     ) +
-    put(
+    place(
       box(-6, -80, 12, 130, ink.main, 3) +
         shape('M-6 50 H6 L0 68Z', '#EAD7B6') +
         box(-6, -90, 12, 14, '#D995A4', 4),
@@ -398,11 +400,18 @@ export const LEISURE_DRAWINGS: Drawings = {
     box(276, 224, 22, 4, '#E3BA57', 2) +
     box(146, 108, 112, 68, '#34373D', 5) +
     box(152, 114, 100, 56, '#EAF0F2', 2) +
-    times(4, (at) =>
-      box(164 + at * 21, 162 - (12 + at * 9), 13, 12 + at * 9, at === 3 ? ink.accent : ink.main, 2),
+    times(4, (index) =>
+      box(
+        164 + index * 21,
+        162 - (12 + index * 9),
+        13,
+        12 + index * 9,
+        index === 3 ? ink.accent : ink.main,
+        2,
+      ),
     ) +
     box(194, 176, 14, 12, '#565D65') +
-    times(5, (at) => box(70, 180 - at * 8, 58, 8, at % 2 ? '#FBF8F2' : ink.tint, 1)) +
+    times(5, (index) => box(70, 180 - index * 8, 58, 8, index % 2 ? '#FBF8F2' : ink.tint, 1)) +
     shape('M284 188 L280 160 H312 L308 188Z', ink.main) +
     line('M290 160 L284 136 M298 160 V132 M304 160 L312 138', '#34373D', 3),
   briefcase: (ink) =>
@@ -434,13 +443,13 @@ export const LEISURE_DRAWINGS: Drawings = {
   ticket: (ink) =>
     studio(ink) +
     [-9, 5]
-      .map((turn, at) =>
-        put(
+      .map((angle, index) =>
+        place(
           shape(
             'M-128 -56 H128 V-16 A16 16 0 0 0 128 16 V56 H-128 V16 A16 16 0 0 0 -128 -16Z',
-            at ? ink.main : ink.shade,
+            index ? ink.main : ink.shade,
           ) +
-            (at
+            (index
               ? line('M64 -48 V48', ink.tint, 3).replace('/>', ' stroke-dasharray="3 9"/>') +
                 shape(
                   'M-40 -30 l9 19 21 3 -15 14 4 21 -19 -10 -19 10 4 -21 -15 -14 21 -3Z',
@@ -448,8 +457,8 @@ export const LEISURE_DRAWINGS: Drawings = {
                 )
               : ''),
           200,
-          134 + at * 30,
-          turn,
+          134 + index * 30,
+          angle,
         ),
       )
       .join(''),
@@ -458,13 +467,13 @@ export const LEISURE_DRAWINGS: Drawings = {
       ink,
       box(-150, -100, 300, 44, ink.main, 8) +
         box(40, -86, 92, 13, '#FFFFFF', 5) +
-        times(4, (at) =>
+        times(4, (index) =>
           box(
-            -128 + at * 30,
-            70 - (26 + at * 20),
+            -128 + index * 30,
+            70 - (26 + index * 20),
             21,
-            26 + at * 20,
-            at === 3 ? ink.accent : ink.tint,
+            26 + index * 20,
+            index === 3 ? ink.accent : ink.tint,
             3,
           ),
         ) +
@@ -476,7 +485,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       ink,
       shape('M-112 30 Q-60 88 0 34 Q52 -14 98 -6 Q56 10 14 58 Q-52 112 -112 30Z', ink.shade) +
         shape('M-34 -66 l17 17 -17 17 -17 -17Z M8 -66 l17 17 -17 17 -17 -17Z', ink.main) +
-        put(
+        place(
           shape('M0 0 L-13 -30 L-9 -74 H9 L13 -30Z', ink.accent) + line('M0 -6 V-36', '#FFFFFF', 2),
           100,
           -8,
@@ -490,18 +499,18 @@ export const LEISURE_DRAWINGS: Drawings = {
         times(3, (row) =>
           times(
             6,
-            (at) =>
+            (column) =>
               box(
-                -136 + at * 46,
+                -136 + column * 46,
                 -54 + row * 48,
                 40,
                 42,
-                (row + at) % 5 ? '#F4F1EA' : ink.tint,
+                (row + column) % 5 ? '#F4F1EA' : ink.tint,
                 5,
               ) +
-              ((row * 6 + at) % 4
+              ((row * 6 + column) % 4
                 ? ''
-                : line(`M${-126 + at * 46} ${-32 + row * 48} l7 7 l13 -15`, ink.accent, 4)),
+                : line(`M${-126 + column * 46} ${-32 + row * 48} l7 7 l13 -15`, ink.accent, 4)),
           ),
         ),
     ),
@@ -509,12 +518,16 @@ export const LEISURE_DRAWINGS: Drawings = {
     page(
       ink,
       box(-150, -100, 300, 26, '#E3E6E4', 8) +
-        times(3, (at) => dot(-134 + at * 15, -87, 4.5, ['#C4524A', '#E3BA57', '#5F8F6B'][at]!)) +
+        times(3, (index) =>
+          dot(-134 + index * 15, -87, 4.5, ['#C4524A', '#E3BA57', '#5F8F6B'][index]!),
+        ) +
         box(-136, -62, 150, 92, ink.main, 6) +
         dot(-92, -16, 22, ink.tint) +
         line('M-92 -28 V-4 M-104 -16 H-80', '#FFFFFF', 6) +
-        times(4, (at) => box(30, -58 + at * 18, 104 - at * 16, 9, at ? '#DDE1E0' : ink.shade, 4)) +
+        times(4, (index) =>
+          box(30, -58 + index * 18, 104 - index * 16, 9, index ? '#DDE1E0' : ink.shade, 4),
+        ) +
         box(30, 14, 60, 17, ink.accent, 8) +
-        times(3, (at) => box(-136 + at * 92, 44, 84, 42, '#F1F0EC', 6)),
+        times(3, (index) => box(-136 + index * 92, 44, 84, 42, '#F1F0EC', 6)),
     ),
 };

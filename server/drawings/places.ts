@@ -21,13 +21,13 @@ function building(ink: Ink): string {
     box(254, 26, 50, 186, mix(wall, '#20242C', 0.08)) +
     box(90, 20, 220, 9, mix(wall, '#20242C', 0.2), 2) +
     times(floors, (floor) =>
-      times(4, (at) => {
-        const [x, y] = [112 + at * 48, 42 + floor * 33];
+      times(4, (column) => {
+        const [x, y] = [112 + column * 48, 42 + floor * 33];
         const lit = ink.luck() > 0.75;
         return (
           box(x, y, 30, 20, lit ? '#F6DFA8' : GLASS, 2) +
           line(`M${x + 15} ${y} V${y + 20}`, wall, 2) +
-          (at % 3 === 0
+          (column % 3 === 0
             ? box(x - 5, y + 15, 40, 9, ink.shade, 1) +
               faint(
                 times(6, (bar) => line(`M${x - 2 + bar * 7} ${y + 16} V${y + 23}`, '#FFFFFF', 1)),
@@ -62,7 +62,7 @@ function villa(ink: Ink): string {
     line('M281 150 V202', wall, 3) +
     tree(46, 236, 66) +
     tree(356, 236, 58, '#8FAE6E') +
-    times(9, (at) => dot(84 + at * 12 + (at > 7 ? 100 : 0), 226, 8, '#7E9F76'))
+    times(9, (index) => dot(84 + index * 12 + (index > 7 ? 100 : 0), 226, 8, '#7E9F76'))
   );
 }
 
@@ -74,7 +74,7 @@ function emptyRoom({ main, wood, luck }: Ink): string {
     shape('M0 0 L96 46 V196 L0 262Z', mix(wall, '#20242C', 0.09)) +
     shape('M0 262 L96 196 H400 V300 H0Z', floor) +
     faint(
-      times(7, (at) => line(`M${96 + at * 50} 196 L${-40 + at * 92} 300`, wood, 1.5)),
+      times(7, (index) => line(`M${96 + index * 50} 196 L${-40 + index * 92} 300`, wood, 1.5)),
       0.5,
     ) +
     fade('pane', '#CFE2EC', '#F5E9D6') +
@@ -94,19 +94,19 @@ function shopfront(ink: Ink): string {
     box(56, 60, 288, 152, mix(ink.back, '#FFFFFF', 0.3)) +
     box(56, 60, 288, 34, ink.main) +
     box(120, 70, 160, 13, ink.tint, 6) +
-    times(9, (at) =>
-      shape(`M${56 + at * 32} 94 h32 v16 q-16 16 -32 0Z`, at % 2 ? '#FBF8F2' : ink.shade),
+    times(9, (index) =>
+      shape(`M${56 + index * 32} 94 h32 v16 q-16 16 -32 0Z`, index % 2 ? '#FBF8F2' : ink.shade),
     ) +
     box(72, 128, 118, 72, GLASS, 2) +
     box(276, 128, 54, 72, GLASS, 2) +
     box(204, 126, 58, 86, ink.deep, 2) +
     box(211, 134, 44, 58, GLASS, 1) +
-    times(3, (at) =>
+    times(3, (index) =>
       box(
-        82 + at * 36,
-        168 - at * 6,
+        82 + index * 36,
+        168 - index * 6,
         24,
-        32 + at * 6,
+        32 + index * 6,
         ink.pick([ink.accent, ink.tint, '#E3BA57']),
         3,
       ),
@@ -118,10 +118,10 @@ function shopfront(ink: Ink): string {
 /** The floor plan of a flat, with doors and furniture. */
 function floorPlan(): string {
   const wall = '#34373D';
-  const thing = '#B9C4CB';
+  const furniture = '#B9C4CB';
   return (
     box(0, 0, 400, 300, '#FBFAF6') +
-    times(20, (at) => line(`M${at * 20} 0 V300 M0 ${at * 20} H400`, '#EFECE4', 1)) +
+    times(20, (index) => line(`M${index * 20} 0 V300 M0 ${index * 20} H400`, '#EFECE4', 1)) +
     box(40, 30, 320, 240, '#FFFFFF') +
     box(46, 36, 128, 100, '#F3ECDD') +
     box(248, 36, 106, 100, '#F3ECDD') +
@@ -136,18 +136,18 @@ function floorPlan(): string {
     line('M245 138 H300 M334 138 H360 M141 197 V230 M141 260 V270 M40 197 H141', wall, 4) +
     line('M232 270 A36 36 0 0 0 196 234 V270 M140 138 A34 34 0 0 0 174 104', '#8B939C', 1.5) +
     line('M70 30 H130 M270 30 H330 M360 180 V236 M40 216 V248', '#8FC3D6', 6) +
-    box(62, 44, 66, 56, thing, 4) +
+    box(62, 44, 66, 56, furniture, 4) +
     box(66, 48, 26, 14, '#FFFFFF', 3) +
     box(98, 48, 26, 14, '#FFFFFF', 3) +
-    box(278, 44, 52, 54, thing, 4) +
+    box(278, 44, 52, 54, furniture, 4) +
     box(290, 48, 28, 12, '#FFFFFF', 3) +
     box(186, 42, 50, 20, '#FFFFFF', 8) +
     oval(222, 80, 9, 11, '#FFFFFF') +
-    box(50, 240, 82, 18, thing, 2) +
+    box(50, 240, 82, 18, furniture, 2) +
     dot(70, 249, 5, '#FFFFFF') +
     dot(90, 249, 5, '#FFFFFF') +
-    box(330, 170, 22, 78, thing, 8) +
-    box(262, 232, 62, 22, thing, 8) +
+    box(330, 170, 22, 78, furniture, 8) +
+    box(262, 232, 62, 22, furniture, 8) +
     box(274, 184, 40, 30, '#D8B98F', 4) +
     dot(196, 178, 18, '#D8B98F')
   );
@@ -164,40 +164,42 @@ export const PLACES: Drawings = {
   office: (ink) =>
     box(0, 0, 400, 300, '#E5EAEC') +
     fade('pane', '#BCD6E4', '#EEF0EA') +
-    times(4, (at) => box(14 + at * 96, 26, 86, 146, 'url(#pane)')) +
+    times(4, (index) => box(14 + index * 96, 26, 86, 146, 'url(#pane)')) +
     faint(
-      times(7, (at) => box(20 + at * 56, 120 - ink.luck() * 50, 36, 100, '#93A9B6')),
+      times(7, (index) => box(20 + index * 56, 120 - ink.luck() * 50, 36, 100, '#93A9B6')),
       0.4,
     ) +
     box(0, 172, 400, 128, mix(ink.wood, '#FFFFFF', 0.5)) +
     times(
       2,
-      (at) =>
-        shadow(112 + at * 178, 268, 80, 8) +
-        box(40 + at * 178, 204, 144, 10, '#FBFAF6', 3) +
-        line(`M${52 + at * 178} 214 V266 M${172 + at * 178} 214 V266`, '#8B939C', 5) +
-        box(82 + at * 178, 158, 60, 38, '#34373D', 3) +
-        box(86 + at * 178, 162, 52, 30, ink.main, 1) +
-        box(108 + at * 178, 196, 8, 8, '#565D65'),
+      (index) =>
+        shadow(112 + index * 178, 268, 80, 8) +
+        box(40 + index * 178, 204, 144, 10, '#FBFAF6', 3) +
+        line(`M${52 + index * 178} 214 V266 M${172 + index * 178} 214 V266`, '#8B939C', 5) +
+        box(82 + index * 178, 158, 60, 38, '#34373D', 3) +
+        box(86 + index * 178, 162, 52, 30, ink.main, 1) +
+        box(108 + index * 178, 196, 8, 8, '#565D65'),
     ) +
     plant(202, 262, 0.8),
   garden: (ink) =>
     country(ink, '#9DBB7D') +
-    times(9, (at) => box(6 + at * 46, 140, 6, 66, '#E9E1D2', 2)) +
+    times(9, (index) => box(6 + index * 46, 140, 6, 66, '#E9E1D2', 2)) +
     box(0, 152, 400, 6, '#E9E1D2') +
     box(0, 182, 400, 6, '#E9E1D2') +
     tree(70, 214, 84) +
     tree(342, 218, 70, '#8FAE6E') +
     shape('M150 300 Q190 250 196 214 H214 Q232 256 292 300Z', '#E6DAC3') +
-    times(16, (at) =>
-      dot(18 + at * 24, 222 + (at % 3) * 10, 5, ink.pick(['#D995A4', '#E3BA57', '#F1F0EC'])),
+    times(16, (index) =>
+      dot(18 + index * 24, 222 + (index % 3) * 10, 5, ink.pick(['#D995A4', '#E3BA57', '#F1F0EC'])),
     ),
   pool: (ink) =>
     country(ink, '#D8CDB8') +
     fade('water', '#6FBFC9', '#A6DDDE') +
     shape('M70 214 H336 L380 292 H22Z', '#F4EFE4') +
     shape('M88 222 H318 L352 282 H50Z', 'url(#water)') +
-    times(3, (at) => line(`M${110 + at * 60} ${240 + at * 12} q14 -7 28 0 t28 0`, '#DDF3F2', 2.5)) +
+    times(3, (index) =>
+      line(`M${110 + index * 60} ${240 + index * 12} q14 -7 28 0 t28 0`, '#DDF3F2', 2.5),
+    ) +
     line('M92 206 V140', '#94694A', 4) +
     shape('M36 146 Q92 96 148 146Z', ink.main) +
     box(120, 194, 56, 8, '#FBFAF6', 3) +
@@ -206,16 +208,16 @@ export const PLACES: Drawings = {
   land: (ink) =>
     country(ink, '#C9B183') +
     shape('M96 216 H306 L360 282 H40Z', '#DBC79C') +
-    times(5, (at) => line(`M${96 + at * 52} 200 V220`, '#F4EFE4', 5)) +
+    times(5, (index) => line(`M${96 + index * 52} 200 V220`, '#F4EFE4', 5)) +
     line('M96 206 H304', '#C4524A', 2) +
     line('M40 282 L96 216 M360 282 L306 216', '#F4EFE4', 2) +
     tree(352, 204, 48),
   field: (ink) =>
     country(ink, '#86AC62') +
-    times(9, (at) =>
+    times(9, (index) =>
       line(
-        `M${200 + (at - 4) * 16} 204 L${200 + (at - 4) * 92} 300`,
-        at % 2 ? '#9CC074' : '#6F9650',
+        `M${200 + (index - 4) * 16} 204 L${200 + (index - 4) * 92} 300`,
+        index % 2 ? '#9CC074' : '#6F9650',
         9,
       ),
     ) +
@@ -230,12 +232,12 @@ export const PLACES: Drawings = {
     box(200, 118, 38, 92, ink.shade, 2) +
     box(254, 118, 34, 50, GLASS, 2) +
     box(84, 206, 232, 8, '#B98A5E', 2) +
-    times(10, (at) => line(`M${90 + at * 24} 186 V206`, '#C79E72', 3)) +
+    times(10, (index) => line(`M${90 + index * 24} 186 V206`, '#C79E72', 3)) +
     line('M84 186 H190 M246 186 H316', '#C79E72', 4) +
     line('M352 214 Q350 150 340 118', '#8C7460', 7) +
-    times(5, (at) =>
+    times(5, (index) =>
       line(
-        `M340 118 q${-34 + at * 17} ${-22 + Math.abs(at - 2) * 8} ${-52 + at * 26} ${14 - (at % 2) * 8}`,
+        `M340 118 q${-34 + index * 17} ${-22 + Math.abs(index - 2) * 8} ${-52 + index * 26} ${14 - (index % 2) * 8}`,
         '#6E9A62',
         7,
       ),
@@ -255,10 +257,10 @@ export const PLACES: Drawings = {
   hall: (ink) =>
     box(0, 0, 400, 300, mix(ink.deep, '#20242C', 0.2)) +
     shape('M0 0 H400 V70 Q300 110 200 70 Q100 110 0 70Z', ink.main) +
-    times(13, (at) => dot(16 + at * 31, 96 + Math.sin(at) * 9, 4, '#FBE3A6')) +
+    times(13, (index) => dot(16 + index * 31, 96 + Math.sin(index) * 9, 4, '#FBE3A6')) +
     box(0, 214, 400, 86, ink.shade) +
-    times(3, (at) => {
-      const x = 70 + at * 130;
+    times(3, (index) => {
+      const x = 70 + index * 130;
       return (
         oval(x, 214, 48, 11, '#FBF8F2') +
         shape(
@@ -293,13 +295,14 @@ export const PLACES: Drawings = {
     shape('M0 160 Q90 140 200 156 T400 148 V190 H0Z', '#A5946F') +
     times(
       4,
-      (at) =>
-        line(`M${40 + at * 98} 156 v-26`, '#7C6A50', 3) + dot(40 + at * 98, 126, 11, '#7E9F76'),
+      (index) =>
+        line(`M${40 + index * 98} 156 v-26`, '#7C6A50', 3) +
+        dot(40 + index * 98, 126, 11, '#7E9F76'),
     ) +
     fade('nile', '#7DAAB2', '#5C8D9C') +
     box(0, 174, 400, 126, 'url(#nile)') +
     faint(
-      times(6, (at) => line(`M${30 + at * 60} ${206 + (at % 3) * 26} h44`, '#FBEBD2', 3)),
+      times(6, (index) => line(`M${30 + index * 60} ${206 + (index % 3) * 26} h44`, '#FBEBD2', 3)),
       0.5,
     ) +
     line('M196 224 V96', '#7C5A3E', 5) +

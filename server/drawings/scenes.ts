@@ -17,7 +17,7 @@ export function room(ink: Ink): string {
   const { back, wood, accent, luck, pick } = ink;
   const wall = mix(back, '#FFFFFF', 0.2);
   const floor = mix(wood, '#FFFFFF', 0.45);
-  const hung = pick([
+  const decoration = pick([
     // A window with evening light.
     () =>
       box(286, 34, 78, 98, '#FFFFFF', 3) +
@@ -47,11 +47,11 @@ export function room(ink: Ink): string {
       ),
       0.25,
     ) +
-    hung +
+    decoration +
     box(0, 212, 400, 8, mix(wall, '#FFFFFF', 0.6)) +
     box(0, 220, 400, 80, floor) +
     faint(
-      times(4, (at) => line(`M0 ${236 + at * 18} H400`, wood, 1)),
+      times(4, (index) => line(`M0 ${236 + index * 18} H400`, wood, 1)),
       0.3,
     )
   );
@@ -75,8 +75,8 @@ export function street({ luck, pick, accent }: Ink): string {
     houses +=
       box(x, top, width - 3, height, mix(wall, low, luck() * 0.5)) +
       times(Math.floor(height / 22), (row) =>
-        times(Math.floor(width / 18), (at) =>
-          box(x + 8 + at * 17, top + 9 + row * 21, 8, 11, mix(wall, '#7F8FA0', 0.35), 1),
+        times(Math.floor(width / 18), (column) =>
+          box(x + 8 + column * 17, top + 9 + row * 21, 8, 11, mix(wall, '#7F8FA0', 0.35), 1),
         ),
       );
     x += width;
@@ -91,7 +91,7 @@ export function street({ luck, pick, accent }: Ink): string {
     dot(tree + 16, 158, 16, '#8FAE8B') +
     box(0, 196, 400, 14, '#CFC9BE') +
     box(0, 208, 400, 92, '#9CA0A3') +
-    times(5, (at) => box(10 + at * 90, 272, 46, 5, '#E9E6DD', 2))
+    times(5, (index) => box(10 + index * 90, 272, 46, 5, '#E9E6DD', 2))
   );
 }
 

@@ -20,13 +20,13 @@ export const ring = (x: number, y: number, radius: number, colour: string, width
 export const faint = (part: string, opacity: number) => `<g opacity="${opacity}">${part}</g>`;
 
 /** Moves, turns and scales a part around its own origin. */
-export const put = (part: string, x: number, y: number, turn = 0, scale = 1) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${part}</g>`;
+export const place = (part: string, x: number, y: number, angle = 0, scale = 1) =>
+  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${scale})">${part}</g>`;
 
 export const mirrored = (part: string) => `<g transform="translate(400 0) scale(-1 1)">${part}</g>`;
 
 export const times = (count: number, part: (at: number) => string) =>
-  Array.from({ length: count }, (_, at) => part(at)).join('');
+  Array.from({ length: count }, (_, index) => part(index)).join('');
 
 /** The soft shadow of something that stands on the ground. */
 export const shadow = (x: number, y: number, rx: number, ry = rx / 8) =>

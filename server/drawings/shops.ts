@@ -68,7 +68,7 @@ export const SHOPS: Drawings = {
         dot(203, 168, 30, ink.accent),
       () => box(156, 180, 96, 40, '#F4EFE4', 2) + shape('M156 160 L204 92 L252 160Z', ink.tint),
       () =>
-        times(5, (at) => line(`M156 ${92 + at * 17} H252`, ink.tint, 5)) +
+        times(5, (index) => line(`M156 ${92 + index * 17} H252`, ink.tint, 5)) +
         box(176, 198, 56, 8, '#F4EFE4', 3),
     ])(),
 };
@@ -83,10 +83,10 @@ const face = (skin: string) =>
   line('M184 166 Q200 178 216 166', '#8E4B3C', 4);
 
 const goods = (ink: Ink, x: number) =>
-  times(5, (at) => {
+  times(5, (index) => {
     const height = 18 + ink.luck() * 26;
     return box(
-      x + at * 21,
+      x + index * 21,
       222 - height,
       16,
       height,
@@ -96,9 +96,9 @@ const goods = (ink: Ink, x: number) =>
   });
 
 const awning = ({ main, accent }: Ink) =>
-  times(10, (at) =>
+  times(10, (index) =>
     shape(
-      `M${26 + at * 35} 120 h35 v20 a17.5 12 0 0 1 -35 0Z`,
-      at % 2 ? mix(main, '#FFFFFF', 0.8) : accent,
+      `M${26 + index * 35} 120 h35 v20 a17.5 12 0 0 1 -35 0Z`,
+      index % 2 ? mix(main, '#FFFFFF', 0.8) : accent,
     ),
   );

@@ -15,9 +15,9 @@ export function drawTile(zoom: number, x: number, y: number): string {
   const [left, top] = [x * SIZE, y * SIZE];
   const path = (points: readonly (readonly [number, number])[]) =>
     points
-      .map(([lat, lng], at) => {
+      .map(([lat, lng], index) => {
         const pixel = project({ lat, lng }, zoom);
-        return `${at ? 'L' : 'M'}${(pixel.x - left).toFixed(1)} ${(pixel.y - top).toFixed(1)}`;
+        return `${index ? 'L' : 'M'}${(pixel.x - left).toFixed(1)} ${(pixel.y - top).toFixed(1)}`;
       })
       .join('');
   // The river is about half a kilometre wide, and at least 1.5 pixels.
@@ -51,12 +51,12 @@ function streets(left: number, top: number): string {
         const first = Math.ceil(Math.min(...corners) / every);
         const last = Math.floor(Math.max(...corners) / every);
         let lines = '';
-        for (let at = first; at <= last; at++) {
+        for (let street = first; street <= last; street++) {
           // Leaves out some streets, so that the blocks differ in size.
-          if (every === 32 && Math.abs(Math.imul(at, 2654435761)) % 5 < 2) continue;
+          if (every === 32 && Math.abs(Math.imul(street, 2654435761)) % 5 < 2) continue;
           // Draws the street from its point nearest to the tile's middle, in both directions beyond the tile.
           const [middleX, middleY] = [left + SIZE / 2, top + SIZE / 2];
-          const distance = at * every - (middleX * cos + middleY * sin);
+          const distance = street * every - (middleX * cos + middleY * sin);
           const [x, y] = [SIZE / 2 + distance * cos, SIZE / 2 + distance * sin];
           lines += `M${(x - sin * 400).toFixed(1)} ${(y + cos * 400).toFixed(1)}L${(x + sin * 400).toFixed(1)} ${(y - cos * 400).toFixed(1)}`;
         }

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
 import { country, fade, shore, street, studio } from './scenes';
-import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const GLASS = '#B9CDD6';
 const TYRE = '#2E3238';
@@ -9,11 +9,11 @@ const TYRE = '#2E3238';
 const wheel = (x: number, y = 232, size = 25) =>
   dot(x, y, size, TYRE) +
   dot(x, y, size * 0.64, '#D5D9DC') +
-  times(5, (at) => put(box(-2, -size * 0.56, 4, size * 0.5, '#9AA1A8', 2), x, y, at * 72)) +
+  times(5, (index) => place(box(-2, -size * 0.56, 4, size * 0.5, '#9AA1A8', 2), x, y, index * 72)) +
   dot(x, y, size * 0.17, '#7C848C');
 
 /** A vehicle seen from the side: the body, its windows and two wheels. */
-const car = (ink: Ink, body: string, windows: string[], wheels: [number, number], more = '') =>
+const car = (ink: Ink, body: string, windows: string[], wheels: [number, number], details = '') =>
   street(ink) +
   shadow(200, 254, 175, 14) +
   fade('paint', ink.tint, ink.main) +
@@ -22,10 +22,10 @@ const car = (ink: Ink, body: string, windows: string[], wheels: [number, number]
   faint(windows.map((window) => line(window, '#FFFFFF', 1.5)).join(''), 0.6) +
   box(60, 202, 282, 9, ink.deep, 4) +
   wheels.map((x) => dot(x, 228, 30, ink.deep) + wheel(x)).join('') +
-  more;
+  details;
 
-const lights = (front: number, back: number, y: number) =>
-  box(front, y, 16, 9, '#FFF6DA', 4) + box(back, y, 10, 11, '#C8524A', 3);
+const lights = (front: number, rear: number, y: number) =>
+  box(front, y, 16, 9, '#FFF6DA', 4) + box(rear, y, 10, 11, '#C8524A', 3);
 
 export const VEHICLES: Drawings = {
   sedan: (ink) =>
@@ -91,7 +91,7 @@ export const VEHICLES: Drawings = {
       [104, 302],
       box(36, 74, 214, 128, '#F2EFE8', 5) +
         box(36, 150, 214, 12, ink.main) +
-        times(4, (at) => line(`M${80 + at * 42} 78 V198`, '#DDD8CC', 1.5)) +
+        times(4, (index) => line(`M${80 + index * 42} 78 V198`, '#DDD8CC', 1.5)) +
         wheel(104) +
         box(342, 176, 12, 9, '#FFF6DA', 3),
     ),
@@ -105,7 +105,7 @@ export const VEHICLES: Drawings = {
     line('M286 216 L262 140 L244 128', '#8C949B', 6) +
     line('M118 216 L196 204 L250 160', '#6B737B', 7) +
     shape('M176 162 L236 162 L226 210 L184 210Z', '#70787F') +
-    times(4, (at) => line(`M182 ${172 + at * 9} H230`, '#A9B0B6', 2)) +
+    times(4, (index) => line(`M182 ${172 + index * 9} H230`, '#A9B0B6', 2)) +
     shape('M178 158 Q184 130 216 130 L252 138 L248 160 L186 164Z', ink.main) +
     line('M190 142 Q214 134 240 142', ink.tint, 3) +
     shape('M92 150 Q130 140 180 152 L178 166 L118 166 Q98 164 92 150Z', '#3B3F46') +
@@ -132,10 +132,12 @@ export const VEHICLES: Drawings = {
     ring(200, 160, 88, '#454A52', 3) +
     dot(200, 160, 68, ink.shade) +
     dot(200, 160, 62, '#545B64') +
-    times(5, (at) => put(shape('M-9 -14 L-13 -62 L13 -62 L9 -14Z', ink.tint), 200, 160, at * 72)) +
+    times(5, (index) =>
+      place(shape('M-9 -14 L-13 -62 L13 -62 L9 -14Z', ink.tint), 200, 160, index * 72),
+    ) +
     ring(200, 160, 64, ink.tint, 6) +
     dot(200, 160, 16, ink.main) +
-    times(5, (at) => put(dot(0, -9, 2.5, ink.deep), 200, 160, at * 72 + 36)),
+    times(5, (index) => place(dot(0, -9, 2.5, ink.deep), 200, 160, index * 72 + 36)),
   headlight: (ink) =>
     studio(ink) +
     shadow(200, 236, 130, 12) +
@@ -168,7 +170,7 @@ export const VEHICLES: Drawings = {
     box(226, 168, 112, 66, '#1F2329', 7) +
     box(232, 174, 100, 54, '#39566B', 4) +
     line('M244 214 L266 192 L284 204 L318 184', '#9ED0C6', 3) +
-    times(3, (at) => ring(250 + at * 32, 258, 10, '#C3C9CF', 3)),
+    times(3, (index) => ring(250 + index * 32, 258, 10, '#C3C9CF', 3)),
   tractor: (ink) =>
     country(ink, '#B59A6C') +
     shadow(200, 258, 150, 12) +
@@ -200,8 +202,8 @@ export const bicycle = (ink: Ink) =>
   shadow(200, 258, 140, 9) +
   ring(120, 208, 46, TYRE, 6) +
   ring(282, 208, 46, TYRE, 6) +
-  times(6, (at) => put(line('M0 -42 V42', '#AEB5BA', 1), 120, 208, at * 30)) +
-  times(6, (at) => put(line('M0 -42 V42', '#AEB5BA', 1), 282, 208, at * 30)) +
+  times(6, (index) => place(line('M0 -42 V42', '#AEB5BA', 1), 120, 208, index * 30)) +
+  times(6, (index) => place(line('M0 -42 V42', '#AEB5BA', 1), 282, 208, index * 30)) +
   line(
     'M120 208 L160 138 L250 138 L194 210 L120 208 M160 138 L194 210 M282 208 L246 116',
     ink.main,

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
 import { fade, studio } from './scenes';
-import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
+import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 /** A plain wall with a rail, for clothes on a hanger. */
 const rail = (ink: Ink, cloth: string) =>
@@ -21,8 +21,12 @@ export const WEAR: Drawings = {
         ink.main,
       ) +
         shape('M170 136 H230 L234 150 H166Z', ink.accent) +
-        times(4, (at) =>
-          line(`M${182 + at * 12} 154 Q${170 + at * 20} 214 ${150 + at * 34} 270`, ink.shade, 3),
+        times(4, (index) =>
+          line(
+            `M${182 + index * 12} 154 Q${170 + index * 20} 214 ${150 + index * 34} 270`,
+            ink.shade,
+            3,
+          ),
         ),
     ),
   abaya: (ink) =>
@@ -34,7 +38,7 @@ export const WEAR: Drawings = {
       ) +
         line('M200 74 V280', ink.tint, 3) +
         line('M104 190 L130 204 M296 190 L270 204', '#CFA25A', 5) +
-        times(8, (at) => dot(208, 96 + at * 22, 2.5, '#CFA25A')),
+        times(8, (index) => dot(208, 96 + index * 22, 2.5, '#CFA25A')),
     ),
   jacket: (ink) =>
     rail(
@@ -50,11 +54,11 @@ export const WEAR: Drawings = {
   tshirts: (ink) =>
     studio(ink) +
     shadow(200, 256, 130, 12) +
-    times(5, (at) => {
+    times(5, (index) => {
       const colour = ink.pick([ink.main, ink.accent, ink.tint, '#F1F0EC', ink.shade]);
       return (
-        box(92, 222 - at * 32, 216, 32, colour, 9) +
-        line(`M104 ${246 - at * 32} H296`, mix(colour, '#20242C', 0.2), 2)
+        box(92, 222 - index * 32, 216, 32, colour, 9) +
+        line(`M104 ${246 - index * 32} H296`, mix(colour, '#20242C', 0.2), 2)
       );
     }) +
     shape('M170 94 Q200 116 230 94', '#E9E3D6'),
@@ -82,7 +86,7 @@ export const WEAR: Drawings = {
     shape('M74 212 Q64 160 82 116 Q98 140 112 150 Q108 186 118 212Z', ink.accent) +
     shape('M262 160 Q330 172 338 212 H270 Q254 190 262 160Z', ink.tint) +
     line('M130 196 Q184 196 232 158', ink.accent, 12) +
-    times(4, (at) => line(`M${186 + at * 17} ${110 + at * 14} l-20 15`, ink.deep, 4)) +
+    times(4, (index) => line(`M${186 + index * 17} ${110 + index * 14} l-20 15`, ink.deep, 4)) +
     box(66, 208, 280, 24, '#FBFAF6', 11) +
     line('M80 220 H332', '#C9CED2', 3),
   bag: (ink) =>
@@ -98,7 +102,7 @@ export const WEAR: Drawings = {
     shadow(200, 264, 86, 9) +
     line('M172 72 V34 H228 V72', '#8B939C', 7) +
     box(130, 66, 140, 188, ink.main, 18) +
-    times(5, (at) => line(`M${150 + at * 25} 82 V240`, ink.shade, 5)) +
+    times(5, (index) => line(`M${150 + index * 25} 82 V240`, ink.shade, 5)) +
     box(184, 72, 32, 9, ink.deep, 4) +
     dot(150, 258, 8, '#34373D') +
     dot(250, 258, 8, '#34373D'),
@@ -111,7 +115,9 @@ export const WEAR: Drawings = {
     ) +
     dot(200, 150, 70, ink.main) +
     dot(200, 150, 60, ink.pick(['#FBF8F2', '#35506F', '#34373D'])) +
-    times(12, (at) => put(box(-1.5, -54, 3, at % 3 ? 7 : 13, '#CFA25A', 1), 200, 150, at * 30)) +
+    times(12, (index) =>
+      place(box(-1.5, -54, 3, index % 3 ? 7 : 13, '#CFA25A', 1), 200, 150, index * 30),
+    ) +
     line('M200 150 L178 124 M200 150 L226 132', '#C9CED2', 4) +
     line('M200 150 V190', '#C4524A', 2) +
     dot(200, 150, 4, '#C9CED2') +

@@ -8,9 +8,10 @@ async function openMarket({ busy = false } = {}) {
   const clock = { now: new Date(2026, 2, 10, 12).getTime() };
   const market = createMarketplace({ now: () => clock.now, busy });
   const { buyer, seller } = visitorsOf(market);
-  const ask = async (who: Visitor, call: string, body?: object) => (await who.ask(call, body)).json;
-  const page = async (who: Visitor, query = '') =>
-    readNotifications(await ask(who, `GET notifications?v=2&limit=30${query}`));
+  const ask = async (visitor: Visitor, call: string, body?: object) =>
+    (await visitor.ask(call, body)).json;
+  const page = async (visitor: Visitor, query = '') =>
+    readNotifications(await ask(visitor, `GET notifications?v=2&limit=30${query}`));
   const listingId = async () => (await ask(seller, 'GET my/listings')).items[0].id as number;
   return { market, clock, ask, buyer, seller, page, listingId };
 }
@@ -32,8 +33,8 @@ test('the seller is notified of an offer, and the buyer of the answer', async ()
 test('cancelling a meeting notifies the other side', async () => {
   const { ask, buyer, seller, page, listingId } = await openMarket();
   const { id } = await ask(buyer, 'POST conversations', { listing: await listingId() });
-  const at = '2030-01-02T10:00:00.000Z';
-  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
+  const time = '2030-01-02T10:00:00.000Z';
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time };
   await ask(buyer, `POST conversations/${id}/extras`, meeting);
   const message = (await ask(seller, `GET conversations/${id}`)).messages.at(-1).id;
   await ask(seller, `PATCH conversations/${id}/extras`, { message, accept: true });
@@ -103,24 +104,26 @@ test.each([
 
 test('a saved search reports new listings at once or in the morning, as chosen', async () => {
   const { market, clock, ask, buyer, seller, page } = await openMarket();
-  const save = (who: Visitor, frequency: string) =>
-    ask(who, 'POST saved-searches', { title: frequency, query: { q: 'مصباح' }, frequency });
+  const save = (visitor: Visitor, frequency: string) =>
+    ask(visitor, 'POST saved-searches', { title: frequency, query: { q: 'مصباح' }, frequency });
   await save(buyer, 'instant');
   await save(buyer, 'daily');
   await save(seller, 'instant');
-  const told = async (who = buyer) =>
-    (await page(who)).items.map(({ title }) => title).filter((title) => /تطابق|يطابق/.test(title));
+  const matchTitles = async (visitor = buyer) =>
+    (await page(visitor)).items
+      .map(({ title }) => title)
+      .filter((title) => /تطابق|يطابق/.test(title));
   market.publish(LAMP(950));
-  expect(await told()).toEqual(['إعلان جديد يطابق «instant»']);
+  expect(await matchTitles()).toEqual(['إعلان جديد يطابق «instant»']);
   // Sellers aren't notified of their own listings.
-  expect(await told(seller)).toEqual([]);
+  expect(await matchTitles(seller)).toEqual([]);
   market.publish(LAMP(800));
   market.publish('كرسي\nliving | 90 | المعادي | seller | 0h | chair blue |');
-  expect(await told()).toEqual(['إعلانات جديدة تطابق «instant» (2)']);
+  expect(await matchTitles()).toEqual(['إعلانات جديدة تطابق «instant» (2)']);
   clock.now += 20 * HOUR;
-  expect(await told()).toContain('إعلانات جديدة تطابق «daily» (2)');
+  expect(await matchTitles()).toContain('إعلانات جديدة تطابق «daily» (2)');
   clock.now += DAY;
-  expect(await told()).toHaveLength(2);
+  expect(await matchTitles()).toHaveLength(2);
 });
 
 test('the last five searches are saved automatically and report new listings', async () => {
@@ -145,15 +148,18 @@ test('a new listing that fits several automatically saved searches is reported o
     await ask(buyer, 'POST search-intents', { country: 'EG', ...query });
   }
   market.publish(LAMP(950));
-  const told = (await page(buyer)).items.filter(({ title }) => /يطابق/.test(title));
-  expect(told).toHaveLength(1);
+  const matches = (await page(buyer)).items.filter(({ title }) => /يطابق/.test(title));
+  expect(matches).toHaveLength(1);
 });
 
 test('a blocked member disappears from all lists, and can’t comment on the listings of whoever blocked them', async () => {
   const { market, ask, buyer, seller, page, listingId } = await openMarket();
-  const [{ user: me }, { user: other }] = [await ask(buyer, 'GET me'), await ask(seller, 'GET me')];
+  const [{ user: me }, { user: sellerAccount }] = [
+    await ask(buyer, 'GET me'),
+    await ask(seller, 'GET me'),
+  ];
   const [id] = market.publish(LAMP(950));
-  await ask(buyer, 'PATCH stores', { seller: other.id, following: true });
+  await ask(buyer, 'PATCH stores', { seller: sellerAccount.id, following: true });
   await ask(buyer, `POST favorites/${id}`);
   await ask(buyer, `listings/${id}`);
   market.publish(LAMP(900));
@@ -161,23 +167,23 @@ test('a blocked member disappears from all lists, and can’t comment on the lis
     feed: 'feed?anchor=9e15',
     search: `listings?q=${encodeURIComponent('مصباح نحاسي')}`,
     stories: 'stories',
-    'seller page': `seller?id=${other.id}`,
+    'seller page': `seller?id=${sellerAccount.id}`,
     saved: 'favorites',
     seen: 'recently-viewed',
     notices: 'notifications',
   };
   const showing = async () => {
-    const shown: string[] = [];
+    const names: string[] = [];
     for (const [name, path] of Object.entries(lists)) {
       const reply = JSON.stringify((await ask(buyer, path)).items);
-      if (reply.includes('مصباح نحاسي') || reply.includes(other.name)) shown.push(name);
+      if (reply.includes('مصباح نحاسي') || reply.includes(sellerAccount.name)) names.push(name);
     }
-    return shown;
+    return names;
   };
   expect(await showing()).toEqual(Object.keys(lists));
-  await ask(buyer, 'POST block', { user: other.id });
+  await ask(buyer, 'POST block', { user: sellerAccount.id });
   expect(await showing()).toEqual([]);
-  await ask(buyer, 'POST block', { user: other.id });
+  await ask(buyer, 'POST block', { user: sellerAccount.id });
   expect(await showing()).toEqual(Object.keys(lists));
 
   const listing = await listingId();
@@ -196,17 +202,17 @@ test('following a muted seller again ends the mute', async () => {
   const { market, ask, buyer, seller, page } = await openMarket();
   const { user } = await ask(seller, 'GET me');
   const follow = (following: boolean) => ask(buyer, 'PATCH stores', { seller: user.id, following });
-  const heard = async () => {
+  const publishAndNotify = async () => {
     market.publish('مصباح\nliving | 950 | سموحة | seller | 0h | chair blue |');
     return (await page(buyer)).items[0]!;
   };
   await follow(true);
-  const { id } = await heard();
+  const { id } = await publishAndNotify();
   await ask(buyer, 'POST notifications/mute', { id, scope: 'target' });
-  expect((await heard()).count).toBe(1);
+  expect((await publishAndNotify()).count).toBe(1);
   await follow(false);
   await follow(true);
-  expect((await heard()).count).toBe(2);
+  expect((await publishAndNotify()).count).toBe(2);
 });
 
 test('the second page of notifications continues the first, even if a new one has arrived', async () => {

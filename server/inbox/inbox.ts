@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notification';
 
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import { backOnTheMarket, canRenew } from '../listing/ownListings';
+import { relist, canRenew } from '../listing/ownListings';
 import { inboxOf, NOTICE_TYPES, type Notice } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type State } from '../state';
@@ -20,7 +20,7 @@ export function inbox(state: State): Hono<Caller> {
   seedNotices(state);
 
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
-  const visible = (me: Account) =>
+  const visibleNotices = (me: Account) =>
     inboxOf(state, me.id).notices.filter(
       (notice) =>
         !notice.hidden && state.now() - notice.at < MAX_AGE_MS && !isFromBlocked(me, notice),
@@ -32,12 +32,12 @@ export function inbox(state: State): Hono<Caller> {
 
   function badge(me: Account) {
     const { lookedAt } = inboxOf(state, me.id);
-    const fresh = visible(me).filter(({ read, at }) => !read && at > lookedAt);
-    const news = fresh.filter(({ priority }) => priority === 4).length;
-    return { count: fresh.length - news, dot: news > 0 };
+    const unseenNotices = visibleNotices(me).filter(({ read, at }) => !read && at > lookedAt);
+    const newsCount = unseenNotices.filter(({ priority }) => priority === 4).length;
+    return { count: unseenNotices.length - newsCount, dot: newsCount > 0 };
   }
 
-  function written({ sources, at, actors, subject, hidden: _hidden, ...notice }: Notice) {
+  function recordOf({ sources, at, actors, subject, hidden: _hidden, ...notice }: Notice) {
     return {
       ...notice,
       ids: sources,
@@ -52,20 +52,20 @@ export function inbox(state: State): Hono<Caller> {
   }
 
   async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
-    const own = ownInbox(call);
+    const memberInbox = ownInbox(call);
     const body = await fields(call);
     const { id, ids = [id], all, tab } = body;
     const isChosen = (notice: Notice) => {
       if (all === true) return !tab || tab === notice.tab;
       return Array.isArray(ids) && notice.sources.some((source) => ids.includes(source));
     };
-    for (const notice of own.notices) {
+    for (const notice of memberInbox.notices) {
       if (isChosen(notice)) notice[field] = body[field] !== false;
     }
     return call.json({ badge: badge(member(call)) });
   }
 
-  async function found(call: Call) {
+  async function findNotice(call: Call) {
     const memberInbox = ownInbox(call);
     const body = await fields(call);
     const notice = memberInbox.notices.find(({ id }) => id === body.id);
@@ -75,26 +75,28 @@ export function inbox(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/notifications', (call) => {
       const me = member(call);
-      const all = visible(me);
+      const notices = visibleNotices(me);
       const { unread, tab, cursor, limit } = call.req.query();
-      const listed = all.filter(
+      const tabNotices = notices.filter(
         (notice) => (!unread || !notice.read) && (!tab || notice.tab === tab),
       );
-      const rest = cursor ? listed.filter((notice) => isAfter(notice, cursor)) : listed;
-      const items = rest.slice(0, Math.min(Number(limit) || 30, MAX_PAGE_SIZE));
+      const remainingNotices = cursor
+        ? tabNotices.filter((notice) => isAfter(notice, cursor))
+        : tabNotices;
+      const items = remainingNotices.slice(0, Math.min(Number(limit) || 30, MAX_PAGE_SIZE));
       const last = items.at(-1);
       return call.json({
-        items: items.map(written),
-        ...(last && rest.length > items.length && { nextCursor: cursorOf(last) }),
+        items: items.map(recordOf),
+        ...(last && remainingNotices.length > items.length && { nextCursor: cursorOf(last) }),
         unseen: badge(me).count,
         badge: badge(me),
         counts: {
-          all: all.length,
-          unread: count(all).unread,
+          all: notices.length,
+          unread: count(notices).unread,
           byTab: Object.fromEntries(
-            NOTIFICATION_TABS.map((one) => [
-              one,
-              count(all.filter((notice) => notice.tab === one)),
+            NOTIFICATION_TABS.map((tabName) => [
+              tabName,
+              count(notices.filter((notice) => notice.tab === tabName)),
             ]),
           ),
         },
@@ -112,7 +114,7 @@ export function inbox(state: State): Hono<Caller> {
     })
 
     .post('/api/m/notifications/mute', async (call) => {
-      const { memberInbox, body, notice } = await found(call);
+      const { memberInbox, body, notice } = await findNotice(call);
       const labels = muteLabels(notice.kind, notice.subject);
       if (body.scope === 'target' && notice.subject && labels.target) {
         memberInbox.muted.add(notice.subject);
@@ -126,13 +128,13 @@ export function inbox(state: State): Hono<Caller> {
     })
 
     .post('/api/m/notifications/action', async (call) => {
-      const { body, notice } = await found(call);
-      const offered = notice.actions.some(({ id }) => id === body.action);
+      const { body, notice } = await findNotice(call);
+      const isOffered = notice.actions.some(({ id }) => id === body.action);
       const listing = state.listings.get(Number(notice.subject?.split(':')[1]));
-      if (!offered || body.action !== 'renew' || !listing || !canRenew(listing)) {
+      if (!isOffered || body.action !== 'renew' || !listing || !canRenew(listing)) {
         refuse(400, 'هذا الإجراء لم يعد متاحًا.');
       }
-      backOnTheMarket(listing, state.now());
+      relist(listing, state.now());
       Object.assign(notice, { read: true, actions: [] });
       return call.json({ message: 'جُدّد إعلانك وعاد إلى أول النتائج.' });
     });
@@ -147,12 +149,12 @@ const count = (notices: Notice[]) => ({
 const cursorOf = ({ at, id }: Notice) => `${at}.${id}`;
 
 function isAfter(notice: Notice, cursor: string): boolean {
-  const [at = 0, id = 0] = cursor.split('.').map(Number);
-  return notice.at < at || (notice.at === at && notice.id < id);
+  const [time = 0, id = 0] = cursor.split('.').map(Number);
+  return notice.at < time || (notice.at === time && notice.id < id);
 }
 
 function muteLabels(kind: string, subject: string | null) {
-  const known = NOTICE_TYPES.find(({ key }) => key === kind);
+  const noticeType = NOTICE_TYPES.find(({ key }) => key === kind);
   const subjects: Record<string, string> = {
     listing: 'كتم إشعارات هذا الإعلان',
     seller: 'كتم إشعارات هذا البائع',
@@ -160,6 +162,8 @@ function muteLabels(kind: string, subject: string | null) {
   return {
     target: subjects[subject?.split(':')[0] ?? ''],
     type:
-      known && !known.locked.includes('inbox') ? `إيقاف كل إشعارات «${known.label}»` : undefined,
+      noticeType && !noticeType.locked.includes('inbox')
+        ? `إيقاف كل إشعارات «${noticeType.label}»`
+        : undefined,
   };
 }

@@ -4,88 +4,88 @@ import { notify } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type Listing, type State } from '../state';
 import {
-  answered,
-  awaited,
-  cheaper,
-  commented,
-  ending,
-  followed,
-  listed,
-  matching,
-  offered,
-  saved,
+  answerNews,
+  watchNews,
+  priceDropNews,
+  commentNews,
+  endNews,
+  followerNews,
+  listingNews,
+  matchNews,
+  offerNews,
+  saveNews,
 } from './news';
 
 const REMIND_BEFORE = 3 * 86_400_000;
-const MORNING = 8;
+const MORNING_HOUR = 8;
 
 /**
  * Returns a function that compares the market with its state at the last call, and notifies members of new
  * listings, lower prices, comments, offers, saves and follows.
  */
 export function marketNews(state: State): () => void {
-  const known = new Map<number, Pick<Listing, 'price'> & { comments: number }>();
-  const told = new Set<string>();
-  const offers = new Map<number, string | undefined>();
+  const knownListings = new Map<number, Pick<Listing, 'price'> & { comments: number }>();
+  const reportedKeys = new Set<string>();
+  const offerStatuses = new Map<number, string | undefined>();
 
   /** True only the first time that it is called with this key. */
   function isNew(key: string): boolean {
-    if (told.has(key)) return false;
-    told.add(key);
+    if (reportedKeys.has(key)) return false;
+    reportedKeys.add(key);
     return true;
   }
 
-  function lookAtListing(listing: Listing): void {
+  function reportChanges(listing: Listing): void {
     const { id, price, sellerId, comments } = listing;
-    const before = known.get(id);
-    known.set(id, { price, comments: comments.length });
+    const before = knownListings.get(id);
+    knownListings.set(id, { price, comments: comments.length });
     if (!before) {
       const seller = state.accounts.get(sellerId);
       for (const [follower, followedSellers] of state.follows) {
         if (seller && followedSellers.has(sellerId)) {
-          notify(state, follower, listed(listing, seller));
+          notify(state, follower, listingNews(listing, seller));
         }
       }
       return;
     }
-    if (price < before.price) tellCheaper(listing);
+    if (price < before.price) reportLowerPrice(listing);
     for (const comment of comments.slice(0, comments.length - before.comments).toReversed()) {
       const author = state.accounts.get(comment.author);
       if (!author || author.id === sellerId) continue;
-      notify(state, sellerId, commented(listing, comment, sellerName(author)));
+      notify(state, sellerId, commentNews(listing, comment, sellerName(author)));
     }
   }
 
   /** Notifies members who saved the listing, and watchers of its price once their target is reached. */
-  function tellCheaper(listing: Listing): void {
+  function reportLowerPrice(listing: Listing): void {
     const { id, price, sellerId } = listing;
     for (const account of state.accounts.values()) {
       if (isHidden(state, account, sellerId)) continue;
       const watch = state.watches.get(account.id)?.get(id);
-      if (watch && price <= (watch.target ?? price)) notify(state, account.id, awaited(listing));
+      if (watch && price <= (watch.target ?? price)) notify(state, account.id, watchNews(listing));
       else if (state.favourites.get(account.id)?.has(id)) {
-        notify(state, account.id, cheaper(listing));
+        notify(state, account.id, priceDropNews(listing));
       }
     }
   }
 
   /** Notifies members of new listings that match their saved searches, as often as they chose. */
-  function lookAtSearches(fresh: Listing[]): void {
+  function reportMatches(newListings: Listing[]): void {
     const now = state.now();
     for (const [account, searches] of state.searches) {
       const owner = state.accounts.get(account);
-      const isAsked = state.interests.get(account)?.searchAlerts !== false;
-      const heardOf = new Set<Listing>();
+      const wantsAlerts = state.interests.get(account)?.searchAlerts !== false;
+      const reported = new Set<Listing>();
       for (const search of searches) {
         if (!owner || search.paused || !isUnexpired(search, now)) continue;
-        if (search.automatic && !isAsked) continue;
-        search.unreported.push(...matchesOf(search, owner, fresh));
+        if (search.automatic && !wantsAlerts) continue;
+        search.unreported.push(...matchesOf(search, owner, newListings));
         if (!search.unreported.length || now < nextNewsAt(search)) continue;
         for (const listing of search.unreported) {
           // Several automatic searches can find the same listing, which is reported once.
-          if (listing.status !== 'active' || (search.automatic && heardOf.has(listing))) continue;
-          heardOf.add(listing);
-          notify(state, account, matching(listing, search));
+          if (listing.status !== 'active' || (search.automatic && reported.has(listing))) continue;
+          reported.add(listing);
+          notify(state, account, matchNews(listing, search));
         }
         Object.assign(search, { unreported: [], notifiedAt: now });
       }
@@ -100,65 +100,66 @@ export function marketNews(state: State): () => void {
     return items.filter((item) => listings.includes(item) && item.sellerId !== owner.id);
   }
 
-  function lookAtEnd(listing: Listing): void {
+  function remindOfEnd(listing: Listing): void {
     const end = endOf(listing);
     if (end - state.now() > REMIND_BEFORE || end < state.now()) return;
-    if (isNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, ending(listing));
+    if (isNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, endNews(listing));
   }
 
-  function lookAtPeople(): void {
+  function reportSavesAndFollows(): void {
     for (const [account, listings] of state.favourites) {
       for (const id of listings) {
         const listing = state.listings.get(id);
         if (listing && isNew(`save:${account}:${id}`))
-          notify(state, listing.sellerId, saved(listing));
+          notify(state, listing.sellerId, saveNews(listing));
       }
     }
     for (const [account, sellers] of state.follows) {
       const follower = state.accounts.get(account);
       for (const seller of sellers) {
         if (isNew(`follow:${account}:${seller}`) && follower) {
-          notify(state, seller, followed(follower));
+          notify(state, seller, followerNews(follower));
         }
       }
     }
   }
 
-  function lookAtOffers(): void {
+  function reportOffers(): void {
     for (const conversation of state.conversations.values()) {
       const listing = state.listings.get(conversation.listing);
       for (const message of conversation.messages) {
         if (message.kind !== 'offer' || !listing) continue;
         const { id, sender, status } = message;
-        const other = sender === conversation.buyer ? conversation.seller : conversation.buyer;
-        if (!offers.has(id)) {
-          if (status === 'pending') notify(state, other, offered(conversation, message, listing));
-        } else if (offers.get(id) !== status) {
-          notify(state, sender, answered(conversation, message, listing));
+        const recipient = sender === conversation.buyer ? conversation.seller : conversation.buyer;
+        if (!offerStatuses.has(id)) {
+          if (status === 'pending')
+            notify(state, recipient, offerNews(conversation, message, listing));
+        } else if (offerStatuses.get(id) !== status) {
+          notify(state, sender, answerNews(conversation, message, listing));
         }
-        offers.set(id, status);
+        offerStatuses.set(id, status);
       }
     }
   }
 
   // Listings, comments and follows from the seed data aren't news.
   for (const { id, price, comments } of state.listings.values()) {
-    known.set(id, { price, comments: comments.length });
+    knownListings.set(id, { price, comments: comments.length });
   }
   for (const [account, sellers] of state.follows) {
-    for (const seller of sellers) told.add(`follow:${account}:${seller}`);
+    for (const seller of sellers) reportedKeys.add(`follow:${account}:${seller}`);
   }
 
   return () => {
     const onSale = [...state.listings.values()].filter(({ status }) => status === 'active');
-    const fresh = onSale.filter(({ id }) => !known.has(id));
+    const newListings = onSale.filter(({ id }) => !knownListings.has(id));
     for (const listing of onSale) {
-      lookAtListing(listing);
-      lookAtEnd(listing);
+      reportChanges(listing);
+      remindOfEnd(listing);
     }
-    lookAtSearches(fresh);
-    lookAtPeople();
-    lookAtOffers();
+    reportMatches(newListings);
+    reportSavesAndFollows();
+    reportOffers();
   };
 }
 
@@ -166,5 +167,5 @@ export function marketNews(state: State): () => void {
 function nextNewsAt({ frequency, notifiedAt }: StoredSearch): number {
   if (frequency !== 'daily' && frequency !== 'weekly') return notifiedAt;
   const days = frequency === 'daily' ? 1 : 7;
-  return new Date(notifiedAt).setHours(days * 24 + MORNING, 0, 0, 0);
+  return new Date(notifiedAt).setHours(days * 24 + MORNING_HOUR, 0, 0, 0);
 }

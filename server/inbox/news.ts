@@ -9,18 +9,18 @@ import type { Account, Comment, Listing } from '../state';
 
 // One function for each kind of notification about listings, followers, offers and meetings.
 
-export const commented = (listing: Listing, { author, body }: Comment, name: string): News => ({
+export const commentNews = (listing: Listing, { author, body }: Comment, name: string): News => ({
   title: `تعليق من ${name} على إعلانك`,
   body,
   kind: 'listings',
   tab: 'mine',
   icon: 'comment',
   from: author,
-  ...about(listing),
+  ...listingLink(listing),
   image: null,
 });
 
-export const saved = (listing: Listing): News => ({
+export const saveNews = (listing: Listing): News => ({
   title: 'أُضيف إعلانك إلى المفضلة',
   whenMerged: (count) => ({ title: `أُضيف إعلانك إلى المفضلة أكثر من مرة (${count})` }),
   body: listing.title,
@@ -28,10 +28,10 @@ export const saved = (listing: Listing): News => ({
   tab: 'mine',
   priority: 3,
   icon: 'heart',
-  ...about(listing),
+  ...listingLink(listing),
 });
 
-export const followed = (follower: Account): News => ({
+export const followerNews = (follower: Account): News => ({
   title: `متابع جديد: ${sellerName(follower)}`,
   whenMerged: (count) => ({ title: `متابعون جدد: ${count}` }),
   body: 'إعلاناتك الجديدة تظهر لمتابعيك أولًا.',
@@ -42,57 +42,57 @@ export const followed = (follower: Account): News => ({
   from: follower.id,
 });
 
-export const listed = (listing: Listing, seller: Account): News => ({
+export const listingNews = (listing: Listing, seller: Account): News => ({
   title: `إعلان جديد من ${sellerName(seller)}`,
   whenMerged: (count) => ({
     title: `إعلانات جديدة من ${sellerName(seller)} (${count})`,
     route: `/seller?id=${seller.id}`,
   }),
-  body: `${priceOf(listing)} · ${listing.title}`,
+  body: `${priceText(listing)} · ${listing.title}`,
   kind: 'follows',
   tab: 'alerts',
   priority: 3,
   icon: 'store',
   from: seller.id,
-  ...about(listing),
+  ...listingLink(listing),
   subject: `seller:${seller.id}`,
 });
 
-export const cheaper = (listing: Listing): News => ({
+export const priceDropNews = (listing: Listing): News => ({
   title: 'انخفض سعر إعلان حفظته',
-  body: `${priceOf(listing)} · ${listing.title}`,
+  body: `${priceText(listing)} · ${listing.title}`,
   kind: 'alerts',
   tab: 'alerts',
   icon: 'price',
-  ...about(listing),
+  ...listingLink(listing),
 });
 
-export const awaited = (listing: Listing): News => ({
-  ...cheaper(listing),
+export const watchNews = (listing: Listing): News => ({
+  ...priceDropNews(listing),
   title: 'انخفض سعر إعلان تنتظره',
 });
 
-export const matching = (listing: Listing, { id, title, push }: StoredSearch): News => ({
+export const matchNews = (listing: Listing, { id, title, push }: StoredSearch): News => ({
   title: `إعلان جديد يطابق «${title}»`,
   whenMerged: (count) => ({
     title: `إعلانات جديدة تطابق «${title}» (${count})`,
     route: '/saved-searches',
   }),
-  body: `${priceOf(listing)} · ${listing.title}`,
+  body: `${priceText(listing)} · ${listing.title}`,
   kind: 'alerts',
   tab: 'alerts',
   icon: 'search',
-  ...about(listing),
+  ...listingLink(listing),
   subject: `search:${id}`,
   push,
 });
 
-export const offered = (
+export const offerNews = (
   { id }: Conversation,
   { sender, amount = 0, at }: Message,
   listing: Listing,
 ): News => ({
-  title: `عرض سعر جديد: ${sum(listing, amount)}`,
+  title: `عرض سعر جديد: ${amountText(listing, amount)}`,
   body: listing.title,
   kind: 'messages',
   tab: 'orders',
@@ -100,29 +100,29 @@ export const offered = (
   icon: 'offer',
   from: sender,
   at,
-  ...about(listing),
+  ...listingLink(listing),
   image: null,
   route: `/chat/${id}`,
 });
 
-export const answered = (
+export const answerNews = (
   { id }: Conversation,
   { status, amount = 0 }: Message,
   listing: Listing,
 ): News => ({
   title:
     status === 'accepted'
-      ? `قُبل عرضك: ${sum(listing, amount)}`
-      : `لم يُقبل عرضك: ${sum(listing, amount)}`,
+      ? `قُبل عرضك: ${amountText(listing, amount)}`
+      : `لم يُقبل عرضك: ${amountText(listing, amount)}`,
   body: listing.title,
   kind: 'messages',
   tab: 'orders',
   icon: 'offer',
-  ...about(listing),
+  ...listingLink(listing),
   route: `/chat/${id}`,
 });
 
-export const meetingChanged = (
+export const meetingNews = (
   { id }: Conversation,
   status: keyof typeof MEETING_NEWS,
   listing: Listing,
@@ -132,7 +132,7 @@ export const meetingChanged = (
   kind: 'messages',
   tab: 'orders',
   priority: 1,
-  ...about(listing),
+  ...listingLink(listing),
   route: `/chat/${id}`,
 });
 
@@ -142,24 +142,25 @@ const MEETING_NEWS = {
   cancelled: 'أُلغي موعد اللقاء',
 } as const;
 
-export const ending = (listing: Listing): News => ({
+export const endNews = (listing: Listing): News => ({
   title: 'إعلانك ينتهي خلال أيام',
   body: listing.title,
   kind: 'listings',
   tab: 'mine',
   priority: 1,
   icon: 'clock',
-  ...about(listing),
+  ...listingLink(listing),
   actions: [{ id: 'renew', label: 'جدّد الإعلان' }],
 });
 
-const about = ({ id, images }: Listing) => ({
+const listingLink = ({ id, images }: Listing) => ({
   route: `/listing/${id}`,
   image: images[0] ?? null,
   subject: `listing:${id}`,
 });
 
-const priceOf = (listing: Listing) => (listing.price > 0 ? sum(listing, listing.price) : 'مجانًا');
+const priceText = (listing: Listing) =>
+  listing.price > 0 ? amountText(listing, listing.price) : 'مجانًا';
 
-const sum = ({ market }: Listing, amount: number) =>
+const amountText = ({ market }: Listing, amount: number) =>
   `${decimalText(amount, 3)} ${currencyLabel(regions[market].currency)}`;

@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
-import { commented, followed, listed } from './news';
+import { commentNews, followerNews, listingNews } from './news';
 
 const MAX_LISTED = 36;
 
@@ -11,7 +11,7 @@ const MAX_LISTED = 36;
 export function seedNotices(state: State): void {
   const now = state.now();
   // Older notifications count as read.
-  const dated = (at: number) => ({ at, read: now - at > 20 * HOUR });
+  const datedAt = (time: number) => ({ at: time, read: now - time > 20 * HOUR });
 
   const onSale = [...state.listings.values()]
     .filter(({ status }) => status === 'active')
@@ -22,18 +22,18 @@ export function seedNotices(state: State): void {
       .slice(0, MAX_LISTED)
       .toReversed();
     for (const listing of recent) {
-      const news = listed(listing, state.accounts.get(listing.sellerId)!);
-      notify(state, account, { ...news, ...dated(listing.createdAt) });
+      const news = listingNews(listing, state.accounts.get(listing.sellerId)!);
+      notify(state, account, { ...news, ...datedAt(listing.createdAt) });
     }
   }
 
   for (const listing of state.listings.values()) {
-    listing.comments.forEach((comment, at) => {
+    listing.comments.forEach((comment, index) => {
       const author = state.accounts.get(comment.author);
       if (!author || author.id === listing.sellerId) return;
-      const age = Math.min((at * 9 + 1) * HOUR, now - listing.createdAt);
-      const news = commented(listing, comment, sellerName(author));
-      notify(state, listing.sellerId, { ...news, ...dated(now - age) });
+      const age = Math.min((index * 9 + 1) * HOUR, now - listing.createdAt);
+      const news = commentNews(listing, comment, sellerName(author));
+      notify(state, listing.sellerId, { ...news, ...datedAt(now - age) });
     });
   }
 
@@ -41,9 +41,9 @@ export function seedNotices(state: State): void {
     const followers = [...state.accounts.values()].filter(({ id }) =>
       state.follows.get(id)?.has(seller),
     );
-    followers.forEach((follower, at) => {
-      const { whenMerged: _one, ...news } = followed(follower);
-      notify(state, seller, { ...news, ...dated(now - (2 + at * 3) * DAY - at * HOUR) });
+    followers.forEach((follower, index) => {
+      const { whenMerged: _whenMerged, ...news } = followerNews(follower);
+      notify(state, seller, { ...news, ...datedAt(now - (2 + index * 3) * DAY - index * HOUR) });
     });
   }
 
@@ -56,7 +56,7 @@ export function seedNotices(state: State): void {
       tab: 'tavrio',
       priority: 4,
       icon: 'megaphone',
-      ...dated(now - 5 * HOUR),
+      ...datedAt(now - 5 * HOUR),
     });
   }
 }

@@ -8,7 +8,7 @@ import {
 import { isRecord } from '@/lib/collections';
 
 import { fields, orRefuse, member, refuse, type Call, type Caller } from '../http';
-import { inboxOf, NOTICE_TYPES, wants } from '../notices';
+import { inboxOf, NOTICE_TYPES, isEnabled } from '../notices';
 import type { State } from '../state';
 
 const CHANNELS = [
@@ -21,8 +21,8 @@ const DAILY_CAPS = [3, 5, 10, null];
 export function inboxPreferences(state: State): Hono<Caller> {
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
 
-  function written(call: Call): Response {
-    const own = ownInbox(call);
+  function sendPreferences(call: Call): Response {
+    const memberInbox = ownInbox(call);
     return call.json({
       types: NOTICE_TYPES.map((type) => ({ ...type, locked: [...type.locked] })),
       channels: CHANNELS,
@@ -30,7 +30,7 @@ export function inboxPreferences(state: State): Hono<Caller> {
         NOTICE_TYPES.map(({ key }) => [
           key,
           Object.fromEntries(
-            CHANNELS.map((channel) => [channel.key, wants(own, key, channel.key)]),
+            CHANNELS.map((channel) => [channel.key, isEnabled(memberInbox, key, channel.key)]),
           ),
         ]),
       ),
@@ -38,39 +38,39 @@ export function inboxPreferences(state: State): Hono<Caller> {
   }
 
   return new Hono<Caller>()
-    .get('/api/m/notification-prefs', written)
+    .get('/api/m/notification-prefs', sendPreferences)
 
     .patch('/api/m/notification-prefs', async (call) => {
-      const own = ownInbox(call);
+      const memberInbox = ownInbox(call);
       const { changes } = await fields(call);
       for (const change of Array.isArray(changes) ? changes : []) {
-        const known = NOTICE_TYPES.find(({ key }) => isRecord(change) && key === change.type);
+        const noticeType = NOTICE_TYPES.find(({ key }) => isRecord(change) && key === change.type);
         const channel = CHANNELS.find(({ key }) => key === change.channel);
-        if (!known || !channel)
+        if (!noticeType || !channel)
           return refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
-        if (known.locked.includes(channel.key)) refuse(400, 'هذه الإشعارات تصلك دائمًا.');
-        own.prefs.set(`${known.key}:${channel.key}`, change.enabled === true);
+        if (noticeType.locked.includes(channel.key)) refuse(400, 'هذه الإشعارات تصلك دائمًا.');
+        memberInbox.prefs.set(`${noticeType.key}:${channel.key}`, change.enabled === true);
       }
-      return written(call);
+      return sendPreferences(call);
     })
 
     .delete('/api/m/notification-prefs', (call) => {
       ownInbox(call).prefs.clear();
-      return written(call);
+      return sendPreferences(call);
     })
 
     .get('/api/m/notifications/settings', (call) => call.json(ownInbox(call).quiet))
 
     .patch('/api/m/notifications/settings', async (call) => {
-      const own = ownInbox(call);
-      const changed = { ...own.quiet, ...(await fields(call)) };
-      const settings: QuietHoursSettings = orRefuse(() => readQuietHours(changed));
+      const memberInbox = ownInbox(call);
+      const input = { ...memberInbox.quiet, ...(await fields(call)) };
+      const settings: QuietHoursSettings = orRefuse(() => readQuietHours(input));
       const { quietFrom, quietTo, dailyCap } = settings;
       if (!isMinute(quietFrom) || !isMinute(quietTo) || !DAILY_CAPS.includes(dailyCap)) {
         refuse(400, 'هذا الإعداد غير متاح. حدّث التطبيق وحاول مجددًا.');
       }
-      own.quiet = settings;
-      return call.json(own.quiet);
+      memberInbox.quiet = settings;
+      return call.json(memberInbox.quiet);
     });
 }
 

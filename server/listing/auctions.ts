@@ -18,7 +18,7 @@ import {
   placeBid,
   reserveMet,
   type Auction,
-  type Offer,
+  type NewBid,
 } from './bidding';
 import { listingOr404 } from './listings';
 
@@ -32,7 +32,7 @@ export function auctions(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/auctions/:id', (call) => {
       const { listing, auction } = auctionOr404(call);
-      return call.json({ auction: seenBy(state, call.get('viewer'), listing, auction) });
+      return call.json({ auction: auctionStateFor(state, call.get('viewer'), listing, auction) });
     })
     .post('/api/m/auctions/:id', async (call) => {
       const { listing, auction } = auctionOr404(call);
@@ -49,8 +49,8 @@ export function auctions(state: State): Hono<Caller> {
         max: max === null || max === undefined ? null : Number(max),
         at: state.now(),
       });
-      const now = seenBy(state, bidder, listing, auction);
-      return call.json({ auction: now, leading: now.leading });
+      const auctionState = auctionStateFor(state, bidder, listing, auction);
+      return call.json({ auction: auctionState, leading: auctionState.leading });
     });
 }
 
@@ -59,8 +59,8 @@ const statusOf = (listing: Listing, { status }: Auction): Auction['status'] =>
   status === 'live' && listing.status !== 'active' ? 'ended' : status;
 
 /** Places a bid. The highest one becomes the listing's price. */
-export function bid(listing: Listing, auction: Auction, offer: Offer): void {
-  placeBid(auction, offer);
+export function bid(listing: Listing, auction: Auction, newBid: NewBid): void {
+  placeBid(auction, newBid);
   listing.price = auction.bids[0]?.amount ?? listing.price;
 }
 
@@ -80,10 +80,10 @@ export function closeAuctions(state: State): void {
   for (const [id, auction] of state.auctions) {
     if (auction.status !== 'live' || auction.endsAt > now) continue;
     const listing = state.listings.get(id);
-    const best = auction.bids[0];
-    const won = best && reserveMet(auction) && listing?.status === 'active';
-    auction.status = won ? 'won' : 'ended';
-    if (won) handOver(state, listing, auction, best.bidder, best.amount);
+    const highestBid = auction.bids[0];
+    const hasWinner = highestBid && reserveMet(auction) && listing?.status === 'active';
+    auction.status = hasWinner ? 'won' : 'ended';
+    if (hasWinner) handOver(state, listing, auction, highestBid.bidder, highestBid.amount);
   }
 }
 
@@ -91,17 +91,17 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
   const conversation = openConversation(state, listing.id, winner);
   auction.conversation = conversation.id;
   listing.attrs._reserved = true;
-  const sum = `${groupThousands(price)} ${currencyLabel(regions[listing.market].currency)}`;
+  const priceText = `${groupThousands(price)} ${currencyLabel(regions[listing.market].currency)}`;
   addMessage(state, conversation, {
     sender: listing.sellerId,
-    body: `انتهى المزاد وفزت به بمبلغ ${sum}. نتفق هنا على المعاينة والتسليم.`,
+    body: `انتهى المزاد وفزت به بمبلغ ${priceText}. نتفق هنا على المعاينة والتسليم.`,
     at: auction.endsAt,
   });
   const route = `/chat/${conversation.id}`;
   const title = 'انتهى المزاد بفائز';
   const notice = {
     title,
-    body: `${listing.title} · ${sum}`,
+    body: `${listing.title} · ${priceText}`,
     route,
     kind: 'orders',
     tab: 'orders',
@@ -113,7 +113,7 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
   notify(state, listing.sellerId, notice);
 }
 
-function seenBy(
+function auctionStateFor(
   state: State,
   viewer: Account | null,
   listing: Listing,
@@ -121,13 +121,13 @@ function seenBy(
 ): AuctionState {
   const { bids, ceiling, reserve, startPrice, increment, conversation } = auction;
   const status = statusOf(listing, auction);
-  const best = bids[0];
-  const owner = viewer?.id === listing.sellerId;
-  const leading = best !== undefined && best.bidder === viewer?.id;
+  const highestBid = bids[0];
+  const isOwner = viewer?.id === listing.sellerId;
+  const isLeading = highestBid !== undefined && highestBid.bidder === viewer?.id;
   return {
     status,
     ends_at: iso(auction.endsAt),
-    current: best?.amount ?? null,
+    current: highestBid?.amount ?? null,
     start_price: startPrice,
     min_next: leastBid(auction),
     min_increment: increment,
@@ -135,18 +135,18 @@ function seenBy(
     bidders: new Set(bids.map(({ bidder }) => bidder)).size,
     has_reserve: reserve !== null,
     reserve_met: reserveMet(auction),
-    ...(owner && reserve !== null && { reserve_price: reserve }),
-    is_owner: owner,
-    leading,
-    my_ceiling: leading && ceiling > best.amount ? ceiling : null,
+    ...(isOwner && reserve !== null && { reserve_price: reserve }),
+    is_owner: isOwner,
+    leading: isLeading,
+    my_ceiling: isLeading && ceiling > highestBid.amount ? ceiling : null,
     extend_minutes: EXTEND_MINUTES,
     max_extensions: MAX_EXTENSIONS,
     winner:
-      status === 'won' && best
+      status === 'won' && highestBid
         ? {
-            name: shortName(state, best.bidder),
-            final_price: best.amount,
-            ...((owner || leading) && conversation !== null && { conv_id: conversation }),
+            name: shortName(state, highestBid.bidder),
+            final_price: highestBid.amount,
+            ...((isOwner || isLeading) && conversation !== null && { conv_id: conversation }),
           }
         : null,
     bids: bids.map(({ bidder, amount, at }) => ({

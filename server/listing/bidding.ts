@@ -25,7 +25,7 @@ export interface Bid {
   at: number;
 }
 
-export interface Offer extends Bid {
+export interface NewBid extends Bid {
   /** The marketplace bids automatically for the bidder up to this amount. */
   max?: number | null;
 }
@@ -57,10 +57,10 @@ export const reserveMet = ({ bids, reserve }: Auction): boolean =>
   reserve === null || (bids[0]?.amount ?? 0) >= reserve;
 
 /** Places a bid, and bids automatically up to the bidders' limits. The bidder with the higher limit leads. */
-export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
-  const least = leastBid(auction);
-  if (!(Number.isSafeInteger(amount) && amount >= least && amount <= HIGHEST_PRICE)) {
-    refuse(400, `أقل مزايدة مقبولة الآن ${groupThousands(least)}.`);
+export function placeBid(auction: Auction, { bidder, amount, max = null, at }: NewBid): void {
+  const minAmount = leastBid(auction);
+  if (!(Number.isSafeInteger(amount) && amount >= minAmount && amount <= HIGHEST_PRICE)) {
+    refuse(400, `أقل مزايدة مقبولة الآن ${groupThousands(minAmount)}.`);
   }
   if (max !== null && !(Number.isSafeInteger(max) && max >= amount && max <= HIGHEST_PRICE)) {
     refuse(400, 'السقف التلقائي يجب ألا يقل عن مزايدتك.');
@@ -88,9 +88,9 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: O
     addBid(leader.bidder, Math.min(ceiling, limit + increment));
   }
   // If the leader's limit reaches the reserve price, their bid is raised to it at once.
-  const top = bids[0]!;
-  if (reserve !== null && top.amount < reserve && auction.ceiling >= reserve) {
-    addBid(top.bidder, reserve);
+  const highestBid = bids[0]!;
+  if (reserve !== null && highestBid.amount < reserve && auction.ceiling >= reserve) {
+    addBid(highestBid.bidder, reserve);
   }
 
   const isLate = auction.endsAt - at <= EXTEND_MINUTES * 60_000;

@@ -6,23 +6,24 @@ import type { Listing } from '../state';
 /** The seller's listings that seem to offer the same item, the most similar first. */
 export function duplicatesOf(
   { title, sub, price }: Pick<Listing, 'title' | 'sub' | 'price'>,
-  own: Listing[],
+  ownListings: Listing[],
 ): DuplicateListing[] {
   const words = new Set(wordsOf(title));
-  const near = (other: number) => Math.abs(other - price) <= Math.max(other, price) / 10;
+  const isNearPrice = (otherPrice: number) =>
+    Math.abs(otherPrice - price) <= Math.max(otherPrice, price) / 10;
   return (
-    own
+    ownListings
       .filter((listing) => listing.sub === sub)
-      .map((listing) => ({ listing, alike: shared(words, new Set(wordsOf(listing.title))) }))
+      .map((listing) => ({ listing, alike: similarity(words, new Set(wordsOf(listing.title))) }))
       // The closer the prices are, the more the titles may differ.
-      .filter(({ listing, alike }) => alike >= (near(listing.price) ? 0.5 : 0.75))
+      .filter(({ listing, alike }) => alike >= (isNearPrice(listing.price) ? 0.5 : 0.75))
       .sort((a, b) => b.alike - a.alike)
       .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }))
   );
 }
 
 /** The share of the shorter title's words that the other title has, too. */
-function shared(a: Set<string>, b: Set<string>): number {
-  const both = [...a].filter((word) => b.has(word)).length;
-  return both / Math.max(1, Math.min(a.size, b.size));
+function similarity(a: Set<string>, b: Set<string>): number {
+  const commonWords = [...a].filter((word) => b.has(word)).length;
+  return commonWords / Math.max(1, Math.min(a.size, b.size));
 }

@@ -1,9 +1,9 @@
 import type { Listing, State } from '../state';
 
 /** How long a listing stays on the market unless its owner renews it. */
-export const LIFE = 45 * 86_400_000;
+export const LIFESPAN = 45 * 86_400_000;
 
-export const endOf = ({ createdAt }: Listing): number => createdAt + LIFE;
+export const endOf = ({ createdAt }: Listing): number => createdAt + LIFESPAN;
 
 export function expireListings(state: State): void {
   for (const listing of state.listings.values()) {

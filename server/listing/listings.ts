@@ -42,7 +42,7 @@ export function listings(state: State): Hono<Caller> {
   /** Only the staff and the seller see a listing that the staff have stopped. */
   const isStopped = ({ status, sellerId }: Listing, viewer: Account | null) =>
     status === 'moderated' && viewer?.id !== sellerId && !viewer?.staffRole;
-  const found = (ids: Iterable<number>, viewer: Account): Listing[] =>
+  const visibleListings = (ids: Iterable<number>, viewer: Account): Listing[] =>
     [...ids].flatMap((id) => {
       const listing = state.listings.get(id);
       if (!listing || listing.status === 'deleted' || isStopped(listing, viewer)) return [];
@@ -53,7 +53,7 @@ export function listings(state: State): Hono<Caller> {
     const record = writer(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
-    const average = priceLevels(state)(listing);
+    const level = priceLevels(state)(listing);
     const phone = phoneOn(listing, seller, viewer);
     const { contactMode, phoneDisplay } = contactOf(listing.attrs);
     return {
@@ -67,7 +67,7 @@ export function listings(state: State): Hono<Caller> {
         inspected: listing.inspected,
         history: listing.history.map(({ at, price }) => ({ at: iso(at), price })),
         price_alert: isTooCheap(state, listing),
-        avg: average && Math.round(average.average),
+        avg: level && Math.round(level.average),
         agreed_price: agreedPrice(listing, viewer?.id),
         user_id: listing.sellerId,
         seller_avatar: seller?.avatar ?? null,
@@ -95,12 +95,12 @@ export function listings(state: State): Hono<Caller> {
       mine: viewer?.id === listing.sellerId,
       similar: [...state.listings.values()]
         .filter(
-          (other) =>
-            other.id !== listing.id &&
-            other.status === 'active' &&
-            other.sub === listing.sub &&
-            other.market === listing.market &&
-            !isHidden(state, viewer, other.sellerId),
+          (candidate) =>
+            candidate.id !== listing.id &&
+            candidate.status === 'active' &&
+            candidate.sub === listing.sub &&
+            candidate.market === listing.market &&
+            !isHidden(state, viewer, candidate.sellerId),
         )
         .sort((a, b) => priceGap(a, listing) - priceGap(b, listing))
         .slice(0, 8)
@@ -114,9 +114,9 @@ export function listings(state: State): Hono<Caller> {
       const viewer = call.get('viewer');
       if (isStopped(listing, viewer)) refuse(404, 'الإعلان غير موجود أو حُذف.');
       if (viewer && viewer.id !== listing.sellerId) {
-        const seen = getOrCreate(state.viewed, viewer.id, () => new Map<number, number>());
-        seen.delete(listing.id);
-        seen.set(listing.id, state.now());
+        const viewTimes = getOrCreate(state.viewed, viewer.id, () => new Map<number, number>());
+        viewTimes.delete(listing.id);
+        viewTimes.set(listing.id, state.now());
       }
       if (viewer?.id !== listing.sellerId) listing.views++;
       return call.json(page(call, listing));
@@ -124,14 +124,14 @@ export function listings(state: State): Hono<Caller> {
 
     .post('/api/m/comments', async (call) => {
       const author = member(call);
-      const sent = await fields(call);
-      const listing = listingOr404(state, sent.listing);
+      const input = await fields(call);
+      const listing = listingOr404(state, input.listing);
       if (hasBlocked(state, listing.sellerId, author.id)) {
         refuse(403, 'لا يمكنك التعليق على هذا الإعلان.');
       }
-      const body = text(sent.body);
+      const body = text(input.body);
       // Sellers can't rate their own listing.
-      const rating = author.id === listing.sellerId ? null : Number(sent.rating);
+      const rating = author.id === listing.sellerId ? null : Number(input.rating);
       if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
       if (rating !== null && !(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
         refuse(400, 'اختر تقييمًا من 1 إلى 5.');
@@ -142,33 +142,33 @@ export function listings(state: State): Hono<Caller> {
 
     .post('/api/m/favorites/:id', (call) => {
       const { id } = listingOr404(state, call.req.param('id'));
-      const saved = getOrCreate(state.favourites, member(call).id, () => new Set<number>());
-      const fav = !saved.has(id);
-      if (fav) saved.add(id);
-      else saved.delete(id);
+      const favourites = getOrCreate(state.favourites, member(call).id, () => new Set<number>());
+      const fav = !favourites.has(id);
+      if (fav) favourites.add(id);
+      else favourites.delete(id);
       return call.json({ fav });
     })
 
     .get('/api/m/favorites', (call) => {
       const me = member(call);
-      const saved = state.favourites.get(me.id) ?? [];
-      return call.json({ items: found(saved, me).toReversed().map(writer(call)) });
+      const favourites = state.favourites.get(me.id) ?? [];
+      return call.json({ items: visibleListings(favourites, me).toReversed().map(writer(call)) });
     })
 
     .get('/api/m/recently-viewed', (call) => {
       const me = member(call);
-      const seen = state.viewed.get(me.id) ?? new Map<number, number>();
+      const viewTimes = state.viewed.get(me.id) ?? new Map<number, number>();
       const limit = idOf(call.req.query('limit')) ?? 20;
       return call.json({
-        items: found(seen.keys(), me).toReversed().slice(0, limit).map(writer(call)),
+        items: visibleListings(viewTimes.keys(), me).toReversed().slice(0, limit).map(writer(call)),
       });
     })
 
     .delete('/api/m/recently-viewed', (call) => {
-      const seen = state.viewed.get(member(call).id);
+      const viewTimes = state.viewed.get(member(call).id);
       const id = idOf(call.req.query('id'));
-      if (id === null) seen?.clear();
-      else seen?.delete(id);
+      if (id === null) viewTimes?.clear();
+      else viewTimes?.delete(id);
       return call.json({});
     });
 }

@@ -8,13 +8,13 @@ import type { State } from '../state';
 import { listingOr404, ownListing } from './listings';
 
 const KINDS = ['video', 'floorplan', 'panorama'] as const;
-const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
+const NO_MEDIA: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
 
 export function listingMedia(state: State): Hono<Caller> {
-  const kept = new Map<number, ListingMediaSet>();
+  const mediaSets = new Map<number, ListingMediaSet>();
   for (const [id, { title }] of state.listings) {
-    const own = MEDIA.find(({ titleStart }) => title.startsWith(titleStart));
-    if (own) kept.set(id, { ...NONE, ...own.media });
+    const example = MEDIA.find(({ titleStart }) => title.startsWith(titleStart));
+    if (example) mediaSets.set(id, { ...NO_MEDIA, ...example.media });
   }
 
   const hasUploaded = (account: number, kind: (typeof KINDS)[number], uri: string) =>
@@ -24,20 +24,20 @@ export function listingMedia(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/listings/:id/media', (call) =>
-      call.json(kept.get(listingOr404(state, call.req.param('id')).id) ?? NONE),
+      call.json(mediaSets.get(listingOr404(state, call.req.param('id')).id) ?? NO_MEDIA),
     )
     .put('/api/m/listings/:id/media', async (call) => {
       const { id, sellerId } = ownListing(state, call, call.req.param('id'));
-      const oldMedia = kept.get(id) ?? NONE;
+      const oldMedia = mediaSets.get(id) ?? NO_MEDIA;
       const body = await fields(call);
-      const newMedia = { ...NONE };
+      const newMedia = { ...NO_MEDIA };
       for (const kind of KINDS) {
         const uri = text(body[kind]);
         const isNew = uri !== '' && uri !== oldMedia[kind];
         if (isNew && !hasUploaded(sellerId, kind, uri)) refuse(400, 'الملف غير موجود.');
         newMedia[kind] = uri;
       }
-      kept.set(id, newMedia);
+      mediaSets.set(id, newMedia);
       return call.json(newMedia);
     });
 }

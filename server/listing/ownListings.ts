@@ -9,9 +9,9 @@ import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type Caller } 
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
-import { endOf, LIFE } from './lifespan';
+import { endOf, LIFESPAN } from './lifespan';
 import { listingOr404, ownListing } from './listings';
-import { couldAnswer, listingToConfirm } from './stock';
+import { couldMeetDemand, listingToConfirm } from './stock';
 
 interface Change {
   /** The change is possible only if the listing has one of these statuses. */
@@ -23,8 +23,8 @@ interface Change {
 
 /** The changes behind the buttons on the seller's own listings. */
 const CHANGES = {
-  renew: { from: ['active', 'expired'], apply: backOnTheMarket },
-  active: { from: ['active', 'sold'], frees: true, apply: backOnTheMarket },
+  renew: { from: ['active', 'expired'], apply: relist },
+  active: { from: ['active', 'sold'], frees: true, apply: relist },
   sold: {
     from: ['active'],
     apply(listing) {
@@ -54,12 +54,12 @@ const CHANGES = {
 } satisfies Record<string, Change>;
 
 export const canRenew = ({ status }: Listing): boolean =>
-  CHANGES.renew.from.some((one) => one === status);
+  CHANGES.renew.from.some((allowedStatus) => allowedStatus === status);
 
-export function backOnTheMarket(listing: Listing, now: number): void {
+export function relist(listing: Listing, now: number): void {
   // A listing that comes back on the market starts without agreed prices. If it never left, only those older
   // than the lifespan of a listing are dropped.
-  const since = listing.status === 'active' ? now - LIFE : now;
+  const since = listing.status === 'active' ? now - LIFESPAN : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;
   listing.status = 'active';
@@ -67,7 +67,7 @@ export function backOnTheMarket(listing: Listing, now: number): void {
 }
 
 export function ownListings(state: State): Hono<Caller> {
-  const ownOf = ({ id }: Account): Listing[] =>
+  const listingsOf = ({ id }: Account): Listing[] =>
     [...state.listings.values()].filter(
       ({ sellerId, status }) => sellerId === id && status !== 'deleted',
     );
@@ -78,19 +78,19 @@ export function ownListings(state: State): Hono<Caller> {
       const record = recordWriter(state, me);
       const market = call.get('market');
       // Includes listings that were written in this market but are shown in another one.
-      const own = ownOf(me).filter(({ market: home, attrs }) =>
+      const listings = listingsOf(me).filter(({ market: home, attrs }) =>
         [home, attrs._from].includes(market),
       );
       return call.json({
-        items: own
+        items: listings
           .sort((a, b) => b.createdAt - a.createdAt)
           .map((listing) => ({
             ...record(listing),
             views: listing.views,
             expires_at: iso(endOf(listing)),
           })),
-        demand: couldAnswer(state, market, own),
-        reminder: listingToConfirm(state, own),
+        demand: couldMeetDemand(state, market, listings),
+        reminder: listingToConfirm(state, listings),
       } satisfies OwnListings);
     })
 
@@ -113,22 +113,24 @@ export function ownListings(state: State): Hono<Caller> {
     .post('/api/m/listings/check', async (call) => {
       const me = member(call);
       const { title, sub, price, exclude } = await fields(call);
-      const others = ownOf(me).filter(
+      const otherListings = listingsOf(me).filter(
         ({ id, status }) => status !== 'sold' && id !== idOf(exclude),
       );
-      const written = { title: text(title), sub: text(sub), price: readWhole(String(price)) || 0 };
-      return call.json({ duplicates: duplicatesOf(written, others) });
+      const draft = { title: text(title), sub: text(sub), price: readWhole(String(price)) || 0 };
+      return call.json({ duplicates: duplicatesOf(draft, otherListings) });
     })
 
     .get('/api/m/metrics', (call) => {
       const { id, views, calls } = ownListing(state, call, call.req.query('listing'));
-      const talks = [...state.conversations.values()].filter(({ listing }) => listing === id);
-      const said = talks.flatMap(({ messages }) => messages);
+      const conversations = [...state.conversations.values()].filter(
+        ({ listing }) => listing === id,
+      );
+      const messages = conversations.flatMap(({ messages }) => messages);
       return call.json({
         views,
         calls,
-        leads: new Set(talks.map(({ buyer }) => buyer)).size,
-        messages: said.filter(({ kind }) => kind !== 'system').length,
+        leads: new Set(conversations.map(({ buyer }) => buyer)).size,
+        messages: messages.filter(({ kind }) => kind !== 'system').length,
       } satisfies ListingMetrics);
     })
 

@@ -40,10 +40,10 @@ test('a new listing is found by a search, without the details that only its sell
   const { id } = await ask('POST /api/listings', form());
   expect((await ask(`GET listings/${id}`)).listing.attrs._street).toBe('شارع 9');
   me = people.buyer;
-  const [found] = await find('كاميرا فورية زرقاء');
-  expect(found).toMatchObject({ id, price: 3400, city: 'مدينة نصر', attrs: { brand: 'لايكا' } });
-  expect(found.attrs).not.toHaveProperty('_street');
-  expect(found.attrs).not.toHaveProperty('_mk');
+  const [listing] = await find('كاميرا فورية زرقاء');
+  expect(listing).toMatchObject({ id, price: 3400, city: 'مدينة نصر', attrs: { brand: 'لايكا' } });
+  expect(listing.attrs).not.toHaveProperty('_street');
+  expect(listing.attrs).not.toHaveProperty('_mk');
   expect(await ask(`PUT my/listings/${id}`, form())).toEqual({
     error: 'هذا الإعلان ليس لك.',
   });
@@ -61,11 +61,11 @@ test.each([
 
 test('a listing with a link in its description is found only after its review', async () => {
   const title = 'حامل كاميرا ثلاثي نادر';
-  const sent = await ask('POST /api/listings', form({ title, body: 'www.example.com' }));
-  expect(sent.status).toBe('moderated');
-  expect(await find(title)).not.toContainEqual(expect.objectContaining({ id: sent.id }));
+  const reply = await ask('POST /api/listings', form({ title, body: 'www.example.com' }));
+  expect(reply.status).toBe('moderated');
+  expect(await find(title)).not.toContainEqual(expect.objectContaining({ id: reply.id }));
   clock.now += 3 * 60_000;
-  expect(await find(title)).toContainEqual(expect.objectContaining({ id: sent.id }));
+  expect(await find(title)).toContainEqual(expect.objectContaining({ id: reply.id }));
 });
 
 test('editing a listing keeps its auction and contact setting, and can’t change the price during the auction', async () => {
@@ -100,11 +100,11 @@ test('a listing shown only in another country is among its seller’s own listin
 
 test('a search finds an edited listing by its new title, and no longer by the old one', async () => {
   const { id } = await ask('POST /api/listings', form({ title: 'بوق نحاسي عتيق' }));
-  const found = expect.objectContaining({ id });
-  expect(await find('بوق')).toContainEqual(found);
+  const listing = expect.objectContaining({ id });
+  expect(await find('بوق')).toContainEqual(listing);
   await ask(`PUT my/listings/${id}`, form({ title: 'منظار بحري عتيق' }));
-  expect(await find('منظار')).toContainEqual(found);
-  expect(await find('بوق')).not.toContainEqual(found);
+  expect(await find('منظار')).toContainEqual(listing);
+  expect(await find('بوق')).not.toContainEqual(listing);
 });
 
 test('a seller can show five listings a day in other countries, and any number at home', async () => {
@@ -122,13 +122,13 @@ test('only the owner sees the phone number of a listing that takes messages only
     'POST /api/listings',
     form({ contactMode: 'chat', phone: '01099887766' }),
   );
-  const shown = async () => {
+  const contact = async () => {
     const { phone, contact_mode } = (await ask(`GET listings/${id}`)).listing;
     return { phone, contact_mode };
   };
-  expect(await shown()).toEqual({ phone: '01099887766', contact_mode: 'chat' });
+  expect(await contact()).toEqual({ phone: '01099887766', contact_mode: 'chat' });
   me = people.buyer;
-  expect(await shown()).toEqual({ phone: null, contact_mode: 'chat' });
+  expect(await contact()).toEqual({ phone: null, contact_mode: 'chat' });
 });
 
 test('listings show the seller’s new phone number, unless they have their own', async () => {

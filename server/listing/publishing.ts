@@ -48,7 +48,7 @@ export function publishing(state: State): Hono<Caller> {
       const seller = member(call);
       const field = await formFields(call);
       const { options, ...content } = readListing(state, seller, field);
-      if (content.attrs._mk) holdToDailyLimit(state, seller);
+      if (content.attrs._mk) checkDailyLimit(state, seller);
       const now = state.now();
       const listing: Listing = {
         ...content,
@@ -96,7 +96,7 @@ export function publishing(state: State): Hono<Caller> {
 }
 
 /** Limits how many listings a seller can show in other countries each day. */
-function holdToDailyLimit(state: State, seller: Account): void {
+function checkDailyLimit(state: State, seller: Account): void {
   const since = state.now() - DAY;
   const shownAbroad = [...state.listings.values()].filter(
     ({ sellerId, createdAt, attrs }) => sellerId === seller.id && createdAt > since && attrs._mk,
@@ -113,7 +113,7 @@ async function formFields(call: Call): Promise<Field> {
   return (name) => String(form?.get(name) ?? '').trim();
 }
 
-type Written = Pick<
+type ListingInput = Pick<
   Listing,
   | 'title'
   | 'body'
@@ -128,7 +128,12 @@ type Written = Pick<
 > & { options: ListingOptions<number> };
 
 /** Reads the sent form and checks it by the same rules as the app. */
-function readListing(state: State, seller: Account, field: Field, before?: Listing): Written {
+function readListing(
+  state: State,
+  seller: Account,
+  field: Field,
+  oldListing?: Listing,
+): ListingInput {
   const sub = field('sub');
   if (!hasSection(sub)) refuse(400, 'اختر القسم الفرعي.');
   const cat = sectionOf(sub).cat.slug;
@@ -152,9 +157,9 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
   const options = sanitizeOptions(optionsFromFields(field), cat, sub);
   const price = options.free ? 0 : (readWhole(field('price')) ?? 0);
   if (!options.free && !(price > 0 && price <= HIGHEST_PRICE)) refuse(400, 'أدخل سعرًا صحيحًا.');
-  const checked = orRefuse(() => validateOptions(options, price));
+  const validOptions = orRefuse(() => validateOptions(options, price));
   const place = orRefuse(() => placeOf(market, field));
-  const specs = orRefuse(() => specsOf(sub, field('attrs'), before));
+  const specs = orRefuse(() => specsOf(sub, field('attrs'), oldListing));
 
   return {
     title,
@@ -163,54 +168,54 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     market,
     sub,
     place,
-    images: imagesOf(state, seller, field, before),
+    images: imagesOf(state, seller, field, oldListing),
     negotiable: field('negotiable') === '1',
     // Null means the account's phone number, even if that changes later.
     phone: phone === seller.phone ? null : phone,
     attrs: {
-      ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), before?.attrs),
-      ...(checked.free && { _free: '1' }),
-      ...(checked.swap && { _swap: '1' }),
-      ...(checked.delivery.length && { _delivery: checked.delivery.join(',') }),
+      ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), oldListing?.attrs),
+      ...(validOptions.free && { _free: '1' }),
+      ...(validOptions.swap && { _swap: '1' }),
+      ...(validOptions.delivery.length && { _delivery: validOptions.delivery.join(',') }),
       _market: market,
       _from: home,
       ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
-      ...visibilityAttrs(visibility, shownNow(state, visibility, cat, seller, home), home),
+      ...visibilityAttrs(visibility, immediateMarkets(state, visibility, cat, seller, home), home),
     },
-    options: checked,
+    options: validOptions,
   };
 }
 
-function specsOf(sub: string, sent: string, before?: Listing): Record<string, string> {
+function specsOf(sub: string, json: string, oldListing?: Listing): Record<string, string> {
   const fields = fieldsOf(sub);
-  const saved = before?.sub === sub ? before.attrs : null;
-  const values = validateListingSpecs(parsed(sent || '{}'), fields, saved);
-  const missing = missingRequiredSpec(fields, values, saved);
+  const savedAttrs = oldListing?.sub === sub ? oldListing.attrs : null;
+  const values = validateListingSpecs(parseJson(json || '{}'), fields, savedAttrs);
+  const missing = missingRequiredSpec(fields, values, savedAttrs);
   if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
   // Keys with an underscore belong to the marketplace. Sellers can only set `_district` and `_street`.
   const maySet = (key: string) => !key.startsWith('_') || key === '_district' || key === '_street';
   return Object.fromEntries(Object.entries(values).filter(([key, value]) => value && maySet(key)));
 }
 
-function imagesOf(state: State, seller: Account, field: Field, before?: Listing): string[] {
+function imagesOf(state: State, seller: Account, field: Field, oldListing?: Listing): string[] {
   const listOf = (name: string) => {
-    const list = parsed(field(name) || '[]');
+    const list = parseJson(field(name) || '[]');
     return Array.isArray(list) ? list : refuse(400, 'تعذّر حفظ الصور. أضفها من جديد.');
   };
-  const kept = listOf('keepImages').filter((path) => before?.images.includes(path));
-  const added = listOf('uploadedImages').map((id) => {
+  const keptImages = listOf('keepImages').filter((path) => oldListing?.images.includes(path));
+  const addedImages = listOf('uploadedImages').map((id) => {
     const upload = state.uploads.get(idOf(id) ?? 0);
     if (upload?.owner !== seller.id || upload.kind !== 'image' || !upload.uri) {
       return refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
     }
     return upload.uri;
   });
-  const images = [...kept, ...added];
+  const images = [...keptImages, ...addedImages];
   if (images.length > MAX_PHOTOS) refuse(400, `يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
   return images;
 }
 
-function parsed(json: string): unknown {
+function parseJson(json: string): unknown {
   try {
     return JSON.parse(json);
   } catch {
@@ -229,7 +234,7 @@ function placeOf(country: MarketCode, field: Field): Place {
 }
 
 /** The markets that show the listing at once. In the others it has to be reviewed first. */
-function shownNow(
+function immediateMarkets(
   state: State,
   visibility: MarketVisibility,
   cat: string,
@@ -247,9 +252,9 @@ const LINK = /https?:\/\/|www\./i;
 
 function reviewIfNeeded(state: State, listing: Listing): PublishedListing {
   const { id, title, body, attrs } = listing;
-  const waiting = attrs._mko?.t?.filter((market) => !attrs._mk?.includes(market)) ?? [];
+  const waitingMarkets = attrs._mko?.t?.filter((market) => !attrs._mk?.includes(market)) ?? [];
   const hasLink = LINK.test(`${title} ${body}`);
-  if (hasLink || waiting.length) later(state, REVIEW_MS, () => approve(state, listing));
+  if (hasLink || waitingMarkets.length) later(state, REVIEW_MS, () => approve(state, listing));
   if (!hasLink) return { id, status: listing.status };
   listing.status = 'moderated';
   return { id, status: 'moderated', notice: 'في إعلانك رابط خارجي. نراجعه قبل ظهوره للمشترين.' };

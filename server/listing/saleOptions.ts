@@ -15,41 +15,41 @@ import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
 /** The auction, price drops, swap and delivery of a published listing. */
 export function saleOptions(state: State): Hono<Caller> {
-  const own = (call: Call) => ownListing(state, call, call.req.param('id'));
+  const listingOf = (call: Call) => ownListing(state, call, call.req.param('id'));
 
   function change(listing: Listing, body: Record<string, unknown>): void {
     if (listing.status !== 'active') refuse(409, 'الإعلان غير نشط.');
     if (body.auction === null) cancelAuction(listing);
     else if (isRecord(body.auction)) openAuction(listing, body.auction);
     else if (body.priceDrop === null) stopPriceDrop(state, listing);
-    else if (isRecord(body.priceDrop)) dropPrice(listing, body.priceDrop);
+    else if (isRecord(body.priceDrop)) schedulePriceDrop(listing, body.priceDrop);
     else saveChoices(listing, body);
   }
 
-  const live = ({ id }: Listing) => state.auctions.get(id)?.status === 'live';
+  const hasLiveAuction = ({ id }: Listing) => state.auctions.get(id)?.status === 'live';
 
-  function openAuction(listing: Listing, typed: Record<string, unknown>): void {
+  function openAuction(listing: Listing, input: Record<string, unknown>): void {
     const { allow } = rulesOf(listing);
     if (!allow.auction || isFree(listing.attrs)) refuse(400, 'المزاد غير متاح لهذا الإعلان.');
-    if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
-    const { auction } = checked({ auction: typed as ListingOptions['auction'] }, listing);
+    if (hasLiveAuction(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
+    const { auction } = validate({ auction: input as ListingOptions['auction'] }, listing);
     stopPriceDrop(state, listing);
     startAuction(state, listing, auction!);
   }
 
   function cancelAuction(listing: Listing): void {
     const auction = state.auctions.get(listing.id);
-    if (!live(listing)) refuse(409, 'لا يوجد مزاد قائم.');
+    if (!hasLiveAuction(listing)) refuse(409, 'لا يوجد مزاد قائم.');
     if (auction?.bids.length) refuse(409, 'لا يمكن إلغاء المزاد بعد أول مزايدة.');
     state.auctions.delete(listing.id);
     delete listing.attrs._auction;
   }
 
-  function dropPrice(listing: Listing, typed: Record<string, unknown>): void {
+  function schedulePriceDrop(listing: Listing, input: Record<string, unknown>): void {
     const { allow } = rulesOf(listing);
     if (!allow.priceDrop || isFree(listing.attrs)) refuse(400, 'خفض السعر غير متاح لهذا الإعلان.');
-    if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
-    const { priceDrop } = checked({ priceDrop: typed as ListingOptions['priceDrop'] }, listing);
+    if (hasLiveAuction(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
+    const { priceDrop } = validate({ priceDrop: input as ListingOptions['priceDrop'] }, listing);
     startPriceDrop(state, listing, priceDrop!);
   }
 
@@ -90,9 +90,9 @@ export function saleOptions(state: State): Hono<Caller> {
   }
 
   return new Hono<Caller>()
-    .get('/api/m/listings/:id/options', (call) => call.json(view(own(call))))
+    .get('/api/m/listings/:id/options', (call) => call.json(view(listingOf(call))))
     .put('/api/m/listings/:id/options', async (call) => {
-      const listing = own(call);
+      const listing = listingOf(call);
       change(listing, await fields(call));
       return call.json(view(listing));
     });
@@ -103,6 +103,6 @@ function rulesOf({ sub }: Listing) {
 }
 
 /** Checks the options by the same rules as for a new listing. */
-function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions<number> {
+function validate(options: Partial<ListingOptions>, { price }: Listing): ListingOptions<number> {
   return orRefuse(() => validateOptions({ ...emptyOptions(), ...options }, price));
 }

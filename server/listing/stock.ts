@@ -32,10 +32,10 @@ export function stock(state: State): Hono<Caller> {
 }
 
 /** The listing whose stock has been unconfirmed for longest, if its owner should be asked about it. */
-export function listingToConfirm(state: State, own: Listing[]): { id: number } | null {
+export function listingToConfirm(state: State, listings: Listing[]): { id: number } | null {
   const lastConfirmed = ({ confirmedAt, createdAt }: Listing) =>
     Math.max(confirmedAt ?? 0, createdAt);
-  const [oldest] = own
+  const [oldest] = listings
     .filter((listing) => inStock(listing) && !listing.reminderMuted)
     .sort((a, b) => lastConfirmed(a) - lastConfirmed(b));
   return oldest && state.now() - lastConfirmed(oldest) > ASK_AFTER ? { id: oldest.id } : null;
@@ -49,10 +49,10 @@ export function noteDemand(state: State, market: MarketCode): void {
 }
 
 /** Whether the seller has stock for a recent search without results, and hasn't responded yet. */
-export function couldAnswer(state: State, market: MarketCode, own: Listing[]): boolean {
+export function couldMeetDemand(state: State, market: MarketCode, listings: Listing[]): boolean {
   const demand = recentDemand(state, market);
   if (!demand) return false;
-  return own.some((listing) => inStock(listing) && !demand.answered.has(listing.sellerId));
+  return listings.some((listing) => inStock(listing) && !demand.answered.has(listing.sellerId));
 }
 
 function recentDemand(state: State, market: MarketCode) {

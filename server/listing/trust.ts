@@ -35,15 +35,15 @@ const PLANS: ProtectionPlan[] = [
 /** Inspection badges, protection plans, and calls that hide both numbers. */
 export function trust(state: State): Hono<Caller> {
   /** The protection plan that a member chose for a listing, by account id and then by listing id. */
-  const chosen = new Map<number, Map<number, string>>();
+  const chosenPlans = new Map<number, Map<number, string>>();
   const start = state.now();
 
   const badgesOf = (listing: Listing): ListingTrustBadge[] => {
-    const before = BADGES.filter(({ titleStart }) => listing.title.startsWith(titleStart));
-    const proven = before.flatMap(({ daysAgo, badges }) =>
+    const examples = BADGES.filter(({ titleStart }) => listing.title.startsWith(titleStart));
+    const exampleBadges = examples.flatMap(({ daysAgo, badges }) =>
       badges.map((badge) => ({ ...badge, issued_at: iso(start - daysAgo * DAY) })),
     );
-    return uniqueBy([...earnedBadges(state, listing), ...proven], ({ label }) => label);
+    return uniqueBy([...earnedBadges(state, listing), ...exampleBadges], ({ label }) => label);
   };
   const plansFor = (listing: Listing) =>
     WITH_PLANS.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
@@ -55,16 +55,16 @@ export function trust(state: State): Hono<Caller> {
 
     .get('/api/m/protection-plans', (call) => {
       const listing = listingOr404(state, call.req.query('listing'));
-      const plan_id = chosen.get(member(call).id)?.get(listing.id);
+      const plan_id = chosenPlans.get(member(call).id)?.get(listing.id);
       return call.json({ plans: plansFor(listing), selection: plan_id ? { plan_id } : null });
     })
     .post('/api/m/protection-plans', async (call) => {
-      const own = getOrCreate(chosen, member(call).id, () => new Map<number, string>());
+      const plans = getOrCreate(chosenPlans, member(call).id, () => new Map<number, string>());
       const body = await fields(call);
       const listing = listingOr404(state, body.listing);
       const plan = plansFor(listing).find(({ id }) => id === body.plan);
-      if (plan) own.set(listing.id, String(plan.id));
-      else if (body.plan === null) own.delete(listing.id);
+      if (plan) plans.set(listing.id, String(plan.id));
+      else if (body.plan === null) plans.delete(listing.id);
       else refuse(400, 'هذه الخطة غير متاحة لهذا الإعلان.');
       return call.json({});
     })

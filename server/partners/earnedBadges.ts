@@ -5,17 +5,17 @@ import { CHECK_STATES, hasBattery } from '@/partners/steps';
 import type { Listing, State } from '../state';
 import { kindOf } from './inspections';
 
-const GOOD = ['pass', 'A', 'B', 'C', 'original'];
+const GOOD_OUTCOMES = ['pass', 'A', 'B', 'C', 'original'];
 
 /** The badges that the listing got for good inspection results, newest first. */
 export const earnedBadges = (state: State, { id }: Listing): ListingTrustBadge[] =>
   state.inspections.flatMap((inspection) => {
     const { listing, kind, result, partner } = inspection;
     const { badge } = kindOf(inspection);
-    if (listing !== id || !badge || !result || !GOOD.includes(result.outcome)) return [];
-    const coverage = Object.entries(result.checks).map(([label, found]) => ({
+    if (listing !== id || !badge || !result || !GOOD_OUTCOMES.includes(result.outcome)) return [];
+    const coverage = Object.entries(result.checks).map(([label, finding]) => ({
       label,
-      status: hasKey(CHECK_STATES, found) ? CHECK_STATES[found] : found,
+      status: hasKey(CHECK_STATES, finding) ? CHECK_STATES[finding] : finding,
     }));
     return {
       kind,

@@ -8,7 +8,7 @@ import { createMarketplace } from '../marketplace';
 test('an inspection goes to an independent partner, and each step from order to badge is open to one side only', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
-  const [others = 0, partners = 0] = market.publish(`سيارة
+  const [car = 0, partnerCar = 0] = market.publish(`سيارة
 cars-sale | 90000 | المعادي | karim | 2h | |
 
 سيارة الشريك
@@ -30,10 +30,10 @@ cars-sale | 90000 | المعادي | seller | 1h | |`);
 
   expect(await customer.act('create', { ...order, kind: 'tenant_screening' })).toBe(400);
   expect(await customer.act('create', { ...order, kind: 'refurb_grade' })).toBe(400);
-  expect(await customer.act('create', { ...order, listing: partners })).toBe(200);
+  expect(await customer.act('create', { ...order, listing: partnerCar })).toBe(200);
   expect((await customer.newest()).partner).not.toContain('أحمد فؤاد');
 
-  expect(await customer.act('create', { ...order, listing: others })).toBe(200);
+  expect(await customer.act('create', { ...order, listing: car })).toBe(200);
   const { id } = await partner.newest('?as=partner');
   expect((await customer.newest()).id).toBe(id);
   expect(await stranger.act('start', { id })).toBe(404);
@@ -64,6 +64,6 @@ cars-sale | 90000 | المعادي | seller | 1h | |`);
     status: 'completed',
     result: { odometer: 81000, checks: { المحرك: 'pass', الفتيس: 'untested' } },
   });
-  const { badges } = await customer.see(`listing-badges?listing=${others}`);
+  const { badges } = await customer.see(`listing-badges?listing=${car}`);
   expect(badges).toMatchObject([{ label: 'سيارة مفحوصة', report: 'سليمة' }]);
 });

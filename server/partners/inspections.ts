@@ -13,7 +13,7 @@ import { CHECK_STATES, hasBattery, stepOf } from '@/partners/steps';
 import { iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
-import { FIRMS_SAY, PARTNERS, type Partner } from '../seed/partners';
+import { FIRM_TEXTS, PARTNERS, type Partner } from '../seed/partners';
 import type { State } from '../state';
 import { ALL_KINDS } from './kinds';
 
@@ -39,16 +39,18 @@ const PARTNER_DELAY_MS = 45_000;
 export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
 
 /** Orders an inspection from a partner who is neither the customer nor the listing's seller. */
-export function order(
+export function orderInspection(
   state: State,
-  asked: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
+  request: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
 ): Inspection {
-  const seller = state.listings.get(asked.listing ?? 0)?.sellerId;
+  const seller = state.listings.get(request.listing ?? 0)?.sellerId;
   const isIndependent = ({ account }: Partner) =>
-    account === undefined || (account !== asked.customer && account !== seller);
-  const partner = PARTNERS.find((firm) => firm.kinds.includes(asked.kind) && isIndependent(firm))!;
+    account === undefined || (account !== request.customer && account !== seller);
+  const partner = PARTNERS.find(
+    (firm) => firm.kinds.includes(request.kind) && isIndependent(firm),
+  )!;
   const inspection: Inspection = {
-    ...asked,
+    ...request,
     id: state.nextId(),
     partner,
     status: 'assigned',
@@ -57,7 +59,7 @@ export function order(
     files: [],
   };
   state.inspections.unshift(inspection);
-  if (partner.account) tell(state, inspection, partner.account, 'طلب فحص جديد');
+  if (partner.account) notifyMember(state, inspection, partner.account, 'طلب فحص جديد');
   simulatePartner(state, inspection);
   return inspection;
 }
@@ -67,20 +69,20 @@ export function takeStep(
   state: State,
   inspection: Inspection,
   side: 'customer' | 'partner',
-  sent: Body,
+  body: Body,
 ): void {
   const kind = kindOf(inspection);
-  const step = stepOf(sent.action, inspection, side, kind.offers);
+  const step = stepOf(body.action, inspection, side, kind.offers);
   if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-  if (step.action === 'accept-offer') acceptOffer(state, inspection, sent);
-  if (step.action === 'offer') inspection.offers.push(offerOf(state, sent));
-  if (step.action === 'result') inspection.result = resultOf(state, inspection, sent);
+  if (step.action === 'accept-offer') acceptOffer(state, inspection, body);
+  if (step.action === 'offer') inspection.offers.push(offerOf(state, body));
+  if (step.action === 'result') inspection.result = resultOf(state, inspection, body);
   inspection.status = step.to;
 
   const { customer, partner } = inspection;
   const recipient = side === 'partner' ? customer : partner.account;
-  const note = step.action === 'reject' ? text(sent.note).slice(0, 500) : '';
-  if (recipient) tell(state, inspection, recipient, NEWS[step.action], note);
+  const note = step.action === 'reject' ? text(body.note).slice(0, 500) : '';
+  if (recipient) notifyMember(state, inspection, recipient, NEWS[step.action], note);
   if (step.action === 'accept-offer') simulatePartner(state, inspection);
 }
 
@@ -121,11 +123,11 @@ export function recordOf(state: State, inspection: Inspection): PartnerServiceRe
   };
 }
 
-function acceptOffer(state: State, { offers }: Inspection, sent: Body): void {
-  const chosen = offers.find(({ id, status }) => id === sent.offer && status === 'open');
-  if (!chosen) return refuse(404, 'العرض غير موجود.');
-  if (chosen.until < state.now()) refuse(409, 'انتهت صلاحية العرض. اطلب عرضًا جديدًا.');
-  for (const offer of offers) offer.status = offer === chosen ? 'accepted' : 'declined';
+function acceptOffer(state: State, { offers }: Inspection, body: Body): void {
+  const acceptedOffer = offers.find(({ id, status }) => id === body.offer && status === 'open');
+  if (!acceptedOffer) return refuse(404, 'العرض غير موجود.');
+  if (acceptedOffer.until < state.now()) refuse(409, 'انتهت صلاحية العرض. اطلب عرضًا جديدًا.');
+  for (const offer of offers) offer.status = offer === acceptedOffer ? 'accepted' : 'declined';
 }
 
 function offerOf(state: State, { amount, note, validDays }: Body): Inspection['offers'][number] {
@@ -144,11 +146,11 @@ function offerOf(state: State, { amount, note, validDays }: Body): Inspection['o
 }
 
 function resultOf(state: State, inspection: Inspection, { result }: Body): ServiceResult {
-  const sent = isRecord(result) ? result : {};
+  const report = isRecord(result) ? result : {};
   const { outcomes, checks } = kindOf(inspection);
-  const outcome = outcomes.find(([value]) => value === sent.outcome)?.[0];
-  const found = isRecord(sent.checks) ? sent.checks : {};
-  const summary = text(sent.summary).slice(0, 3000);
+  const outcome = outcomes.find(([value]) => value === report.outcome)?.[0];
+  const findings = isRecord(report.checks) ? report.checks : {};
+  const summary = text(report.summary).slice(0, 3000);
   if (!outcome) return refuse(400, 'اختر النتيجة.');
   if (!summary) refuse(400, 'اكتب ملخص التقرير.');
   return {
@@ -156,23 +158,24 @@ function resultOf(state: State, inspection: Inspection, { result }: Body): Servi
     summary,
     checks: Object.fromEntries(
       checks.map(([key, label]) => {
-        const finding = found[key];
+        const finding = findings[key];
         return [label, hasKey(CHECK_STATES, finding) ? finding : 'untested'];
       }),
     ),
     at: iso(state.now()),
     by: 'partner',
-    battery: hasBattery(inspection.kind) ? measure(sent.battery, 100) : null,
-    odometer: inspection.kind === 'car_inspection' ? measure(sent.odometer, 2_000_000) : null,
+    battery: hasBattery(inspection.kind) ? readMeasurement(report.battery, 100) : null,
+    odometer:
+      inspection.kind === 'car_inspection' ? readMeasurement(report.odometer, 2_000_000) : null,
     reportNo: `TV-${inspection.id}`,
   };
 }
 
-function measure(typed: unknown, most: number): number | null {
-  if (typed === undefined || typed === null || typed === '') return null;
-  const value = numberOf(typed);
-  const fits = Number.isInteger(value) && value >= 0 && value <= most;
-  return fits ? value : refuse(400, 'راجع الأرقام.');
+function readMeasurement(input: unknown, max: number): number | null {
+  if (input === undefined || input === null || input === '') return null;
+  const value = numberOf(input);
+  const isValid = Number.isInteger(value) && value >= 0 && value <= max;
+  return isValid ? value : refuse(400, 'راجع الأرقام.');
 }
 
 /** Simulates a partner without an account: offers a price, and sends the result once it is accepted. */
@@ -180,10 +183,10 @@ function simulatePartner(state: State, inspection: Inspection): void {
   const { account, price = 0 } = inspection.partner;
   if (account) return;
   const { offers, outcomes, checks } = kindOf(inspection);
-  const offer = { action: 'offer', amount: price, note: FIRMS_SAY.offer };
+  const offer = { action: 'offer', amount: price, note: FIRM_TEXTS.offer };
   const result = {
     outcome: outcomes[0]?.[0],
-    summary: FIRMS_SAY.summary,
+    summary: FIRM_TEXTS.summary,
     checks: Object.fromEntries(checks.map(([key]) => [key, 'pass'])),
   };
   const needsOffer = offers && inspection.status !== 'accepted';
@@ -203,12 +206,18 @@ const NEWS = {
   reject: 'تعذّر تنفيذ طلب الفحص',
 };
 
-function tell(state: State, inspection: Inspection, to: number, title: string, note = ''): void {
+function notifyMember(
+  state: State,
+  inspection: Inspection,
+  account: number,
+  title: string,
+  note = '',
+): void {
   const listing = state.listings.get(inspection.listing ?? 0);
-  notify(state, to, {
+  notify(state, account, {
     title,
     body: [kindOf(inspection).label, listing?.title, note].filter(Boolean).join('\n'),
-    route: to === inspection.customer ? '/partner-services' : '/partner-services?as=partner',
+    route: account === inspection.customer ? '/partner-services' : '/partner-services?as=partner',
     kind: 'orders',
     tab: 'orders',
     priority: 1,

@@ -7,8 +7,8 @@ import type {
 const field = (
   key: string,
   label: string,
-  more: Partial<Omit<ServiceField, 'key' | 'label'>> = {},
-): ServiceField => ({ key, label, type: 'text', required: false, options: [], ...more });
+  settings: Partial<Omit<ServiceField, 'key' | 'label'>> = {},
+): ServiceField => ({ key, label, type: 'text', required: false, options: [], ...settings });
 
 /** The form's fields for the inspector's visit. */
 const VISIT = [

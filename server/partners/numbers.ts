@@ -3,14 +3,14 @@ import { asciiDigits } from '@/lib/digits';
 import { refuse, text } from '../http';
 
 /** Reads the maker, country and possible model years from a car's chassis number (VIN). */
-export function decodeVin(typed: unknown, now: number) {
-  const vin = asciiDigits(text(typed)).toUpperCase().replace(/[\s-]/g, '');
+export function decodeVin(input: unknown, now: number) {
+  const vin = asciiDigits(text(input)).toUpperCase().replace(/[\s-]/g, '');
   if (!/^[A-HJ-NPR-Z0-9]{17}$/.test(vin)) {
     return refuse(400, 'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.');
   }
-  const fits = vin[8] === checkDigit(vin);
+  const isValid = vin[8] === checkDigit(vin);
   // Only North American VINs must have a valid check digit.
-  if (!fits && /^[1-5]/.test(vin)) refuse(400, 'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.');
+  if (!isValid && /^[1-5]/.test(vin)) refuse(400, 'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.');
   const latest = new Date(now).getFullYear() + 1;
   const code = YEARS.indexOf(vin.charAt(9));
   const years = code < 0 ? [] : [1980 + code, 2010 + code, 2040 + code];
@@ -18,16 +18,16 @@ export function decodeVin(typed: unknown, now: number) {
     make: MAKERS.find(([codes]) => codes.test(vin))?.[1] ?? '',
     country: COUNTRIES.find(([codes]) => codes.test(vin))?.[1] ?? 'غير معروف',
     modelYears: years.filter((year) => year <= latest),
-    checkDigit: fits ? 'ok' : 'unused',
+    checkDigit: isValid ? 'ok' : 'unused',
   };
 }
 
 /** Checks a phone's IMEI, and returns its model code (TAC) and the body that assigned it. */
-export function readImeiNumber(typed: unknown) {
-  const imei = asciiDigits(text(typed)).replace(/[\s-]/g, '');
+export function readImeiNumber(input: unknown) {
+  const imei = asciiDigits(text(input)).replace(/[\s-]/g, '');
   if (!/^\d{15}$/.test(imei)) return refuse(400, 'رقم IMEI من 15 رقمًا.');
-  const sum = [...imei].reduce((total, digit, at) => {
-    const value = Number(digit) * (at % 2 ? 2 : 1);
+  const sum = [...imei].reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);
   }, 0);
   if (sum % 10) refuse(400, 'رقم IMEI غير صحيح. راجع الأرقام.');

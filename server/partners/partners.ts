@@ -15,7 +15,7 @@ import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
-import { order, recordOf, takeStep } from './inspections';
+import { orderInspection, recordOf, takeStep } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
 import { decodeVin, readImeiNumber } from './numbers';
 
@@ -31,9 +31,9 @@ export function partners(state: State): Hono<Caller> {
     return Object.fromEntries(answers.filter(([, answer]) => answer));
   }
 
-  function answerTo({ key, label, type, required, options, max }: ServiceField, typed: string) {
-    if (!typed) return required ? refuse(400, `أكمل خانة «${label}».`) : '';
-    const answer = type === 'long' ? typed : asciiDigits(typed);
+  function answerTo({ key, label, type, required, options, max }: ServiceField, input: string) {
+    if (!input) return required ? refuse(400, `أكمل خانة «${label}».`) : '';
+    const answer = type === 'long' ? input : asciiDigits(input);
     if (answer.length > (max ?? 200)) refuse(400, `النص طويل في خانة «${label}».`);
     if (type === 'choice' && !options.some(([value]) => value === answer)) {
       refuse(400, `اختر من القائمة في خانة «${label}».`);
@@ -47,17 +47,18 @@ export function partners(state: State): Hono<Caller> {
     return answer;
   }
 
-  function create(customer: number, sent: Record<string, unknown>): void {
-    if (!hasKey(KINDS, sent.kind)) return refuse(400, 'هذه الخدمة غير متاحة.');
-    const kind = KINDS[sent.kind]!;
-    const listing = sent.listing === undefined ? null : listingOr404(state, sent.listing);
+  function create(customer: number, body: Record<string, unknown>): void {
+    if (!hasKey(KINDS, body.kind)) return refuse(400, 'هذه الخدمة غير متاحة.');
+    const kind = KINDS[body.kind]!;
+    const listing = body.listing === undefined ? null : listingOr404(state, body.listing);
     if (!listing && kind.listing === 'required') refuse(400, 'اطلبها من صفحة إعلانك.');
-    const open = state.inspections.filter(
-      (one) => one.customer === customer && !one.result && one.status !== 'cancelled',
+    const openInspections = state.inspections.filter(
+      (inspection) =>
+        inspection.customer === customer && !inspection.result && inspection.status !== 'cancelled',
     );
-    if (open.length >= MAX_OPEN) refuse(429, 'لديك طلبات كثيرة مفتوحة. انتظر اكتمالها.');
-    const details = detailsOf(kind, sent.details);
-    order(state, { kind: sent.kind, customer, listing: listing?.id ?? null, details });
+    if (openInspections.length >= MAX_OPEN) refuse(429, 'لديك طلبات كثيرة مفتوحة. انتظر اكتمالها.');
+    const details = detailsOf(kind, body.details);
+    orderInspection(state, { kind: body.kind, customer, listing: listing?.id ?? null, details });
   }
 
   return new Hono<Caller>()
@@ -65,30 +66,30 @@ export function partners(state: State): Hono<Caller> {
       const { id } = member(call);
       if (call.req.query('as') === 'partner') {
         const assigned = state.inspections.filter(({ partner }) => partner.account === id);
-        const requests = assigned.map((one) => recordOf(state, one));
+        const requests = assigned.map((inspection) => recordOf(state, inspection));
         return call.json({ kinds: ALL_KINDS, requests } satisfies PartnerQueue);
       }
-      const own = state.inspections.filter(({ customer }) => customer === id);
+      const inspections = state.inspections.filter(({ customer }) => customer === id);
       return call.json({
         // Partners work in Egypt only.
         kinds: call.get('market') === 'EG' ? KINDS : {},
         partner: PARTNERS.some(({ account }) => account === id),
         refurbStandard: REFURB_STANDARD,
-        requests: own.map((one) => recordOf(state, one)),
+        requests: inspections.map((inspection) => recordOf(state, inspection)),
       } satisfies PartnerServices);
     })
 
     .post('/api/m/partner-services', async (call) => {
       const { id } = member(call);
-      const sent = await fields(call);
-      if (sent.action === 'create') create(id, sent);
+      const body = await fields(call);
+      if (body.action === 'create') create(id, body);
       else {
-        const inspection = state.inspections.find((one) => one.id === sent.id);
+        const inspection = state.inspections.find((inspection) => inspection.id === body.id);
         const side = inspection?.customer === id ? 'customer' : 'partner';
         if (!inspection || (side === 'partner' && inspection.partner.account !== id)) {
           return refuse(404, 'الطلب غير موجود.');
         }
-        takeStep(state, inspection, side, sent);
+        takeStep(state, inspection, side, body);
       }
       return call.json({});
     })

@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 
 import { iso, refuse } from '../http';
 import { later } from '../later';
-import { backOnTheMarket } from '../listing/ownListings';
+import { relist } from '../listing/ownListings';
 import { getOrCreate, type Account, type Listing, type State } from '../state';
 import { withCoupon } from './coupons';
 import type { StoredPayment } from './ledger';
@@ -46,7 +46,7 @@ export function promotions(state: State) {
 
   function bump(listing: Listing, quota: number): void {
     const promotion = of(listing);
-    backOnTheMarket(listing, state.now());
+    relist(listing, state.now());
     const waiting = promotion.bumps > 0;
     promotion.bumps += quota - 1;
     if (!waiting) planBump(listing, promotion);
@@ -57,7 +57,7 @@ export function promotions(state: State) {
     promotion.nextBump = state.now() + DAY;
     later(state, DAY, () => {
       promotion.bumps--;
-      if (listing.status === 'active') backOnTheMarket(listing, state.now());
+      if (listing.status === 'active') relist(listing, state.now());
       planBump(listing, promotion);
     });
   }

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
 
 /** The answers of a simulated seller. The first pattern that matches the buyer's message counts. */
-const SELLER: [about: RegExp, answer: string][] = [
+const ANSWERS_BY_TOPIC: [about: RegExp, answer: string][] = [
   [/موجود|متاح|اتباع/, 'أيوه موجود. المعاينة ممكنة النهارده أو بكرة.'],
   [/آخر|نهائي|أقل|خصم|تخفيض/, 'فيه تفاوض بسيط. ابعت عرض سعر من هنا وهرد عليك.'],
   [/سعر|بكام|كام/, 'السعر زي ما هو مكتوب في الإعلان، وفيه تفاوض بسيط عند المعاينة.'],
@@ -19,19 +19,19 @@ const SELLER: [about: RegExp, answer: string][] = [
   [/شكر|تسلم/, 'العفو، تحت أمرك.'],
 ];
 
-const SELLER_ELSE = [
+const SELLER_ANSWERS = [
   'أهلًا وسهلًا. أي سؤال عن الإعلان أنا معاك.',
   'تمام، والمعاينة في أي وقت يناسبك.',
   'براحتك، وفي انتظار قرارك.',
 ];
 
-const BUYER_ELSE = [
+const BUYER_ANSWERS = [
   'تمام، شكرًا على الرد. هفكر وأرجعلك.',
   'كويس جدًا. المعاينة بكرة تنفع؟',
   'اتفقنا، أكلمك قبل ما أتحرك.',
 ];
 
-const CANDIDATE_ELSE = [
+const CANDIDATE_ANSWERS = [
   'أهلًا بحضرتك، الفرصة تهمني. إمتى تناسبكم المقابلة؟',
   'تمام، متاح في أي يوم بعد الظهر.',
   'شكرًا، وهبعت أي أوراق تحتاجوها قبل المقابلة.',
@@ -46,15 +46,15 @@ export function answerTo(state: State, conversation: Conversation, message: Mess
   if (message.kind === 'location') return 'وصلني الموقع، شكرًا.';
   if (message.kind === 'image') return 'الصورة وصلت وواضحة، شكرًا.';
   if (message.kind === 'audio') return 'سمعت رسالتك. تمام، متفقين.';
-  const match = isSeller && SELLER.find(([pattern]) => pattern.test(message.body));
+  const match = isSeller && ANSWERS_BY_TOPIC.find(([pattern]) => pattern.test(message.body));
   if (match) return match[1];
-  const answers = isSeller ? SELLER_ELSE : buyerAnswers(state, conversation);
+  const answers = isSeller ? SELLER_ANSWERS : buyerAnswers(state, conversation);
   return answers[conversation.messages.length % answers.length]!;
 }
 
 function buyerAnswers(state: State, conversation: Conversation): string[] {
   const listing = state.listings.get(conversation.listing);
-  return listing && isJob(listing) ? CANDIDATE_ELSE : BUYER_ELSE;
+  return listing && isJob(listing) ? CANDIDATE_ANSWERS : BUYER_ANSWERS;
 }
 
 /** A seller accepts a little less than the price, and a buyer pays no more than the price. */
@@ -85,7 +85,7 @@ function answerOffer(
 }
 
 function answerMeeting(state: State, { meta }: Message): string {
-  const possible = meta?.at !== undefined && Date.parse(meta.at) > state.now();
-  if (meta?.status === 'proposed') meta.status = possible ? 'accepted' : 'declined';
-  return possible ? 'المكان والميعاد مناسبين. أشوفك هناك.' : 'الميعاد ده فات، محتاجين وقت تاني.';
+  const isPossible = meta?.at !== undefined && Date.parse(meta.at) > state.now();
+  if (meta?.status === 'proposed') meta.status = isPossible ? 'accepted' : 'declined';
+  return isPossible ? 'المكان والميعاد مناسبين. أشوفك هناك.' : 'الميعاد ده فات، محتاجين وقت تاني.';
 }

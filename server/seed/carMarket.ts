@@ -51,7 +51,7 @@ export const PAST_CARS: readonly [make: string, model: string, price: number][] 
 ];
 
 /** Numbers that different makers give to the same part. */
-export const SAME_PARTS: readonly string[][] = [
+export const EQUIVALENT_PARTS: readonly string[][] = [
   ['58101F2A00', 'SP1849'],
   ['90915YZZE1', 'W683'],
   ['8111002N70', '2121204R'],

@@ -3,8 +3,8 @@ import { openConversation, addMessage, type Message } from '../chat/talk';
 import type { State } from '../state';
 import { listingByTitle } from './listingByTitle';
 
-type Said = string | Partial<Message>;
-type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Said, unread?: 'unread'];
+type Content = string | Partial<Message>;
+type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Content, unread?: 'unread'];
 
 interface Chat {
   titleStart: string;
@@ -121,13 +121,18 @@ export function seedChats(state: State): void {
     const buyer = [...state.accounts.values()].find(({ name }) => name === from);
     if (!buyer) throw new Error(`No such person: ${from}`);
     const conversation = openConversation(state, listing.id, buyer.id);
-    for (const [side, minutes, said, unread] of lines) {
-      const at = state.now() - minutes * 60_000;
+    for (const [side, minutes, content, unread] of lines) {
+      const time = state.now() - minutes * 60_000;
       const sender = side === 'buyer' ? buyer.id : listing.sellerId;
-      const message = typeof said === 'string' ? { body: said } : said;
-      const readAt = unread ? null : at + 60_000;
-      const line = addMessage(state, conversation, { ...message, sender, at, readAt });
-      if (line.status === 'accepted') acceptOffer(state, conversation, line);
+      const message = typeof content === 'string' ? { body: content } : content;
+      const readAt = unread ? null : time + 60_000;
+      const savedMessage = addMessage(state, conversation, {
+        ...message,
+        sender,
+        at: time,
+        readAt,
+      });
+      if (savedMessage.status === 'accepted') acceptOffer(state, conversation, savedMessage);
     }
   }
 }

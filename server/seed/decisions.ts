@@ -13,7 +13,7 @@ export function seedDecisions(state: State): void {
     const { expert } = state.specialists;
     for (const [hours, action, { titleStart, sharedWith, ...fields }] of steps) {
       const listing = titleStart ? specialistListing(listingByTitle(state, titleStart)) : undefined;
-      const file = newestOf(expert, idOfPerson(by));
+      const file = newestFileOf(expert, idOfPerson(by));
       applyExpert(
         expert,
         {
@@ -35,7 +35,7 @@ export function seedDecisions(state: State): void {
   }
 }
 
-const newestOf = ({ records }: ExpertState, member: number) =>
+const newestFileOf = ({ records }: ExpertState, member: number) =>
   records.find(({ owner }) => owner === member);
 
 interface Fields {

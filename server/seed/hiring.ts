@@ -22,7 +22,7 @@ export function seedHiring(state: State): void {
     const job = listingByTitle(state, titleStart);
     const company = team ? companyOf(job) : undefined;
     specialists.jobs.set(job.id, {
-      ...USUAL,
+      ...USUAL_SETTINGS,
       ...terms,
       listing: job.id,
       company: company?.id ?? '',
@@ -45,9 +45,9 @@ export function seedHiring(state: State): void {
     const listing = listingByTitle(state, to);
     const candidate = personIn(state, from);
     const job = specialists.jobs.get(listing.id);
-    const at = now - days * DAY;
+    const sentAt = now - days * DAY;
     const history = [FIRST_STAGE, ...stages].map((status, step) => ({
-      at: iso(at + step * 20 * HOUR),
+      at: iso(sentAt + step * 20 * HOUR),
       status,
     }));
     const application: StoredApplication = {
@@ -57,8 +57,8 @@ export function seedHiring(state: State): void {
       owner: listing.sellerId,
       name: candidate.name,
       status: history.at(-1)!.status,
-      at: iso(at),
-      viewedAt: stages.length ? iso(at + 5 * HOUR) : '',
+      at: iso(sentAt),
+      viewedAt: stages.length ? iso(sentAt + 5 * HOUR) : '',
       cv: { ...state.cvs.get(candidate.id)!, files: [] },
       coverLetter: letter,
       answers,
@@ -105,7 +105,7 @@ export function seedHiring(state: State): void {
   }
 }
 
-const USUAL: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questions'> = {
+const USUAL_SETTINGS: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questions'> = {
   company: '',
   salaryMin: 0,
   salaryMax: 0,
@@ -184,7 +184,7 @@ const JOBS: Terms[] = [
   },
 ];
 
-type Applied = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
+type SeededApplication = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
   from: PersonKey;
   to: string;
   /** Days since it was sent. */
@@ -197,7 +197,7 @@ type Applied = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & 
 };
 
 /** Newest first. */
-const APPLICATIONS: Applied[] = [
+const APPLICATIONS: SeededApplication[] = [
   {
     from: 'omar',
     to: 'مطلوب مسؤول مبيعات أونلاين',

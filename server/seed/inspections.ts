@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import type { Inspection } from '../partners/inspections';
 import type { State } from '../state';
-import { keepPaper } from './paper';
+import { storePdf } from './paper';
 import { PARTNERS } from './partners';
 import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
@@ -20,10 +20,10 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
 
 /** Seeds finished inspections, and those that wait for a partner. */
 export function seedInspections(state: State): void {
-  const day = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
-  for (const seed of INSPECTIONS) {
-    const { kind, status, titleStart, offer, result, report, bySeller } = seed;
-    const customer = idOfPerson(seed.customer);
+  const dateAfter = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
+  for (const seeded of INSPECTIONS) {
+    const { kind, status, titleStart, offer, result, report, bySeller } = seeded;
+    const customer = idOfPerson(seeded.customer);
     const partners = PARTNERS.filter(({ account }) => (bySeller ? account : !account));
     const partner = partners.find(({ kinds }) => kinds.includes(kind))!;
     const id = state.nextId();
@@ -34,7 +34,7 @@ export function seedInspections(state: State): void {
       listing: titleStart ? listingByTitle(state, titleStart).id : null,
       partner,
       status,
-      details: { ...seed.details, ...(!result && { preferredDate: day(2) }) },
+      details: { ...seeded.details, ...(!result && { preferredDate: dateAfter(2) }) },
       offers: offer
         ? [
             {
@@ -49,7 +49,7 @@ export function seedInspections(state: State): void {
       result: result ? storedResult(result, id, state.now()) : null,
       files: report
         ? [
-            keepPaper(state, 'تقرير الفحص.pdf', [`Inspection report TV-${id}`, ...report], {
+            storePdf(state, 'تقرير الفحص.pdf', [`Inspection report TV-${id}`, ...report], {
               owner: customer,
               mayRead: (account) => account === partner.account,
             }),

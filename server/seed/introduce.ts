@@ -6,7 +6,7 @@ import type { Account, State } from '../state';
 import { CVS } from './cvs';
 import { DEMO_ACCOUNTS, PEOPLE, pictureOf, type PersonKey } from './people';
 import { reviewsFor } from './reviews';
-import { ABOUT, SHOPS } from './shops';
+import { PROFILES, SHOPS } from './shops';
 
 const DEMO_PHONES = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
 
@@ -15,8 +15,8 @@ export function seedProfile(state: State, key: PersonKey, id: number): void {
   const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
   const account = state.accounts.get(id)!;
 
-  const about = ABOUT[key];
-  if (about) state.details.set(id, readProfileDetails(about));
+  const profile = PROFILES[key];
+  if (profile) state.details.set(id, readProfileDetails(profile));
 
   const cv = CVS[key];
   if (cv) state.cvs.set(id, { ...cv, files: [] });
@@ -37,8 +37,8 @@ export function seedProfile(state: State, key: PersonKey, id: number): void {
             cover: company.cover ? pictureOf(company.cover, id) : '',
             returns: company.returns ?? '',
             verification: company.legalName ? { legalName: company.legalName } : null,
-            branches: company.branches.map(([name, address], at) => ({
-              id: at + 1,
+            branches: company.branches.map(([name, address], index) => ({
+              id: index + 1,
               name,
               address,
             })),
@@ -48,8 +48,8 @@ export function seedProfile(state: State, key: PersonKey, id: number): void {
   }
 
   if (person.rating !== undefined) {
-    const many = person.business ? 12 : 4;
-    const reviews = reviewsFor(person.rating, many + (id % many), () => state.nextId());
+    const minReviews = person.business ? 12 : 4;
+    const reviews = reviewsFor(person.rating, minReviews + (id % minReviews), () => state.nextId());
     account.rating = average(reviews.map(({ rating }) => rating));
     state.reputations.set(id, {
       reviews,

@@ -39,8 +39,8 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   const { price, warranty = '', steps = [], stars = [], fresh } = seeded;
   const listing = listingByTitle(state, titleStart);
   const now = state.now();
-  const asked = now - days * DAY;
-  const begins = time && daytime(now + time[0] * HOUR);
+  const requestedAt = now - days * DAY;
+  const start = time && daytime(now + time[0] * HOUR);
   const request: StoredJourney = {
     id: state.nextId(),
     title: listing.title,
@@ -51,10 +51,10 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     status: 'requested',
     quantity,
     values,
-    ...(begins && { start: iso(begins), end: iso(begins + time[1] * HOUR) }),
+    ...(start && { start: iso(start), end: iso(start + time[1] * HOUR) }),
     proof: '',
     delivery: '',
-    history: [{ actor: idOfPerson(from), at: iso(asked), note: HISTORY_EVENTS.asked }],
+    history: [{ actor: idOfPerson(from), at: iso(requestedAt), note: HISTORY_EVENTS.asked }],
     read: {},
     revision: 1 + steps.length,
     reviews: [],
@@ -73,7 +73,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   }
 
   steps.forEach(([verb, note = ''], index) => {
-    const time = asked + ((index + 1) * days * DAY) / (steps.length + 1);
+    const time = requestedAt + ((index + 1) * days * DAY) / (steps.length + 1);
     takeStep(request, verb, note, time, now);
   });
 

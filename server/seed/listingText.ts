@@ -51,8 +51,8 @@ function readListing(block: string): SeededListing {
     city,
     seller,
     age: readAge(age),
-    pictures: list(pictures, ','),
-    options: new Map(list(options, ' ').map((option) => pair(option, ':'))),
+    pictures: splitList(pictures, ','),
+    options: new Map(splitList(options, ' ').map((option) => splitPair(option, ':'))),
     specs: readSpecs(specs, sub, title),
     body: body.join('\n'),
   };
@@ -70,10 +70,10 @@ export function readAge(text: string): number {
 /** Reads a line of specs. Throws if the publishing form would refuse a value. */
 function readSpecs(text: string, sub: string, title: string): Record<string, string> {
   const fields = new Map(fieldsOf(sub).map((field) => [field.key, field]));
-  const specs = list(text, ';').map((spec) => pair(spec, '='));
+  const specs = splitList(text, ';').map((spec) => splitPair(spec, '='));
   for (const [key, value] of specs) {
     const field = fields.get(key);
-    const isValid = key.startsWith('_') || (field !== undefined && fits(field, value));
+    const isValid = key.startsWith('_') || (field !== undefined && isAllowed(field, value));
     if (!isValid) {
       throw new Error(`${title}: ${key} cannot be "${value}"`);
     }
@@ -81,18 +81,18 @@ function readSpecs(text: string, sub: string, title: string): Record<string, str
   return Object.fromEntries(specs);
 }
 
-function fits({ type, options }: SpecField, value: string): boolean {
+function isAllowed({ type, options }: SpecField, value: string): boolean {
   if (type === 'select') return options?.includes(value) ?? false;
   return type === 'number' ? /^\d+(\.\d+)?$/.test(value) : value !== '';
 }
 
-const list = (text: string, separator: string) =>
+const splitList = (text: string, separator: string) =>
   text
     .split(separator)
     .map((piece) => piece.trim())
     .filter(Boolean);
 
-function pair(text: string, separator: string): [string, string] {
-  const at = text.indexOf(separator);
-  return at < 0 ? [text, ''] : [text.slice(0, at).trim(), text.slice(at + 1).trim()];
+function splitPair(text: string, separator: string): [string, string] {
+  const index = text.indexOf(separator);
+  return index < 0 ? [text, ''] : [text.slice(0, index).trim(), text.slice(index + 1).trim()];
 }

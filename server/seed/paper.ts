@@ -5,8 +5,8 @@ import type { State } from '../state';
 
 /** A PDF page with these lines. Its font has Latin letters only. */
 function pdf(lines: readonly string[]): ArrayBuffer {
-  const words = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join('\n');
-  const page = `BT /F1 15 Tf 28 TL 60 760 Td\n${words}\nET`;
+  const textLines = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join('\n');
+  const page = `BT /F1 15 Tf 28 TL 60 760 Td\n${textLines}\nET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
@@ -15,19 +15,19 @@ function pdf(lines: readonly string[]): ArrayBuffer {
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
   ];
   let file = '%PDF-1.4\n';
-  const places = objects.map((object, at) => {
-    const place = file.length;
-    file += `${at + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const size = objects.length + 1;
-  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}`;
   const end = `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
   return new TextEncoder().encode(file + table + end).buffer as ArrayBuffer;
 }
 
 /** Stores a private PDF for its owner and the accounts that `mayRead` allows. */
-export function keepPaper(
+export function storePdf(
   state: State,
   name: string,
   lines: readonly string[],

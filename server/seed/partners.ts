@@ -25,7 +25,7 @@ export const PARTNERS: readonly Partner[] = [
 ];
 
 /** Texts of the simulated firms. */
-export const FIRMS_SAY = {
+export const FIRM_TEXTS = {
   offer: 'يشمل الانتقال والتقرير المكتوب.',
   summary: 'راجعنا كل النقاط ولم نجد ما يستدعي القلق.',
 };

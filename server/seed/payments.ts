@@ -31,7 +31,7 @@ export function seedPayments(
     method: 'card',
   });
   for (const order of state.studio.orders.filter(paidByCard(seller.id))) payByCard(state, order);
-  for (const { buyer: person, titleStart, delivery } of PROTECTED) {
+  for (const { buyer: person, titleStart, delivery } of PROTECTED_ORDERS) {
     const account = personIn(state, person);
     const order = {
       address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12',
@@ -42,27 +42,27 @@ export function seedPayments(
     };
     state.payments.settle(protection.buy(account, order), 'paid');
   }
-  const own = offers.filter((offer) => offer.seller === seller.id);
-  for (const [at, quantity] of [12, 40].entries()) {
-    stock.announce(seller, { offer: own[at]?.id, quantity });
+  const sellerOffers = offers.filter((offer) => offer.seller === seller.id);
+  for (const [index, quantity] of [12, 40].entries()) {
+    stock.announce(seller, { offer: sellerOffers[index]?.id, quantity });
   }
 }
 
-const PROTECTED: { buyer: PersonKey; titleStart: string; delivery: string }[] = [
+const PROTECTED_ORDERS: { buyer: PersonKey; titleStart: string; delivery: string }[] = [
   { buyer: 'buyer', titleStart: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
   { buyer: 'mona', titleStart: 'مكنسة كهربائية 2000', delivery: 'courier' },
 ];
 
 /** Chooses some of the seller's completed orders, which were paid by card in the app. */
-const paidByCard = (seller: number) => (order: CommerceOrder, at: number) =>
-  order.seller === seller && order.status === 'completed' && at % 3 === 0;
+const paidByCard = (seller: number) => (order: CommerceOrder, index: number) =>
+  order.seller === seller && order.status === 'completed' && index % 3 === 0;
 
 function payByCard(state: State, order: CommerceOrder): void {
   const { payments, studio } = state;
   const { buyer, total: amount, lines } = order;
   const title = lines[0]!.title;
-  const wanted = { title, amount, purpose: 'order', grant: () => true };
-  const payment = payments.open(buyer, wanted, 'card');
+  const purchase = { title, amount, purpose: 'order', grant: () => true };
+  const payment = payments.open(buyer, purchase, 'card');
   payments.settle(payment, 'paid');
   order.payment = 'card';
   studio.payments[order.id] = payment.id;

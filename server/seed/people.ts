@@ -35,14 +35,14 @@ let lastPhone = 1_200_000_100;
 function nextPhone(market?: MarketCode): string {
   lastPhone += 7;
   const number = String(lastPhone);
-  const abroad = market && ABROAD[market];
+  const abroad = market && PHONES_ABROAD[market];
   if (!abroad) return `0${number}`;
   const [prefix, digits] = abroad;
   return prefix + number.slice(-digits);
 }
 
 /** Prefixes of mobile numbers abroad, and the number of digits after them. */
-const ABROAD: Partial<Record<MarketCode, [prefix: string, digits: number]>> = {
+const PHONES_ABROAD: Partial<Record<MarketCode, [prefix: string, digits: number]>> = {
   SA: ['+9665', 8],
   AE: ['+97150', 7],
   KW: ['+96550', 6],
@@ -50,12 +50,17 @@ const ABROAD: Partial<Record<MarketCode, [prefix: string, digits: number]>> = {
   MA: ['+2126', 8],
 };
 
-const person = (name: string, city: string, since: number, more: Partial<Person> = {}): Person => ({
+const person = (
+  name: string,
+  city: string,
+  since: number,
+  details: Partial<Person> = {},
+): Person => ({
   name,
-  phone: nextPhone(more.market),
+  phone: nextPhone(details.market),
   ...(city && { city }),
   since,
-  ...more,
+  ...details,
 });
 
 const shop = (
@@ -175,10 +180,10 @@ export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey):
   accounts.get(idOfPerson(key))!;
 
 /** The address of a drawing. `luck` is a number that varies its details. */
-export const pictureOf = (drawing: string, luck: number): string =>
-  `/media/${drawing.replace(/ /g, '-')}-${luck}.jpg`;
+export const pictureOf = (drawing: string, variant: number): string =>
+  `/media/${drawing.replace(/ /g, '-')}-${variant}.jpg`;
 
-export function accountOf(
+export function createAccount(
   person: Person,
   id: number,
   now: number,
@@ -186,7 +191,7 @@ export function accountOf(
 ): Account {
   const { name, phone, market = 'EG', city, business, picture } = person;
   const { verified, since, response, email, staff } = person;
-  const demo = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
+  const demoAccount = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
     name,
@@ -194,7 +199,7 @@ export function accountOf(
     // The demo buyer hasn't verified the phone number yet.
     phoneVerified: phone !== DEMO_ACCOUNTS.buyer.phone,
     contactPolicy: 'public',
-    password: demo?.password ?? crypto.randomUUID(),
+    password: demoAccount?.password ?? crypto.randomUUID(),
     accountType: business ? 'business' : 'individual',
     businessName: business ?? null,
     cityId: city ? cityId(city) : null,

@@ -36,15 +36,15 @@ export function seedProperty(state: State): void {
 
   for (const { from, to, hours, status, answered, note = '', review } of VIEWINGS) {
     const { id: listing, sellerId: host, place } = listingByTitle(state, to);
-    const at = daytime(now + hours * HOUR);
-    const asked = Math.min(at - 2 * DAY, now - 5 * HOUR);
+    const time = daytime(now + hours * HOUR);
+    const askedAt = Math.min(time - 2 * DAY, now - 5 * HOUR);
     const guest = idOfPerson(from);
     const id = state.nextId();
     specialists.appointments.push({
       id,
       listing,
       kind: 'viewing',
-      at: iso(at),
+      at: iso(time),
       duration: 30,
       place: place.name,
       note,
@@ -52,8 +52,8 @@ export function seedProperty(state: State): void {
       host,
       guest,
       guestName: PEOPLE[from].name,
-      asked,
-      ...(answered !== undefined && { answered: asked + answered * 60_000 }),
+      asked: askedAt,
+      ...(answered !== undefined && { answered: askedAt + answered * 60_000 }),
     });
     if (!review) continue;
     const [rating, body, reply = ''] = review;

@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import type { Rental } from '../rentals';
 import type { State } from '../state';
-import { keepPaper } from './paper';
+import { storePdf } from './paper';
 import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
@@ -37,7 +37,7 @@ export const seededRentals = (state: State): Rental[] =>
       moveIn: iso(state.now() + moveIn * DAY).slice(0, 10),
     },
     files: papers.map(([name, ...lines]) =>
-      keepPaper(state, name, lines, { owner: idOfPerson(tenant) }),
+      storePdf(state, name, lines, { owner: idOfPerson(tenant) }),
     ),
     screening: null,
     note,

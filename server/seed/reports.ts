@@ -12,7 +12,7 @@ import { listingByTitle } from './listingByTitle';
 export function seedReports(state: State): void {
   const { specialists } = state;
   const now = state.now();
-  const day = (days: number) => iso(now + days * DAY).slice(0, 10);
+  const dateAfter = (days: number) => iso(now + days * DAY).slice(0, 10);
 
   for (const { offer, measured, warranty, picture, ...told } of DEVICES) {
     specialists.devices.set(offer, {
@@ -23,8 +23,8 @@ export function seedReports(state: State): void {
       privateSerial: '',
       ...told,
       offer,
-      measuredAt: measured === undefined ? '' : day(-measured),
-      warrantyUntil: warranty === undefined ? '' : day(warranty),
+      measuredAt: measured === undefined ? '' : dateAfter(-measured),
+      warrantyUntil: warranty === undefined ? '' : dateAfter(warranty),
       verificationPhoto: picture ? pictureOf(picture, offer.length) : '',
       verificationCode: `K${offer.length}7P4X`,
     });
@@ -37,22 +37,22 @@ export function seedReports(state: State): void {
       privateVin: '',
       ...told,
       listing,
-      inspectedAt: day(-inspected),
-      lastService: day(-serviced),
+      inspectedAt: dateAfter(-inspected),
+      lastService: dateAfter(-serviced),
     });
   }
 
   for (const [offer, ...hours] of SLOTS) {
-    for (const away of hours) {
-      const at = iso(daytime(now + away * HOUR));
-      specialists.slots.push({ id: state.nextId(), offer, at, duration: 45 });
+    for (const hoursAhead of hours) {
+      const time = iso(daytime(now + hoursAhead * HOUR));
+      specialists.slots.push({ id: state.nextId(), offer, at: time, duration: 45 });
     }
   }
 
   for (const { from, offer, days, steps = [], price = 0, ...asked } of SERVICES) {
     const { seller, currency } = state.studio.offers.find(({ id }) => id === offer)!;
-    const history = ['requested', ...steps].map((status, at) => ({
-      at: iso(now - days * DAY + at * 7 * HOUR),
+    const history = ['requested', ...steps].map((status, index) => ({
+      at: iso(now - days * DAY + index * 7 * HOUR),
       status,
     }));
     specialists.services.push({
@@ -79,7 +79,7 @@ type DeviceText = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
     picture?: string;
   };
 
-const FINE = {
+const PASSED_DEVICE_CHECKS = {
   screen: 'pass',
   camera: 'pass',
   audio: 'pass',
@@ -96,7 +96,7 @@ const DEVICES: DeviceText[] = [
     measured: 6,
     repairs: 'بطارية جديدة بقطعة أصلية',
     defects: 'خدوش خفيفة على الإطار لا تُرى من مسافة ذراع',
-    checks: FINE,
+    checks: PASSED_DEVICE_CHECKS,
     warrantyBy: 'ضمان المحل على الجهاز والبطارية',
     warranty: 170,
     privateSerial: '356789104512037',
@@ -108,7 +108,7 @@ const DEVICES: DeviceText[] = [
     battery: 86,
     measured: 12,
     defects: 'نقطة صغيرة في حرف الشاشة',
-    checks: { ...FINE, audio: 'fail', network: 'unknown' },
+    checks: { ...PASSED_DEVICE_CHECKS, audio: 'fail', network: 'unknown' },
     picture: 'phone pink',
     status: 'preview_checked',
   },
@@ -118,7 +118,7 @@ const DEVICES: DeviceText[] = [
     battery: null,
     repairs: 'وسائد جديدة',
     defects: 'خدش على الذراع الأيمن',
-    checks: { ...FINE, screen: 'unknown', camera: 'unknown', network: 'unknown' },
+    checks: { ...PASSED_DEVICE_CHECKS, screen: 'unknown', camera: 'unknown', network: 'unknown' },
   },
 ];
 
@@ -183,7 +183,7 @@ type CarText = Pick<VehicleReport, 'odometer' | 'checks'> &
     serviced: number;
   };
 
-const SOUND = {
+const PASSED_CAR_CHECKS = {
   engine: 'pass',
   brakes: 'pass',
   frame: 'pass',
@@ -200,7 +200,7 @@ const CARS: CarText[] = [
     serviced: 34,
     defects: 'المساعدان الخلفيان يحتاجان التغيير قريبًا، وخصمتهما من السعر.',
     privateVin: 'KMHD74LF0KU123456',
-    checks: { ...SOUND, airbags: 'unknown' },
+    checks: { ...PASSED_CAR_CHECKS, airbags: 'unknown' },
   },
   {
     titleStart: 'كيا سبورتاج 2018',
@@ -208,7 +208,7 @@ const CARS: CarText[] = [
     inspected: 20,
     serviced: 75,
     defects: 'رفرف وباب يمين رُشا بعد احتكاك في جراج.',
-    checks: { ...SOUND, frame: 'fail', electrical: 'unknown' },
+    checks: { ...PASSED_CAR_CHECKS, frame: 'fail', electrical: 'unknown' },
     status: 'preview_checked',
   },
   {
@@ -216,6 +216,6 @@ const CARS: CarText[] = [
     odometer: 46_100,
     inspected: 4,
     serviced: 18,
-    checks: SOUND,
+    checks: PASSED_CAR_CHECKS,
   },
 ];

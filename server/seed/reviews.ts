@@ -3,18 +3,18 @@ import type { SellerReview } from '@/core/wire/seller';
 /** Invents reviews with this average rating, the newest first. */
 export function reviewsFor(average: number, count: number, nextId: () => number): SellerReview[] {
   let sum = 0;
-  return Array.from({ length: count }, (_, at) => {
+  return Array.from({ length: count }, (_, index) => {
     // Every eighth review has three stars, and the others make up for it.
-    const fair = at % 8 === 5 ? 3 : Math.round(average * (at + 1) - sum);
-    const rating = Math.min(5, Math.max(1, fair));
+    const stars = index % 8 === 5 ? 3 : Math.round(average * (index + 1) - sum);
+    const rating = Math.min(5, Math.max(1, stars));
     sum += rating;
-    const said = WORDS[rating]!;
-    return { id: nextId(), rating, body: said[(at + count) % said.length]! };
+    const texts = REVIEW_TEXTS[rating]!;
+    return { id: nextId(), rating, body: texts[(index + count) % texts.length]! };
   });
 }
 
 /** The texts of reviews by their number of stars; some are empty. */
-const WORDS: Record<number, string[]> = {
+const REVIEW_TEXTS: Record<number, string[]> = {
   5: [
     'تعامل محترم جدًا، والحاجة طلعت زي الصور بالظبط.',
     'رد عليّ في دقايق وقابلني في المعاد. شكرًا.',

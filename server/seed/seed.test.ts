@@ -11,16 +11,16 @@ import { readListings } from './listingText';
 const listings = [...LISTINGS, BOOKSHOP].flatMap(readListings);
 
 test('every category has a seeded listing, and every picture can be drawn', () => {
-  const shown = new Set(listings.map(({ sub }) => sectionOf(sub).cat.slug));
-  expect(CATEGORIES.filter(({ slug }) => !shown.has(slug))).toEqual([]);
+  const seededSlugs = new Set(listings.map(({ sub }) => sectionOf(sub).cat.slug));
+  expect(CATEGORIES.filter(({ slug }) => !seededSlugs.has(slug))).toEqual([]);
   const pictures = listings.flatMap(({ pictures }) => pictures.map((name) => name.split(' ')[0]!));
   expect(pictures.filter((name) => !canDraw(name))).toEqual([]);
 });
 
 test('seeded meetings are by day, whenever the marketplace starts', () => {
   const hours = Array.from({ length: 24 }, (_, hour) => {
-    const at = daytime(Date.UTC(2026, 0, 5, hour, 20));
-    return new Date(at + 2 * HOUR).toISOString().slice(11, 16);
+    const time = daytime(Date.UTC(2026, 0, 5, hour, 20));
+    return new Date(time + 2 * HOUR).toISOString().slice(11, 16);
   });
   expect(hours.filter((time) => time < '10:00' || time > '19:00')).toEqual([]);
 });

@@ -32,7 +32,7 @@ import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type SeededListing } from './listingText';
 import { seedJourneys } from './journeys';
-import { accountOf, idOfPerson, PEOPLE, type PersonKey } from './people';
+import { createAccount, idOfPerson, PEOPLE, type PersonKey } from './people';
 import { seedProperty } from './property';
 import { seedReports } from './reports';
 import { seedShoppers } from './shoppers';
@@ -97,8 +97,13 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
   };
 
   const people = Object.keys(PEOPLE) as PersonKey[];
-  people.forEach((key, at) => {
-    const account = accountOf(PEOPLE[key], at + 1, start, (name) => egyptianPlace(name).city);
+  people.forEach((key, index) => {
+    const account = createAccount(
+      PEOPLE[key],
+      index + 1,
+      start,
+      (name) => egyptianPlace(name).city,
+    );
     state.accounts.set(account.id, account);
     // Everybody has chosen their interests already, so the app doesn't ask for them.
     state.interests.set(account.id, {
@@ -131,7 +136,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
   seedPromotions(state);
   seedBids(state);
   seedShoppers(state);
-  people.forEach((key, at) => seedProfile(state, key, at + 1));
+  people.forEach((key, index) => seedProfile(state, key, index + 1));
   seedHiring(state);
   seedProperty(state);
   seedReports(state);
@@ -147,18 +152,22 @@ export function publish(state: State, text: string): Listing[] {
   const people = Object.keys(PEOPLE);
   return readListings(text)
     .sort((a, b) => b.age - a.age)
-    .map((one) => {
-      const seller = state.accounts.get(people.indexOf(one.seller) + 1);
-      if (!seller) throw new Error(`${one.title}: no such seller: ${one.seller}`);
-      const listing = listingOf(one, 1001 + state.listings.size, seller, state.now());
+    .map((seeded) => {
+      const seller = state.accounts.get(people.indexOf(seeded.seller) + 1);
+      if (!seller) throw new Error(`${seeded.title}: no such seller: ${seeded.seller}`);
+      const listing = listingOf(seeded, 1001 + state.listings.size, seller, state.now());
       state.listings.set(listing.id, listing);
-      sell(state, listing, one.options);
+      startSale(state, listing, seeded.options);
       return listing;
     });
 }
 
 /** Starts a listing's auction or price reductions. "auction:9m" is an auction of nine minutes. */
-function sell(state: State, { id, price, attrs }: Listing, options: Map<string, string>): void {
+function startSale(
+  state: State,
+  { id, price, attrs }: Listing,
+  options: Map<string, string>,
+): void {
   const now = state.now();
   if (attrs._auction) {
     const end = now + readAge(options.get('auction') || '3d');
@@ -177,8 +186,8 @@ function seedBids(state: State): void {
     const auction = state.auctions.get(listing.id);
     if (!auction) throw new Error(`No such auction: ${titleStart}`);
     for (const [from, minutes, amount, max] of bids) {
-      const at = state.now() - minutes * 60_000;
-      bid(listing, auction, { bidder: idOfPerson(from), amount, max, at });
+      const time = state.now() - minutes * 60_000;
+      bid(listing, auction, { bidder: idOfPerson(from), amount, max, at: time });
     }
   }
 }
@@ -203,9 +212,9 @@ function listingOf(
 ): Listing {
   const { options } = text;
   const createdAt = start - text.age;
-  const earlier = options.get('was')?.split(',').map(Number) ?? [];
-  const abroad = options.get('markets')?.split(',') ?? [];
-  const flag = (name: string) => options.has(name);
+  const earlierPrices = options.get('was')?.split(',').map(Number) ?? [];
+  const otherMarkets = options.get('markets')?.split(',') ?? [];
+  const hasOption = (name: string) => options.has(name);
   const place = market === 'EG' ? egyptianPlace(text.city) : placeAbroad(market, text.city);
   return {
     id,
@@ -217,41 +226,41 @@ function listingOf(
     sub: text.sub,
     place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
     images: text.pictures.map(
-      (picture, at) => `/media/${picture.replace(/ /g, '-')}-${id + at * 31}.jpg`,
+      (picture, index) => `/media/${picture.replace(/ /g, '-')}-${id + index * 31}.jpg`,
     ),
     createdAt,
-    confirmedAt: flag('confirmed') ? start - text.age / 3 : null,
+    confirmedAt: hasOption('confirmed') ? start - text.age / 3 : null,
     sellerId,
-    negotiable: flag('negotiable'),
+    negotiable: hasOption('negotiable'),
     phone: null,
-    featured: flag('featured'),
-    promotion: flag('promoted') ? `camp-${id}` : null,
+    featured: hasOption('featured'),
+    promotion: hasOption('promoted') ? `camp-${id}` : null,
     attrs: {
       ...text.specs,
-      ...(flag('free') && { _free: '1' }),
-      ...(flag('swap') && { _swap: '1' }),
-      ...(flag('auction') && { _auction: '1' }),
-      ...(flag('drop') && { _pricedrop: '1' }),
-      ...(flag('reserved') && { _reserved: true }),
-      ...(flag('phone') && { _phone: 'shown' }),
-      ...(flag('chat') && { _contact: 'chat' }),
-      ...(flag('delivery') && { _delivery: options.get('delivery') }),
+      ...(hasOption('free') && { _free: '1' }),
+      ...(hasOption('swap') && { _swap: '1' }),
+      ...(hasOption('auction') && { _auction: '1' }),
+      ...(hasOption('drop') && { _pricedrop: '1' }),
+      ...(hasOption('reserved') && { _reserved: true }),
+      ...(hasOption('phone') && { _phone: 'shown' }),
+      ...(hasOption('chat') && { _contact: 'chat' }),
+      ...(hasOption('delivery') && { _delivery: options.get('delivery') }),
       _market: market,
       _from: market,
       ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
-      ...(abroad.length > 0 && {
-        _mk: [market, ...abroad],
-        _mko: { v: 'plus', ...reachOf(text.sub), t: [market, ...abroad] },
+      ...(otherMarkets.length > 0 && {
+        _mk: [market, ...otherMarkets],
+        _mko: { v: 'plus', ...reachOf(text.sub), t: [market, ...otherMarkets] },
       }),
     },
     views: 20 + ((id * 7919) % 900),
     calls: (id * 31) % 14,
     // The price was higher before.
-    history: [...earlier, text.price].map((price, at) => ({
-      at: createdAt - (earlier.length - at) * 9 * DAY,
+    history: [...earlierPrices, text.price].map((price, index) => ({
+      at: createdAt - (earlierPrices.length - index) * 9 * DAY,
       price,
     })),
-    inspected: flag('inspected'),
+    inspected: hasOption('inspected'),
     agreed: [],
     comments: [],
   };

@@ -240,7 +240,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
 ];
 
 /** Messages of simulated providers. */
-export const PROVIDERS_SAY = {
+export const PROVIDER_TEXTS = {
   proof: 'أرسلت لك صور النموذج في الرسائل، وأنتظر رأيك.',
   deliver: 'تم العمل كما اتفقنا، وراجعناه معًا.',
   rate: 'تعامل راقٍ وواضح.',

@@ -18,7 +18,7 @@ const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
 };
 
 /** Saved listings by the beginning of their titles, the oldest first. */
-const SAVED: Partial<Record<PersonKey, string[]>> = {
+const SAVED_LISTINGS: Partial<Record<PersonKey, string[]>> = {
   buyer: ['غسالة زانوسي 8 كيلو', 'كنبة ركنة مودرن', 'تويوتا كورولا 2021'],
 };
 
@@ -27,7 +27,7 @@ export function seedShoppers(state: State): void {
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
     for (const [note, delta] of movements) points.move(idOfPerson(key as PersonKey), note, delta);
   }
-  for (const [key, titles] of Object.entries(SAVED)) {
+  for (const [key, titles] of Object.entries(SAVED_LISTINGS)) {
     state.favourites.set(
       idOfPerson(key as PersonKey),
       new Set(titles.map((title) => listingByTitle(state, title).id)),
@@ -44,13 +44,13 @@ export function seedShoppers(state: State): void {
   });
 }
 
-interface Traded {
+interface SeededTradeIn {
   owner: PersonKey;
   device: { brand: string; model: string; answers: { screen: string; function: string } };
 }
 
 /** Devices that their owners traded in. */
-export const TRADED: Traded[] = [
+export const TRADED_DEVICES: SeededTradeIn[] = [
   {
     owner: 'buyer',
     device: {

@@ -135,7 +135,7 @@ export const SHOPS: { [key in PersonKey]?: ShopText } = {
 };
 
 /** The public profiles of members. */
-export const ABOUT: { [key in PersonKey]?: Partial<ProfileDetails> } = {
+export const PROFILES: { [key in PersonKey]?: Partial<ProfileDetails> } = {
   seller: {
     headline: 'أبيع ما لا أستخدمه، بحالته كما هي',
     bio: 'مهندس من المعادي. كل إعلاناتي لأشياء استخدمتها بنفسي، وأقول عيوبها قبل مميزاتها. المعاينة في المعادي أو دجلة بعد السادسة مساءً.',

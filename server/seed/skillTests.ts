@@ -79,11 +79,11 @@ Choose: "There are ___ mistakes in this report." / much / *many / a little
 
 export const SKILL_TESTS: SeededTest[] = TESTS.trim()
   .split('\n\n')
-  .map((block, at) => {
+  .map((block, index) => {
     const [head = '', ...questions] = block.split('\n');
     const [title = '', skill = '', passPct, description = ''] = head.split(' | ');
     return {
-      id: at + 1,
+      id: index + 1,
       title,
       skill,
       passPct: Number(passPct),

@@ -19,7 +19,7 @@ interface SeededStay {
 }
 
 /** Homes that are let by the night. */
-export const STAYS: readonly SeededStay[] = [
+export const SEEDED_STAYS: readonly SeededStay[] = [
   {
     titleStart: 'شاليه غرفتين على البحر',
     nightlyPrice: 2800,

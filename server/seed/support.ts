@@ -54,21 +54,21 @@ export function seedSupport(state: State): void {
     });
   }
 
-  askForBadge(state, personIn(state, 'hossam'), 'حسام الدين علي حسن', '29204150102374');
-  askForBadge(state, personIn(state, 'yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
-  complain(state, personIn(state, 'noha'));
-  sentCodes(state);
+  seedBadgeRequest(state, personIn(state, 'hossam'), 'حسام الدين علي حسن', '29204150102374');
+  seedBadgeRequest(state, personIn(state, 'yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
+  seedComplaint(state, personIn(state, 'noha'));
+  seedSentCodes(state);
 }
 
 const TOO_CHEAP = 'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.';
 
-interface Told {
+interface SeededCase {
   from: PersonKey;
   age: number;
 }
 
 /** `about` is the beginning of a listing's title, or a person. */
-const REPORTS: (Told & {
+const REPORTS: (SeededCase & {
   about: string;
   reason: string;
   details?: string;
@@ -99,7 +99,7 @@ const REPORTS: (Told & {
   },
 ];
 
-const TICKETS: (Told & { subject: string; body: string; answer?: string })[] = [
+const TICKETS: (SeededCase & { subject: string; body: string; answer?: string })[] = [
   {
     from: 'sayed',
     age: 4 * DAY,
@@ -121,7 +121,7 @@ const TICKETS: (Told & { subject: string; body: string; answer?: string })[] = [
   },
 ];
 
-type SeededIdea = Told &
+type SeededIdea = SeededCase &
   Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
     answered?: [age: number, reply: string];
   };
@@ -166,7 +166,12 @@ const IDEAS: SeededIdea[] = [
   },
 ];
 
-function askForBadge(state: State, account: Account, fullName: string, nationalId: string): void {
+function seedBadgeRequest(
+  state: State,
+  account: Account,
+  fullName: string,
+  nationalId: string,
+): void {
   const selfie = drawPicture(
     (account.avatar ?? 'man-blue-3').replace(/^\/media\/|\.jpg$/g, ''),
     640,
@@ -176,17 +181,19 @@ function askForBadge(state: State, account: Account, fullName: string, nationalI
     at: state.now() - 5 * HOUR,
     fullName,
     nationalId,
-    photos: [card(fullName, nationalId), card('', ''), selfie].map((drawing, at) => ({
-      owner: account.id,
-      name: `paper-${at}`,
-      type: 'image/svg+xml',
-      bytes: new TextEncoder().encode(drawing).buffer,
-    })),
+    photos: [identityCard(fullName, nationalId), identityCard('', ''), selfie].map(
+      (drawing, index) => ({
+        owner: account.id,
+        name: `paper-${index}`,
+        type: 'image/svg+xml',
+        bytes: new TextEncoder().encode(drawing).buffer,
+      }),
+    ),
   });
 }
 
 /** An invented identity card: its front with a name and a number, or its back without them. */
-const card = (name: string, number: string): string =>
+const identityCard = (name: string, number: string): string =>
   '<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" viewBox="0 0 640 400">' +
   '<rect width="640" height="400" rx="28" fill="#E8E2D2"/>' +
   (name
@@ -197,12 +204,12 @@ const card = (name: string, number: string): string =>
   '</svg>';
 
 /** Seeds a purchase through escrow that the buyer complains about. */
-function complain(state: State, buyer: Account): void {
+function seedComplaint(state: State, buyer: Account): void {
   const deals = protectedDeals(state);
   const listing = listingByTitle(state, 'باور بانك 20000');
   const id = crypto.randomUUID();
   const price = listing.price * 100;
-  const wanted = {
+  const purchase = {
     title: listing.title,
     amount: Math.round(price * 1.02),
     purpose: 'escrow',
@@ -214,31 +221,31 @@ function complain(state: State, buyer: Account): void {
       return true;
     },
   };
-  state.payments.settle(state.payments.open(buyer.id, wanted, 'card'), 'paid');
+  state.payments.settle(state.payments.open(buyer.id, purchase, 'card'), 'paid');
   const reason = 'بيشحن موبايل واحد بس، والمنفذ التاني مش شغال.';
   deals.step(buyer, { id, step: 'dispute', reason });
 }
 
 /** Seeds the codes that were sent for registrations and new passwords. */
-function sentCodes(state: State): void {
-  const sent: [to: string, purpose: string, age: number, used?: true][] = [
+function seedSentCodes(state: State): void {
+  const codes: [to: string, purpose: string, age: number, used?: true][] = [
     ['01098765432', 'register', 26 * HOUR, true],
     ['+966501234567', 'register', 7 * HOUR],
     [state.accounts.get(5)!.phone, 'reset', 40 * MINUTE, true],
     ['01155512345', 'register', 2 * MINUTE],
   ];
-  for (const [to, purpose, age, used] of sent) {
-    const at = state.now() - age;
+  for (const [to, purpose, age, used] of codes) {
+    const sentAt = state.now() - age;
     state.codes.all.push({
       id: state.codes.all.length + 1,
       purpose,
       to,
-      code: String(100_000 + ((at * 7919) % 900_000)),
-      at,
-      expires: at + 5 * MINUTE,
+      code: String(100_000 + ((sentAt * 7919) % 900_000)),
+      at: sentAt,
+      expires: sentAt + 5 * MINUTE,
       tries: used ? 1 : 0,
       auto: true,
-      ...(used && { usedAt: at + MINUTE }),
+      ...(used && { usedAt: sentAt + MINUTE }),
     });
   }
 }

@@ -3,7 +3,7 @@ import type { QuickStatus } from '@/careers/quickStatuses';
 import type { PersonKey } from './people';
 
 /** Members who look for work. Employers find the CVs of all but the hidden ones. */
-export const LOOKING: { who: PersonKey; years: number; title: string; hidden?: true }[] = [
+export const JOB_SEEKERS: { who: PersonKey; years: number; title: string; hidden?: true }[] = [
   { who: 'buyer', years: 4, title: 'محاسبة أولى', hidden: true },
   { who: 'ramy', years: 11, title: 'مدير حسابات' },
   { who: 'noha', years: 3, title: 'مشرفة خدمة عملاء' },
@@ -17,7 +17,7 @@ export const LOOKING: { who: PersonKey; years: number; title: string; hidden?: t
 ];
 
 /** Skill tests that members have taken, and how many hours ago. */
-export const ATTEMPTS: { who: PersonKey; test: number; score: number; hours: number }[] = [
+export const TEST_ATTEMPTS: { who: PersonKey; test: number; score: number; hours: number }[] = [
   { who: 'buyer', test: 2, score: 88, hours: 900 },
   { who: 'buyer', test: 4, score: 50, hours: 7 },
   { who: 'buyer', test: 3, score: 63, hours: 300 },
@@ -120,9 +120,9 @@ hoda|seller|300|4|former|مكتب هادئ|معاملة طيبة ووقت للر
   .trim()
   .split('\n')
   .map((line) => {
-    const [who, employer, days, rating, relation, title, pros, cons] = line.split('|');
+    const [employee, employer, days, rating, relation, title, pros, cons] = line.split('|');
     return {
-      who,
+      who: employee,
       employer,
       days: Number(days),
       rating: Number(rating),

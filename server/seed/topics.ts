@@ -4,7 +4,7 @@ import type { PersonKey } from './people';
 
 // The data of the property and car tools.
 
-export const UNITS: { titleStart: string; project: number }[] = [
+export const PROJECT_UNITS: { titleStart: string; project: number }[] = [
   { titleStart: 'فيلا مستقلة بالشيخ زايد', project: 1 },
   { titleStart: 'توين هاوس 280 متر', project: 2 },
   { titleStart: 'شاليه غرفتين صف تاني', project: 3 },
@@ -12,7 +12,7 @@ export const UNITS: { titleStart: string; project: number }[] = [
 ];
 
 /** Listings with verified ownership. */
-export const PROVEN = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
+export const VERIFIED_LISTINGS = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
 
 export const FITMENTS: { titleStart: string; fits: PartFitment[] }[] = [
   {

@@ -23,9 +23,9 @@ export function vaultPapers(now: number) {
     },
   ];
   const owner = idOfPerson('buyer');
-  return papers.map((about) => ({
-    about,
-    file: { owner, name: about.name, type: 'application/pdf', bytes: onePage(about.name) },
+  return papers.map((paper) => ({
+    about: paper,
+    file: { owner, name: paper.name, type: 'application/pdf', bytes: onePage(paper.name) },
   }));
 }
 
@@ -40,12 +40,12 @@ function onePage(line: string): ArrayBuffer {
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
   ];
   let pdf = '%PDF-1.4\n';
-  const places = objects.map((object, at) => {
-    const place = pdf.length;
-    pdf += `${at + 1} 0 obj${object}endobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  const offsets = objects.map((object, index) => {
+    const offset = pdf.length;
+    pdf += `${index + 1} 0 obj${object}endobj\n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const table = pdf.length;
-  pdf += `xref\n0 6\n0000000000 65535 f \n${places.join('')}trailer<</Size 6/Root 1 0 R>>\nstartxref\n${table}\n%%EOF`;
+  pdf += `xref\n0 6\n0000000000 65535 f \n${offsets.join('')}trailer<</Size 6/Root 1 0 R>>\nstartxref\n${table}\n%%EOF`;
   return new TextEncoder().encode(pdf).buffer;
 }

@@ -8,7 +8,7 @@ import type { Store } from '@/shop/rules/stores';
 import { iso, refuse, text, UNKNOWN_ACTION } from '../http';
 import { notify } from '../notices';
 import { idOfPerson, personIn } from '../seed/people';
-import { TRADED } from '../seed/shoppers';
+import { TRADED_DEVICES } from '../seed/shoppers';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
@@ -137,7 +137,7 @@ export function tradeIns(state: State) {
     return {};
   }
 
-  for (const { owner: key, device } of TRADED) {
+  for (const { owner: key, device } of TRADED_DEVICES) {
     const owner = personIn(state, key);
     const [best] = quote(owner, device).offers;
     if (best) decide(owner, { id: best.id, decision: 'accept' });

@@ -2,10 +2,10 @@ import type { CmsArticle } from '@/core/wire/content';
 
 import { bullet, heading, lines } from './markup';
 
-type Written = Omit<CmsArticle, 'published_at'> & { slug: string; daysAgo: number };
+type SeedArticle = Omit<CmsArticle, 'published_at'> & { slug: string; daysAgo: number };
 
 /** Newest first. */
-export const ARTICLES: Written[] = [
+export const ARTICLES: SeedArticle[] = [
   {
     slug: 'used-car-check',
     kind: 'guide',

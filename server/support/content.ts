@@ -25,17 +25,20 @@ export function contentRoutes(state: State): Hono<Caller> {
     .get('/api/m/articles', (call) => {
       const { kind, cat } = call.req.query();
       const items = articles
-        .filter((one) => (!kind || one.kind === kind) && (!cat || one.category_slug === cat))
+        .filter(
+          (article) => (!kind || article.kind === kind) && (!cat || article.category_slug === cat),
+        )
         .map(asListed);
       return call.json({ items });
     })
     .get('/api/m/articles/:slug', (call) => {
       const slug = call.req.param('slug');
-      const article = articles.find((one) => one.slug === slug) ?? refuse(404, 'المقال غير موجود.');
+      const article =
+        articles.find((article) => article.slug === slug) ?? refuse(404, 'المقال غير موجود.');
       const related = articles
-        .filter((one) => one !== article && one.kind === article.kind)
+        .filter((entry) => entry !== article && entry.kind === article.kind)
         .slice(0, 2)
-        .map((one) => ({ slug: one.slug, title: one.title }));
+        .map((entry) => ({ slug: entry.slug, title: entry.title }));
       const { slug: _slug, ...shown } = article;
       return call.json({ article: shown, related });
     });

@@ -91,7 +91,9 @@ export function putBack(state: State, decision: Decision): void {
 
 /** Publishes a moderated listing again, unless another decision or a suspended seller prevents it. */
 export function showAgain({ accounts, support }: State, listing: Listing): void {
-  const refused = support.decisions.some((one) => one.listing === listing && !one.lifted);
+  const refused = support.decisions.some(
+    (decision) => decision.listing === listing && !decision.lifted,
+  );
   if (listing.status !== 'moderated' || refused) return;
   const suspended = accounts.get(listing.sellerId)?.suspended;
   if (suspended) suspended.listings.push(listing);

@@ -4,4 +4,4 @@ export const heading = (text: string): string => `## ${text}`;
 
 export const bullet = (text: string): string => `- ${text}`;
 
-export const lines = (...all: readonly string[]): string => all.join('\n');
+export const lines = (...rows: readonly string[]): string => rows.join('\n');

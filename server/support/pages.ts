@@ -11,10 +11,10 @@ const section = (h: string, p: string): Section => ({ h, p });
 const bullets = (h: string, tips: readonly string[]) => section(h, lines(...tips.map(bullet)));
 
 /** The app's built-in page, with sections replaced or added. */
-const revised = ({ sections }: CmsPage, ...news: Section[]): CmsPage => ({
+const revisePage = ({ sections }: CmsPage, ...newSections: Section[]): CmsPage => ({
   sections: [
-    ...sections.map((old) => news.find(({ h }) => h === old.h) ?? old),
-    ...news.filter(({ h }) => !sections.some((old) => old.h === h)),
+    ...sections.map((old) => newSections.find(({ h }) => h === old.h) ?? old),
+    ...newSections.filter(({ h }) => !sections.some((old) => old.h === h)),
   ],
 });
 
@@ -63,7 +63,7 @@ export const PAGES = new Map<string, CmsPage>([
   ],
   [
     'about',
-    revised(
+    revisePage(
       BUILT_IN.about,
       section(
         'قبل أي دفع',
@@ -77,7 +77,7 @@ export const PAGES = new Map<string, CmsPage>([
   ],
   [
     'privacy',
-    revised(
+    revisePage(
       BUILT_IN.privacy,
       section(
         'مراجعة البيانات',
@@ -87,7 +87,7 @@ export const PAGES = new Map<string, CmsPage>([
   ],
   [
     'terms',
-    revised(
+    revisePage(
       BUILT_IN.terms,
       section(
         'التعامل الآمن',

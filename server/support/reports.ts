@@ -20,14 +20,14 @@ export function reports(state: State): Hono<Caller> {
       refuse(429, 'أرسلت بلاغات كثيرة. حاول بعد قليل.', HOUR / 1000);
     }
 
-    const sent = await fields(call);
-    const kind = sent.kind === 'user' || sent.kind === 'message' ? sent.kind : 'listing';
-    const about = reported(state, call, kind, sent[kind]);
+    const body = await fields(call);
+    const kind = body.kind === 'user' || body.kind === 'message' ? body.kind : 'listing';
+    const about = readTarget(state, call, kind, body[kind]);
     const reasons: readonly string[] =
       kind === 'user' ? [...REASONS.user, ...REASONS.story] : REASONS[kind];
-    const reason = text(sent.reason);
+    const reason = text(body.reason);
     if (!reasons.includes(reason)) refuse(400, 'اختر سبب البلاغ.');
-    const details = text(sent.body);
+    const details = text(body.body);
     const id = state.nextId();
     reports.push({ id, at: state.now(), by, kind, about, reason, details, outcome: null });
     return call.json({});
@@ -35,7 +35,7 @@ export function reports(state: State): Hono<Caller> {
 }
 
 /** The id of the reported thing. Refuses the member's own things, and those that they can't see. */
-function reported(state: State, call: Call, kind: Report['kind'], value: unknown): number {
+function readTarget(state: State, call: Call, kind: Report['kind'], value: unknown): number {
   const me = member(call).id;
   const id = idOf(value) ?? 0;
   if (kind === 'listing') {
@@ -44,10 +44,12 @@ function reported(state: State, call: Call, kind: Report['kind'], value: unknown
     if (!state.accounts.has(id)) refuse(404, 'المستخدم غير موجود.');
     if (id === me) refuse(400, 'لا يمكنك الإبلاغ عن نفسك.');
   } else {
-    const heard = [...state.conversations.values()]
+    const wasReceived = [...state.conversations.values()]
       .filter(({ buyer, seller }) => buyer === me || seller === me)
-      .some(({ messages }) => messages.some((one) => one.id === id && one.sender !== me));
-    if (!heard) refuse(404, 'الرسالة غير موجودة.');
+      .some(({ messages }) =>
+        messages.some((message) => message.id === id && message.sender !== me),
+      );
+    if (!wasReceived) refuse(404, 'الرسالة غير موجودة.');
   }
   return id;
 }

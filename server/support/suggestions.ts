@@ -10,7 +10,7 @@ import type { Idea } from './data';
 /** Ideas for the service. Members see only their own, newest first. */
 export function suggestions(state: State): Hono<Caller> {
   const { ideas } = state.support;
-  const own = (call: Call) => {
+  const ownIdeas = (call: Call) => {
     const { id } = member(call);
     return {
       items: ideas
@@ -21,15 +21,15 @@ export function suggestions(state: State): Hono<Caller> {
   };
 
   return new Hono<Caller>()
-    .get('/api/m/suggestions', (call) => call.json(own(call)))
+    .get('/api/m/suggestions', (call) => call.json(ownIdeas(call)))
     .post('/api/m/suggestions', async (call) => {
-      const by = member(call).id;
+      const author = member(call).id;
       const { topic, title, body, contact } = await fields(call);
       const verdict = validateSuggestion({ topic, title, body, contact });
       if (!verdict.ok) return refuse(400, verdict.error);
       const id = state.nextId();
-      ideas.push({ ...verdict.value, id, by, status: 'new', created_at: iso(state.now()) });
-      return call.json(own(call));
+      ideas.push({ ...verdict.value, id, by: author, status: 'new', created_at: iso(state.now()) });
+      return call.json(ownIdeas(call));
     });
 }
 

@@ -10,15 +10,15 @@ const { guest, buyer, seller } = visitorsOf(market);
 
 test('members can report only what exists and belongs to others, at most ten times an hour', async () => {
   const listing = (await seller.ask('my/listings')).json.items[0].id;
-  const report = async (body: object, who: Visitor) =>
-    (await who.send('reports', { reason: 'سبب آخر', body: '', ...body })).status;
+  const report = async (body: object, visitor: Visitor) =>
+    (await visitor.send('reports', { reason: 'سبب آخر', body: '', ...body })).status;
 
   expect(await report({ listing }, guest)).toBe(401);
   expect(await report({ listing: 0 }, buyer)).toBe(404);
   expect(await report({ listing }, seller)).toBe(400);
   expect(await report({ listing, reason: 'لا يعجبني' }, buyer)).toBe(400);
   expect(await report({ kind: 'message', message: listing }, buyer)).toBe(404);
-  for (let sent = 0; sent < 10; sent++) expect(await report({ listing }, buyer)).toBe(200);
+  for (let count = 0; count < 10; count++) expect(await report({ listing }, buyer)).toBe(200);
   expect(await report({ listing }, buyer)).toBe(429);
   now += 3_700_000;
   expect(await report({ listing }, buyer)).toBe(200);

@@ -12,46 +12,48 @@ const IN_REVIEW = 'قيد المراجعة';
 
 /** Tickets, appeals against decisions, and the private files that go with them. */
 export function tickets(state: State): Hono<Caller> {
-  const { tickets, decisions, attachments: kept } = state.support;
+  const { tickets, decisions, attachments: files } = state.support;
 
-  const against = (account: number) =>
+  const decisionsAgainst = (account: number) =>
     decisions.filter(({ listing }) => listing.sellerId === account);
 
-  function own(call: Call): Support {
+  function supportOf(call: Call): Support {
     const { id } = member(call);
     return {
       items: tickets
         .filter(({ by }) => by === id)
         .map(writeTicket)
         .toReversed(),
-      decisions: against(id)
+      decisions: decisionsAgainst(id)
         .map((decision) => writeDecision(decision, state.now()))
         .toReversed(),
     };
   }
 
   return new Hono<Caller>()
-    .get('/api/m/support', (call) => call.json(own(call)))
+    .get('/api/m/support', (call) => call.json(supportOf(call)))
     .post('/api/m/support', async (call) => {
-      const by = member(call).id;
-      const sent = await fields(call);
-      const [subject, body] = [text(sent.subject), text(sent.body)];
+      const author = member(call).id;
+      const input = await fields(call);
+      const [subject, body] = [text(input.subject), text(input.body)];
       if (!subject || !body) refuse(400, 'اكتب الموضوع والرسالة.');
-      const attachments = (Array.isArray(sent.attachments) ? sent.attachments : []).map(String);
-      const theirs = (uri: string) => kept.get(uri)?.owner === by;
-      if (attachments.length > 5 || !attachments.every(theirs)) refuse(400, 'راجع المرفقات.');
+      const attachments = (Array.isArray(input.attachments) ? input.attachments : []).map(String);
+      const isOwnFile = (uri: string) => files.get(uri)?.owner === author;
+      if (attachments.length > 5 || !attachments.every(isOwnFile)) refuse(400, 'راجع المرفقات.');
 
       const id = state.nextId();
-      const ticket = { id, at: state.now(), by, subject, body, attachments, answer: null };
-      if (sent.decision !== undefined) {
-        const decision = against(by).find((one) => one.id === idOf(sent.decision));
+      const ticket = { id, at: state.now(), by: author, subject, body, attachments, answer: null };
+      if (input.decision !== undefined) {
+        const decision = decisionsAgainst(author).find(
+          (decision) => decision.id === idOf(input.decision),
+        );
         if (!decision || !canAppeal(decision, state.now())) {
           return refuse(409, 'لا يمكن الاعتراض على هذا القرار.');
         }
         decision.appeal = ticket;
       }
       tickets.push(ticket);
-      return call.json(own(call));
+      return call.json(supportOf(call));
     })
 
     .post('/api/m/support-media', async (call) => {
@@ -61,13 +63,13 @@ export function tickets(state: State): Hono<Caller> {
         return refuse(400, 'أرفق صورة أو فيديو.');
       }
       if (file.size > MAX_BYTES.attachment) refuse(413, 'الحد 20 ميجا لكل مرفق.');
-      const ending = file.type.startsWith('video/') ? 'mp4' : 'jpg';
-      const uri = `/api/m/support-media/${state.nextId()}.${ending}`;
-      kept.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });
+      const extension = file.type.startsWith('video/') ? 'mp4' : 'jpg';
+      const uri = `/api/m/support-media/${state.nextId()}.${extension}`;
+      files.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });
       return call.json({ uri });
     })
     .get('/api/m/support-media/:name', (call) => {
-      const file = kept.get(call.req.path);
+      const file = files.get(call.req.path);
       if (!file || file.owner !== member(call).id) return refuse(404, 'المرفق غير موجود.');
       return fileResponse(file);
     });

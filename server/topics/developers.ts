@@ -5,7 +5,7 @@ import { sectionOf } from '../categories';
 import { idOf, refuse, type Call } from '../http';
 import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
 import { listingByTitle } from '../seed/listingByTitle';
-import { UNITS } from '../seed/topics';
+import { PROJECT_UNITS } from '../seed/topics';
 import type { Listing, State } from '../state';
 
 const nameOf = ({ developer }: Project) =>
@@ -15,7 +15,7 @@ const nameOf = ({ developer }: Project) =>
 export function developers(state: State) {
   /** The projects of listings, by listing id. */
   const units = new Map<number, Project>(
-    UNITS.map(({ titleStart, project }) => [
+    PROJECT_UNITS.map(({ titleStart, project }) => [
       listingByTitle(state, titleStart).id,
       PROJECTS.find(({ id }) => id === project)!,
     ]),

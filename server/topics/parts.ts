@@ -5,7 +5,7 @@ import { fits } from '@/listing/verticals/model';
 import { searchText } from '@/locale/searchText';
 
 import { refuse } from '../http';
-import { SAME_PARTS } from '../seed/carMarket';
+import { EQUIVALENT_PARTS } from '../seed/carMarket';
 import { isHidden, type Account, type Listing, type State } from '../state';
 
 const MAX_OFFERS = 30;
@@ -62,7 +62,7 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
     byNumber(viewer: Account | null, typed: string): PartsResult {
       const wanted = normalizePartNumber(typed);
       if (wanted.length < 3) refuse(400, 'اكتب رقم القطعة كاملًا.');
-      const others = SAME_PARTS.find((numbers) => numbers.includes(wanted)) ?? [];
+      const others = EQUIVALENT_PARTS.find((numbers) => numbers.includes(wanted)) ?? [];
       const crossrefs = others.filter((number) => number !== wanted);
       const items = onSale(viewer).flatMap((listing) => {
         const own = normalizePartNumber(listing.attrs.partNumber);

@@ -5,7 +5,7 @@ import { isPdf } from '../files';
 import { refuse, text, type Call } from '../http';
 import { ownListing } from '../listing/listings';
 import { listingByTitle } from '../seed/listingByTitle';
-import { PROVEN } from '../seed/topics';
+import { VERIFIED_LISTINGS } from '../seed/topics';
 import type { Listing, State } from '../state';
 import { typeOf } from '../uploads';
 
@@ -23,7 +23,9 @@ const MAX_NOTE = 500;
 
 /** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
-  const verified = new Set(PROVEN.map((titleStart) => listingByTitle(state, titleStart).id));
+  const verified = new Set(
+    VERIFIED_LISTINGS.map((titleStart) => listingByTitle(state, titleStart).id),
+  );
   /** The newest request for each listing, by listing id. */
   const reviews = new Map<number, Review>();
 

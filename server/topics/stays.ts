@@ -10,7 +10,7 @@ import { cairoDay, member, refuse, text, type Call } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import { notify } from '../notices';
 import { idOfPerson } from '../seed/people';
-import { STAYS } from '../seed/stays';
+import { SEEDED_STAYS } from '../seed/stays';
 import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
@@ -41,10 +41,10 @@ export function stays(state: State) {
   const today = () => cairoDay(state.now());
   /** By listing id. */
   const all = new Map<number, Stay>(
-    STAYS.map((seed) => [listingByTitle(state, seed.titleStart).id, of(seed)]),
+    SEEDED_STAYS.map((seed) => [listingByTitle(state, seed.titleStart).id, of(seed)]),
   );
 
-  function of(seed: (typeof STAYS)[number]): Stay {
+  function of(seed: (typeof SEEDED_STAYS)[number]): Stay {
     const { nightlyPrice, minNights, maxGuests, rules, blocks, bookings } = seed;
     const range = (from: number, to: number) => ({
       start: addDays(today(), from),

@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { keys } from '@/testing/device';
+import { secureValues } from '@/testing/device';
 
 import { clearRecentSearches, rememberSearch, useRecentSearches } from './recentSearches';
 
 const KEY = 'tavrio.recent-searches';
 
 test('new searches come first in the stored history, which keeps ten and can be cleared', async () => {
-  keys.set(KEY, JSON.stringify(['شقة', 7, 'كنبة']));
+  secureValues.set(KEY, JSON.stringify(['شقة', 7, 'كنبة']));
   // The stored history hasn't been read yet.
   rememberSearch('  iphone   13 ');
   rememberSearch('x');
@@ -16,7 +16,7 @@ test('new searches come first in the stored history, which keeps ten and can be 
 
   await act(async () => rememberSearch('كنبة'));
   expect(result.current).toEqual(['كنبة', 'iphone 13', 'شقة']);
-  expect(JSON.parse(keys.get(KEY) ?? '')).toEqual(result.current);
+  expect(JSON.parse(secureValues.get(KEY) ?? '')).toEqual(result.current);
 
   await act(async () => {
     for (let at = 0; at < 12; at++) rememberSearch(`${at} ${'x'.repeat(80)}`);
@@ -26,5 +26,5 @@ test('new searches come first in the stored history, which keeps ten and can be 
 
   await act(async () => clearRecentSearches());
   expect(result.current).toEqual([]);
-  expect(keys.has(KEY)).toBe(false);
+  expect(secureValues.has(KEY)).toBe(false);
 });

@@ -24,7 +24,7 @@ export function OpenToWork() {
   const profile = useTalentProfile();
   return (
     <Loaded of={profile}>
-      {(found) => found && <Profile profile={found} onChange={profile.setData} />}
+      {(data) => data && <Profile profile={data} onChange={profile.setData} />}
     </Loaded>
   );
 }
@@ -44,19 +44,19 @@ function Profile({ profile, onChange }: ProfileProps) {
         label: 'سنوات الخبرة',
         keyboard: { keyboardType: 'numeric' },
         // "10-12" has to be refused: it would be saved as 0 years.
-        check: (typed: unknown) =>
-          Number.isNaN(readLenientAmount(String(typed))) ? AMOUNT_HELP : undefined,
+        check: (text: unknown) =>
+          Number.isNaN(readLenientAmount(String(text))) ? AMOUNT_HELP : undefined,
       },
       { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
     ],
     { ...profile, experienceYears: String(profile.experienceYears || '') },
   );
   useUnsaved(form.changed && !form.busy);
-  const save = (open: boolean, done: string) =>
+  const save = (open: boolean, notice: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
       const body = { openToWork: open, ...typed, experienceYears: numIn(experienceYears) };
       onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
-    }, done);
+    }, notice);
 
   return (
     <ScreenBody

@@ -29,15 +29,15 @@ export function Salaries() {
   const { data: profile } = useTalentProfile();
   const [title, setTitle] = useState('');
   const [city, setCity] = useState<number | null>(null);
-  const asked = useRef({ title, city });
+  const query = useRef({ title, city });
   // The result includes the title that was searched for, because the text field may change afterwards.
   const report = useResource(async () => {
-    const { current } = asked;
+    const { current } = query;
     return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };
   });
 
-  function show() {
-    asked.current = { title: title.trim(), city };
+  function load() {
+    query.current = { title: title.trim(), city };
     void report.reload();
   }
 
@@ -48,7 +48,7 @@ export function Salaries() {
         returnKeyType="search"
         value={title}
         onChangeText={setTitle}
-        onSubmitEditing={show}
+        onSubmitEditing={load}
       />
       {isSignedIn && profile?.cities.length !== 0 ? (
         <Picker
@@ -58,8 +58,8 @@ export function Salaries() {
           onChange={setCity}
         />
       ) : null}
-      <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
-      <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
+      <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={load} />
+      <Loaded of={report}>{(data) => <Report report={data} />}</Loaded>
     </ScreenBody>
   );
 }

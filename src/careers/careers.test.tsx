@@ -8,7 +8,7 @@ import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen
 import { SKILL_TESTS } from '../../server/seed/skillTests';
 import { CareersScreen } from './CareersScreen';
 
-const SENT = 'POST /api/m/talent';
+const REQUEST = 'POST /api/m/talent';
 const show = (section: string, visit: Visit = {}) =>
   showScreen(<CareersScreen />, { ...visit, params: { section, ...visit.params } });
 
@@ -37,7 +37,7 @@ test('a user shows their CV to employers, and hides it again', async () => {
   screen.getByText('✓ أنت متاح للعمل');
   await press('إيقاف الظهور لأصحاب العمل');
   screen.getByText('غير ظاهر لأصحاب العمل');
-  expect(sent(SENT)).toMatchObject([
+  expect(sent(REQUEST)).toMatchObject([
     { openToWork: true, cityId: 101, experienceYears: 6 },
     { openToWork: false },
   ]);
@@ -52,7 +52,7 @@ test.each([2.5, 61])(
         replaceInReplies(market, /talent$/, { openToWork: true, experienceYears: years }),
     });
     await press('إيقاف الظهور لأصحاب العمل');
-    expect(sent(SENT)).toMatchObject([{ openToWork: false, experienceYears: years }]);
+    expect(sent(REQUEST)).toMatchObject([{ openToWork: false, experienceYears: years }]);
   },
 );
 
@@ -66,7 +66,7 @@ test('a skill test can be handed in once all questions are answered, and gives i
   expect(alerts.pop()?.title).toBe('الخروج دون حفظ؟');
   for (const { options, answer } of questions) {
     await press('تسليم الإجابات');
-    expect(sent(SENT)).toEqual([]);
+    expect(sent(REQUEST)).toEqual([]);
     await press(options[answer]!);
   }
   await press('تسليم الإجابات');
@@ -87,7 +87,7 @@ test('"more" loads the next page of the submitted search, not of newly typed tex
 
   await press('تواصل مع المرشح');
   await press('إرسال عبر رسائل تافريو');
-  expect(sent(SENT)).toMatchObject([{ message: expect.stringMatching(/^مرحبًا رامي، /) }]);
+  expect(sent(REQUEST)).toMatchObject([{ message: expect.stringMatching(/^مرحبًا رامي، /) }]);
   expect(address()).toMatch(/^\/chat\/\d+$/);
 });
 
@@ -109,13 +109,13 @@ test('a call marks a new application as contacted, unless it could not be made',
   const open = jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('لا يوجد تطبيق اتصال.'));
   await press('اتصال 01012345678');
   expect(alerts.at(-1)?.text).toBe('لا يوجد تطبيق اتصال.');
-  expect(sent(SENT)).toEqual([]);
+  expect(sent(REQUEST)).toEqual([]);
 
   open.mockResolvedValue();
   await press('اتصال 01012345678');
-  expect(sent(SENT)).toMatchObject([{ action: 'quick.status', status: 'contacted' }]);
+  expect(sent(REQUEST)).toMatchObject([{ action: 'quick.status', status: 'contacted' }]);
   await press('اتصال 01012345678');
-  expect(sent(SENT)).toHaveLength(1);
+  expect(sent(REQUEST)).toHaveLength(1);
 });
 
 test('a review is written, changed and deleted', async () => {

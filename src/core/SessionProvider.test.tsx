@@ -28,9 +28,9 @@ test('useSession throws outside SessionProvider', () => {
 
 test('a component that selects from the session renders only when its selection changes', async () => {
   fakeServer(offline);
-  const drawn = jest.fn();
+  const onRender = jest.fn();
   let ready = false;
-  const Whole = () => {
+  const SessionReader = () => {
     ready = useSession().ready;
     return null;
   };
@@ -40,13 +40,13 @@ test('a component that selects from the session renders only when its selection 
   };
   render(
     <SessionProvider session={createSession(links)}>
-      <Whole />
-      <Profiler id="card" onRender={drawn}>
+      <SessionReader />
+      <Profiler id="card" onRender={onRender}>
         <Card />
       </Profiler>
     </SessionProvider>,
   );
   await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(ready).toBe(true);
-  expect(drawn).toHaveBeenCalledTimes(1);
+  expect(onRender).toHaveBeenCalledTimes(1);
 });

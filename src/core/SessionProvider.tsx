@@ -23,6 +23,6 @@ export function useSession<T>(select?: (session: AppSession) => T): T | AppSessi
   if (!session) throw new Error('useSession خارج SessionProvider');
   return useStore(
     session.store,
-    useShallow<AppSession, T | AppSession>(select ?? ((whole) => whole)),
+    useShallow<AppSession, T | AppSession>(select ?? ((state) => state)),
   );
 }

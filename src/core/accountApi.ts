@@ -9,20 +9,20 @@ import type { ContactPolicy } from './wire/security';
  * services, rentals and commuting.
  */
 export const Comms = {
-  security: () => get('/api/m/account/security', live),
+  security: () => get('/api/m/account/security', uncached),
   /** Sends a code by e-mail. Doesn't use `sendOnce`, so that each press sends a new code. */
   emailAdd: (email: string) =>
-    send('POST', '/api/m/account/security', { action: 'email.add', email }, live),
-  emailVerify: (email: string, code: string) => secure('email.verify', { email, code }),
-  emailDigest: (digest: 'daily' | 'weekly' | 'off') => secure('email.digest', { digest }),
-  emailRemove: () => secure('email.remove'),
-  socialUnlink: (provider: string) => secure('social.unlink', { provider }),
+    send('POST', '/api/m/account/security', { action: 'email.add', email }, uncached),
+  emailVerify: (email: string, code: string) => changeSecurity('email.verify', { email, code }),
+  emailDigest: (digest: 'daily' | 'weekly' | 'off') => changeSecurity('email.digest', { digest }),
+  emailRemove: () => changeSecurity('email.remove'),
+  socialUnlink: (provider: string) => changeSecurity('social.unlink', { provider }),
 
   /** Verifies or changes the account's phone number. Each "send" action sends a new code. */
   phone: (body: PhoneAction) =>
     body.action === 'send'
-      ? send('POST', '/api/m/account/phone', body, live)
-      : sendOnce('/api/m/account/phone', body, live),
+      ? send('POST', '/api/m/account/phone', body, uncached)
+      : sendOnce('/api/m/account/phone', body, uncached),
   /** Sends a code for a new password to an account's verified e-mail address. */
   emailResetCode: (email: string) =>
     send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),
@@ -31,49 +31,49 @@ export const Comms = {
     sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, guest),
 
   changePassword: (body: { current: string; password: string; confirm: string }) =>
-    sendOnce('/api/m/password', body, live),
+    sendOnce('/api/m/password', body, uncached),
 
-  contactPolicy: () => get('/api/m/contact-privacy', live),
+  contactPolicy: () => get('/api/m/contact-privacy', uncached),
   setContactPolicy: (policy: ContactPolicy) =>
-    send('POST', '/api/m/contact-privacy', { policy }, live),
+    send('POST', '/api/m/contact-privacy', { policy }, uncached),
   /** All data that the server has about the user. */
-  ownData: () => get('/api/m/privacy', live),
+  ownData: () => get('/api/m/privacy', uncached),
 
-  sessions: () => get('/api/m/sessions', live),
+  sessions: () => get('/api/m/sessions', uncached),
   endSession: (id: Id, password: string) =>
-    send('POST', '/api/m/sessions', { id, password, others: false }, live),
+    send('POST', '/api/m/sessions', { id, password, others: false }, uncached),
   endOtherSessions: (password: string) =>
-    send('POST', '/api/m/sessions', { password, others: true }, live),
+    send('POST', '/api/m/sessions', { password, others: true }, uncached),
 
-  identity: () => get('/api/m/kyc', live),
-  submitIdentity: (form: FormData) => send('POST', '/api/m/kyc', form, live),
+  identity: () => get('/api/m/kyc', uncached),
+  submitIdentity: (form: FormData) => send('POST', '/api/m/kyc', form, uncached),
 
-  services: () => get('/api/m/partner-services', live),
-  partnerQueue: () => get('/api/m/partner-services?as=partner', live),
-  serviceAction: (body: Action) => sendOnce('/api/m/partner-services', body, live),
+  services: () => get('/api/m/partner-services', uncached),
+  partnerQueue: () => get('/api/m/partner-services?as=partner', uncached),
+  serviceAction: (body: Action) => sendOnce('/api/m/partner-services', body, uncached),
 
-  badges: (listing: number) => get(`/api/m/listing-badges?listing=${listing}`, live),
-  vin: (vin: string) => get(`/api/m/vin?vin=${encodeURIComponent(vin)}`, live),
-  imei: (imei: string) => get(`/api/m/imei?imei=${encodeURIComponent(imei)}`, live),
+  badges: (listing: number) => get(`/api/m/listing-badges?listing=${listing}`, uncached),
+  vin: (vin: string) => get(`/api/m/vin?vin=${encodeURIComponent(vin)}`, uncached),
+  imei: (imei: string) => get(`/api/m/imei?imei=${encodeURIComponent(imei)}`, uncached),
 
-  plans: (listing: number) => get(`/api/m/protection-plans?listing=${listing}`, live),
+  plans: (listing: number) => get(`/api/m/protection-plans?listing=${listing}`, uncached),
   selectPlan: (listing: number, plan: Id | null) =>
-    send('POST', '/api/m/protection-plans', { listing, plan }, live),
+    send('POST', '/api/m/protection-plans', { listing, plan }, uncached),
 
   rentals: (listing?: number) =>
-    get(`/api/m/rental-applications${listing ? `?listing=${listing}` : ''}`, live),
+    get(`/api/m/rental-applications${listing ? `?listing=${listing}` : ''}`, uncached),
   landlord: (listing?: number) =>
-    get(`/api/m/rental-applications?as=landlord${listing ? `&listing=${listing}` : ''}`, live),
-  rentalAction: (body: Action) => sendOnce('/api/m/rental-applications', body, live),
+    get(`/api/m/rental-applications?as=landlord${listing ? `&listing=${listing}` : ''}`, uncached),
+  rentalAction: (body: Action) => sendOnce('/api/m/rental-applications', body, uncached),
   rentalFile: (application: Id, file: LocalFile) =>
     sendFormOnce(
       '/api/m/rental-applications/files',
       { application: String(application), file },
-      live,
+      uncached,
     ),
 
   /** The server calls both the user and the seller, so that neither sees the other's number. */
-  call: (listing: number) => send('POST', '/api/m/masked-call', { listing }, live),
+  call: (listing: number) => send('POST', '/api/m/masked-call', { listing }, uncached),
 
   commute: ({ lat, lng, minutes, mode, cat = 'real-estate', sub }: CommuteQuery) =>
     get(
@@ -83,10 +83,10 @@ export const Comms = {
     ),
 
   socialBegin: (provider: string, mode: 'login' | 'link') =>
-    social({ action: 'begin', provider, mode }, live),
+    sendSocial({ action: 'begin', provider, mode }, uncached),
   socialExchange: (state: string, key: string, code: string, totp?: string) =>
-    social({ action: 'exchange', state, key, code, totp: totp || undefined }, guest),
-  socialComplete: (fields: object) => social({ action: 'complete', ...fields }, guest),
+    sendSocial({ action: 'exchange', state, key, code, totp: totp || undefined }, guest),
+  socialComplete: (fields: object) => sendSocial({ action: 'complete', ...fields }, guest),
 };
 
 /** The account's public profile, business details and blocked users. */
@@ -117,11 +117,11 @@ export interface CommuteQuery {
   sub?: string;
 }
 
-const live = { live: true };
+const uncached = { live: true };
 const guest = { live: true, anonymous: true };
 
-const secure = (action: string, fields: object = {}) =>
-  sendOnce('/api/m/account/security', { action, ...fields }, live);
+const changeSecurity = (action: string, fields: object = {}) =>
+  sendOnce('/api/m/account/security', { action, ...fields }, uncached);
 
-const social = (body: object, options: typeof live | typeof guest) =>
+const sendSocial = (body: object, options: typeof uncached | typeof guest) =>
   send('POST', '/api/m/auth/social', body, options);

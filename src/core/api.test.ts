@@ -1,4 +1,4 @@
-import { broken, keys, resetDevice } from '@/testing/device';
+import { broken, secureValues, resetDevice } from '@/testing/device';
 import { fakeServer, hanging, json, offline } from '@/testing/server';
 import {
   api,
@@ -30,7 +30,7 @@ beforeEach(async () => {
   await saveToken(null);
 });
 
-async function sent(path: string, options?: ApiRequestOptions) {
+async function requestFor(path: string, options?: ApiRequestOptions) {
   await api(path, options);
   return server.seen.at(-1)!;
 }
@@ -44,7 +44,7 @@ const failureOf = (path: string, options?: ApiRequestOptions) =>
 test('a request has the method, body and headers that its options ask for', async () => {
   await saveToken('t1');
   setSelectedMarket('SA');
-  const write = await sent('/api/m/comments', { body: { text: 'أهلًا', none: undefined } });
+  const write = await requestFor('/api/m/comments', { body: { text: 'أهلًا', none: undefined } });
   expect(write).toMatchObject({ method: 'POST', body: '{"text":"أهلًا"}' });
   expect(write.headers).toEqual({
     Accept: 'application/json',
@@ -56,17 +56,17 @@ test('a request has the method, body and headers that its options ask for', asyn
     'Idempotency-Key': expect.any(String),
   });
 
-  const empty = await sent('/api/m/auth/logout', { method: 'POST' });
+  const empty = await requestFor('/api/m/auth/logout', { method: 'POST' });
   expect(empty.body).toBeUndefined();
   expect(empty.headers).not.toHaveProperty('Content-Type');
   expect(empty.headers['Idempotency-Key']).not.toBe(write.headers['Idempotency-Key']);
 
   const form = new FormData();
-  const upload = await sent('/api/m/cv-files', { form, body: {} });
+  const upload = await requestFor('/api/m/cv-files', { form, body: {} });
   expect(upload).toMatchObject({ method: 'POST', body: form });
   expect(upload.headers).not.toHaveProperty('Content-Type');
 
-  const guest = await sent('/api/m/home', { anonymous: true });
+  const guest = await requestFor('/api/m/home', { anonymous: true });
   expect(guest.method).toBe('GET');
   expect(guest.headers).not.toHaveProperty('Authorization');
   expect(guest.headers).not.toHaveProperty('Idempotency-Key');
@@ -78,7 +78,7 @@ test.each([
   [0, '/api/m/home', ''],
 ])('with the city %p a request to %s gets the query "%s"', async (city, path, search) => {
   setLocation(city);
-  expect((await sent(path)).url.search).toBe(search);
+  expect((await requestFor(path)).url.search).toBe(search);
 });
 
 test.each([
@@ -154,12 +154,12 @@ describe('with fake timers', () => {
     ['the given time', { timeoutMs: 6000 }, 6000],
   ])('a request to a server that doesn’t answer ends after %s', async (_name, options, limit) => {
     server.answer = hanging;
-    const ended = jest.fn();
-    void failureOf('/api/m/me', options).then(ended);
+    const onEnd = jest.fn();
+    void failureOf('/api/m/me', options).then(onEnd);
     await jest.advanceTimersByTimeAsync(limit - 1);
-    expect(ended).not.toHaveBeenCalled();
+    expect(onEnd).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
-    expect(ended).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }));
+    expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }));
   });
 
   test('without a connection home is answered from the cache for a day, and the app shows since when', async () => {
@@ -243,43 +243,43 @@ test('saveToken sets the new token at once, and the last of several is stored', 
   const saves = [saveToken('a'), saveToken(null), saveToken('b')];
   expect(currentToken()).toBe('b');
   await Promise.all(saves);
-  expect(keys.get(TOKEN_KEY)).toBe('b');
+  expect(secureValues.get(TOKEN_KEY)).toBe('b');
 });
 
 test('saveToken stores the token even if the cache can’t be cleared', async () => {
   broken.add('files.remove').add('files.writeText');
   await saveToken('b');
-  expect(keys.get(TOKEN_KEY)).toBe('b');
+  expect(secureValues.get(TOKEN_KEY)).toBe('b');
 });
 
 test('saveToken empties a token that it can’t delete, and deletes the old one if the new one can’t be written', async () => {
   await saveToken('a');
   broken.add('secureStore.delete');
   await saveToken(null);
-  expect(keys.get(TOKEN_KEY)).toBe('');
+  expect(secureValues.get(TOKEN_KEY)).toBe('');
 
-  keys.set(TOKEN_KEY, 'of somebody else');
+  secureValues.set(TOKEN_KEY, 'of somebody else');
   broken.clear();
   broken.add('secureStore.set');
   await expect(saveToken('b')).rejects.toThrow();
-  expect(keys.has(TOKEN_KEY)).toBe(false);
+  expect(secureValues.has(TOKEN_KEY)).toBe(false);
 });
 
 test('a sign-in during the first read of the stored token keeps the new token', async () => {
   await jest.isolateModulesAsync(async () => {
-    const fresh = require('./token') as typeof import('./token');
+    const tokenModule = require('./token') as typeof import('./token');
     const device = require('@/testing/device') as typeof import('@/testing/device');
     let answer = (_stored: string | null) => {};
     jest
       .spyOn(device.secureStore, 'get')
       .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-    const read = fresh.loadToken();
+    const read = tokenModule.loadToken();
     await Promise.resolve();
-    const saved = fresh.saveToken('new');
+    const saving = tokenModule.saveToken('new');
     answer('old');
     expect(await read).toBe('new');
-    await saved;
-    expect(fresh.currentToken()).toBe('new');
+    await saving;
+    expect(tokenModule.currentToken()).toBe('new');
   });
 });
 
@@ -302,13 +302,13 @@ test('`qs` leaves out empty values', () => {
 test('probeServer reads the usable rows of the categories and fields, and refuses any other reply', async () => {
   const cars = { id: 1, slug: 'cars', name: 'سيارات', icon: 'car', tint: '#fff' };
   const size = { key: 'size', label: 'المقاس', type: 'select' };
-  const whole = { ...size, options: ['S', 'M'] };
-  const attrs = { cars: 'x', sports: [null, size, whole, { ...whole, key: 'constructor' }, {}] };
+  const field = { ...size, options: ['S', 'M'] };
+  const attrs = { cars: 'x', sports: [null, size, field, { ...field, key: 'constructor' }, {}] };
   const reply = { cats: [cars, null, 'x'], govs: [], attrs };
   server.answer = () => json({ ...reply, stats: { listings: 0 } });
   const meta = await probeServer();
   expect(meta.cats).toEqual([{ ...cars, subs: [] }]);
-  expect(meta.attrs).toEqual({ sports: [whole] });
+  expect(meta.attrs).toEqual({ sports: [field] });
 
   for (const wrong of [null, [], reply, { ...reply, stats: { listings: '9' } }]) {
     server.answer = () => json(wrong);

@@ -83,13 +83,13 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   // Read before the first `await`: the request belongs to the account that is signed in now.
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
-  const isKept = method === 'GET' && !live && cacheablePath(path);
-  const cacheKey = isKept && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
+  const isCacheable = method === 'GET' && !live && cacheablePath(path);
+  const cacheKey = isCacheable && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
   const markFinished = method === 'GET' ? undefined : markUnfinished();
 
   try {
-    const data = await exchange(
+    const data = await fetchData(
       address,
       {
         method,
@@ -112,13 +112,13 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     return data;
   } catch (thrown) {
     const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
-    if (failure.status === 0 || failure.status >= 500) lost++;
-    if (failure.status === 401 && bearer) signInRefused();
+    if (failure.status === 0 || failure.status >= 500) lostCount++;
+    if (failure.status === 401 && bearer) refusalListener();
     if (cacheKey && (failure.status === 0 || failure.status === 503)) {
-      const saved = await getBrowseCache(cacheKey, epoch);
-      if (saved) {
-        setOffline(saved.savedAt);
-        return saved.data;
+      const cached = await getBrowseCache(cacheKey, epoch);
+      if (cached) {
+        setOffline(cached.savedAt);
+        return cached.data;
       }
     }
     throw failure;
@@ -127,16 +127,16 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   }
 }
 
-let lost = 0;
+let lostCount = 0;
 
 /** The number of requests since the app opened that got no reply or a server error. */
-export const lostRequests = () => lost;
+export const lostRequests = () => lostCount;
 
-let signInRefused = () => {};
+let refusalListener = () => {};
 
 /** Sets the function to call when the server refuses the current token. It replaces the previous function. */
 export function onSignInRefused(listener: () => void): void {
-  signInRefused = listener;
+  refusalListener = listener;
 }
 
 /** Makes a query string: "?a=1&b=2", or "". Leaves out empty, null and false values; true becomes "1". */
@@ -199,7 +199,7 @@ function hasNegativeId(path: string): boolean {
  * Throws an `ApiError` for an error status or a proxy's reply, and a different error if the reply can't be
  * read or doesn't come in time.
  */
-async function exchange(
+async function fetchData(
   address: string,
   init: RequestInit,
   timeoutMs: number,

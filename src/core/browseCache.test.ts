@@ -1,5 +1,5 @@
 import { DAY } from '@/lib/durations';
-import { broken, resetDevice, texts } from '@/testing/device';
+import { broken, resetDevice, fileTexts } from '@/testing/device';
 import {
   addCached,
   browseCacheEpoch,
@@ -25,10 +25,11 @@ test.each([
   ['/api/m/listings/7', false],
   ['/api/m/homes', false],
   ['/api/m/me', false],
-])('cacheablePath("%s") is %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
+])('cacheablePath("%s") is %p', (path, isCached) => expect(cacheablePath(path)).toBe(isCached));
 
 test('a cached feed is found again although its seed and anchor differ', () => {
-  const visit = (own: string) => cacheAddress(`https://tavrio.test/api/m/feed?country=EG${own}`);
+  const visit = (params: string) =>
+    cacheAddress(`https://tavrio.test/api/m/feed?country=EG${params}`);
   expect(visit('&page=1&seed=77&since=5')).toBe(visit('&page=1&seed=9&anchor=3'));
   expect(visit('&page=1')).not.toBe(visit('&page=2'));
 });
@@ -49,7 +50,7 @@ test('addCached puts the newest reply first and removes the older one with its k
 });
 
 test('addCached keeps at most thirty replies and a million characters', () => {
-  const thirty = Array.from({ length: 30 }, (_, at) => entry(`k${at}`));
+  const thirty = Array.from({ length: 30 }, (_, index) => entry(`k${index}`));
   expect(addCached(thirty, entry('new')).map(({ key }) => key)).toEqual([
     'new',
     ...thirty.slice(0, 29).map(({ key }) => key),
@@ -57,8 +58,8 @@ test('addCached keeps at most thirty replies and a million characters', () => {
 
   // Exactly at the limit, then one character more.
   const room = 1_000_000 - JSON.stringify([entry('a'), entry('b', NOW, '')]).length;
-  const full = addCached([entry('a')], entry('b', NOW, 'x'.repeat(room)));
-  expect(JSON.stringify(full)).toHaveLength(1_000_000);
+  const entries = addCached([entry('a')], entry('b', NOW, 'x'.repeat(room)));
+  expect(JSON.stringify(entries)).toHaveLength(1_000_000);
   expect(addCached([entry('a')], entry('b', NOW, 'x'.repeat(room + 1)))).toHaveLength(1);
   expect(addCached([entry('a')], entry('b', NOW, 'x'.repeat(1_000_000)))).toEqual([]);
 });
@@ -75,20 +76,20 @@ test('two replies that are stored at the same time are both kept', async () => {
 const nextRun = () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');
-  for (const [uri, text] of texts) device.texts.set(uri, text);
+  for (const [uri, text] of fileTexts) device.fileTexts.set(uri, text);
   return require('./browseCache') as typeof import('./browseCache');
 };
 
 test('a stored reply is found after a restart of the app', async () => {
   await putBrowseCache('a', { price: 5 }, browseCacheEpoch());
-  const found = await nextRun().getBrowseCache('a', 0);
-  expect(found).toMatchObject({ key: 'a', data: { price: 5 } });
+  const cached = await nextRun().getBrowseCache('a', 0);
+  expect(cached).toMatchObject({ key: 'a', data: { price: 5 } });
 });
 
 test.each(['no json', '{"key":"a"}', '[null,{"savedAt":1},{"key":"a","savedAt":"x"}]'])(
   'a damaged cache file counts as empty: %s',
   async (text) => {
-    texts.set(FILE, text);
+    fileTexts.set(FILE, text);
     expect(await nextRun().getBrowseCache('a', 0)).toBeUndefined();
   },
 );
@@ -101,7 +102,7 @@ test('clearBrowseCache also cancels reads and writes that have already begun', a
   const cleared = clearBrowseCache();
   expect(await read).toBeUndefined();
   await Promise.all([write, cleared]);
-  expect(texts.has(FILE)).toBe(false);
+  expect(fileTexts.has(FILE)).toBe(false);
 });
 
 test('a cache file that can’t be cleared isn’t read until a new reply replaces it', async () => {
@@ -113,21 +114,21 @@ test('a cache file that can’t be cleared isn’t read until a new reply replac
   broken.clear();
   await putBrowseCache('b', 'new', browseCacheEpoch());
   expect(await getBrowseCache('b', browseCacheEpoch())).toMatchObject({ data: 'new' });
-  expect(texts.get(FILE)).not.toContain('before');
+  expect(fileTexts.get(FILE)).not.toContain('before');
 });
 
 test('watchOffline calls its listener only when the saved time changes', () => {
-  const heard = jest.fn();
-  const stop = watchOffline(heard);
+  const listener = jest.fn();
+  const stop = watchOffline(listener);
   setOffline();
   setOffline(5);
   const snapshot = offlineSnapshot();
   setOffline(5);
   expect(offlineSnapshot()).toBe(snapshot);
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
   void clearBrowseCache();
   expect(offlineSnapshot()).toBeNull();
   stop();
   setOffline(6);
-  expect(heard).toHaveBeenCalledTimes(2);
+  expect(listener).toHaveBeenCalledTimes(2);
 });

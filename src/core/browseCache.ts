@@ -27,18 +27,18 @@ let fileEntries: CachedReply[] | undefined;
 /** Goes up by one when the cache is cleared. Earlier requests may then neither read nor write it. */
 export const browseCacheEpoch = () => epoch;
 
-export function getBrowseCache(key: string, since: number): Promise<CachedReply | undefined> {
+export function getBrowseCache(key: string, startEpoch: number): Promise<CachedReply | undefined> {
   return queue(async () => {
-    const found = readCached(await readEntries(), key, Date.now());
-    return since === epoch ? found : undefined;
+    const cached = readCached(await readEntries(), key, Date.now());
+    return startEpoch === epoch ? cached : undefined;
   });
 }
 
-export function putBrowseCache(key: string, data: unknown, since: number): Promise<void> {
+export function putBrowseCache(key: string, data: unknown, startEpoch: number): Promise<void> {
   return queue(async () => {
-    if (since !== epoch) return;
+    if (startEpoch !== epoch) return;
     const entries = addCached(await readEntries(), { key, data, savedAt: Date.now() });
-    if (since !== epoch) return;
+    if (startEpoch !== epoch) return;
     await writeEntries(entries);
   });
 }
@@ -78,27 +78,27 @@ export function readCached(
 /** Returns the entries to store: the new one, then those that are less than a day old, within the limits. */
 export function addCached(entries: readonly CachedReply[], entry: CachedReply): CachedReply[] {
   const others = entries.filter((old) => old.key !== entry.key && isFresh(old, entry.savedAt));
-  const stored: CachedReply[] = [];
+  const keptEntries: CachedReply[] = [];
   // The length of the file: a bracket, and each entry with the comma or bracket after it.
   let characters = 1;
   for (const cached of [entry, ...others].slice(0, MAX_ENTRIES)) {
     characters += textOf(cached).length + 1;
     if (characters > MAX_CHARACTERS) break;
-    stored.push(cached);
+    keptEntries.push(cached);
   }
-  return stored;
+  return keptEntries;
 }
 
 function isFresh(entry: CachedReply, now: number): boolean {
   return entry.savedAt <= now && now - entry.savedAt < DAY;
 }
 
-const texts = new WeakMap<CachedReply, string>();
+const textByEntry = new WeakMap<CachedReply, string>();
 
 /** The entry's JSON. It is made only once, since each write of the file contains all entries. */
 function textOf(entry: CachedReply): string {
-  const text = texts.get(entry) ?? JSON.stringify(entry);
-  texts.set(entry, text);
+  const text = textByEntry.get(entry) ?? JSON.stringify(entry);
+  textByEntry.set(entry, text);
   return text;
 }
 
@@ -106,8 +106,8 @@ const readEntries = async () => (fileEntries ??= await readFile());
 
 async function readFile(): Promise<CachedReply[]> {
   try {
-    const stored: unknown = JSON.parse(await files.readText(FILE));
-    return Array.isArray(stored) ? stored.filter(isEntry) : [];
+    const content: unknown = JSON.parse(await files.readText(FILE));
+    return Array.isArray(content) ? content.filter(isEntry) : [];
   } catch {
     return [];
   }

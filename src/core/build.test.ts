@@ -1,4 +1,4 @@
-import { keys } from '@/testing/device';
+import { secureValues } from '@/testing/device';
 import { bundledOrigin, httpsOrigin, isClosedPreviewRoute, PRODUCTION_ORIGIN } from './build';
 import { media, thumb } from './media';
 import { API_URL, loadApiUrl, selectedMarket, setApiUrl, setSelectedMarket } from './settings';
@@ -48,13 +48,13 @@ test('setApiUrl refuses other servers, and loadApiUrl removes a stored address',
   await expect(setApiUrl('https://other.example')).rejects.toThrow(
     'عنوان الخادم ثابت في هذا الإصدار.',
   );
-  expect(keys.size).toBe(0);
+  expect(secureValues.size).toBe(0);
   // `API_URL` must not end in a slash, since every path begins with one.
   await setApiUrl(`${bundledOrigin()}/`);
   expect(API_URL).toBe(bundledOrigin());
-  expect(keys.size).toBe(1);
+  expect(secureValues.size).toBe(1);
   await expect(loadApiUrl()).resolves.toBe(false);
-  expect(keys.size).toBe(0);
+  expect(secureValues.size).toBe(0);
 });
 
 test('selectedMarket returns the market that was set last', () => {

@@ -3,24 +3,24 @@ import { fakeServer, json } from '@/testing/server';
 const KEY = 'tavrio.install.v1';
 
 /** Starts the app on a phone with this stored device id. `fault` names a device function that fails. */
-async function started(stored?: string, fault?: string) {
+async function startApp(storedId?: string, fault?: string) {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');
   const { commerce } = require('./commerceApi') as typeof import('./commerceApi');
   device.resetDevice();
-  if (stored !== undefined) device.keys.set(KEY, stored);
+  if (storedId !== undefined) device.secureValues.set(KEY, storedId);
   if (fault) device.broken.add(fault);
   const { seen } = fakeServer(() => json({}));
-  return { commerce, keys: device.keys, seen };
+  return { commerce, keys: device.secureValues, seen };
 }
 
 test('all shop requests of an installation send the same device id, even if they start at the same time', async () => {
-  const { commerce, keys, seen } = await started();
+  const { commerce, keys, seen } = await startApp();
   await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
   const [device] = [...keys.values()];
   expect(device).toMatch(/^i[0-9a-z]{8,39}$/);
-  const said = seen.map(({ body, url }) => body ?? url.searchParams.get('device'));
-  expect(new Set(said)).toEqual(
+  const sentIds = seen.map(({ body, url }) => body ?? url.searchParams.get('device'));
+  expect(new Set(sentIds)).toEqual(
     new Set([
       `{"action":"checkin","device":"${device}"}`,
       device,
@@ -34,8 +34,8 @@ test.each([
   ['a new one if the stored one is blank', '', undefined, /^i.{8,}/],
   ['a new one if the stored one can’t be read', 'i123', 'secureStore.get', /^i.{8,}/],
   ['a new one until the next start if it can’t be stored', undefined, 'secureStore.set', /^i.{8,}/],
-])('the device id is %s', async (_, stored, fault, id) => {
-  const { commerce, seen } = await started(stored, fault);
+])('the device id is %s', async (_, storedId, fault, id) => {
+  const { commerce, seen } = await startApp(storedId, fault);
   await commerce.me();
   await commerce.me();
   const [first, second] = seen.map(({ url }) => url.searchParams.get('device'));

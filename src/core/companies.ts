@@ -28,7 +28,9 @@ export function holdsRole(
   roles: readonly string[],
 ): boolean {
   const members = companies.find(({ id }) => id === company)?.members ?? [];
-  return members.some((one) => one.user === user && one.active && roles.includes(one.role));
+  return members.some(
+    (member) => member.user === user && member.active && roles.includes(member.role),
+  );
 }
 
 /** Whether the user may act for a store: as its seller, or with one of these roles in its company. */

@@ -24,19 +24,19 @@ function nextPause(): number {
  */
 export function askLater(
   run: Run,
-  again: () => unknown,
-  after = nextPause(),
+  retry: () => unknown,
+  delay = nextPause(),
   { patient = false } = {},
 ): void {
-  const ask = () => {
+  const retryNow = () => {
     clearTimeout(timer);
     stopListening();
     waiting.delete(run);
-    if (run.current) void again();
+    if (run.current) void retry();
   };
-  const timer = setTimeout(() => appActivity.isActive() && ask(), after);
-  const stopListening = appActivity.onActive(ask);
-  if (!patient) waiting.set(run, ask);
+  const timer = setTimeout(() => appActivity.isActive() && retryNow(), delay);
+  const stopListening = appActivity.onActive(retryNow);
+  if (!patient) waiting.set(run, retryNow);
 }
 
 /**
@@ -46,18 +46,18 @@ export function askLater(
 export function askWithRetry<T>(
   run: Run,
   ask: () => Promise<T>,
-  again?: () => unknown,
+  retry?: () => unknown,
 ): Promise<T> {
   // A success retries only the requests that failed before it was sent: later failures are newer.
-  const before = [...waiting.keys()];
+  const failedRuns = [...waiting.keys()];
   const reply = ask();
   reply.then(
     () => {
       // While the app is offline, the reply comes from the phone's cache and says nothing about the server.
-      if (!offlineSnapshot()) retryWaiting(before);
+      if (!offlineSnapshot()) retryWaiting(failedRuns);
     },
     (failure: unknown) => {
-      if (again && run.current && mayHaveArrived(failure)) askLater(run, again);
+      if (retry && run.current && mayHaveArrived(failure)) askLater(run, retry);
     },
   );
   return reply;

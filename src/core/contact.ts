@@ -3,7 +3,7 @@ import { trackProduct } from './events';
 import { mayHaveArrived } from './keyedWrites';
 import { isBlocked, noteBlock, noteSeller } from './listingNews';
 import { Api } from './marketApi';
-import { readStarted } from './wire/conversation';
+import { readNewConversation } from './wire/conversation';
 import { readListingIds } from './wire/listing';
 import { readBlock } from './wire/user';
 
@@ -12,17 +12,17 @@ export async function startChat(
   listing: number,
   { body, trace }: { body?: string; trace?: string } = {},
 ): Promise<number> {
-  const { id } = readStarted(await Api.startConversation(listing, body));
+  const { id } = readNewConversation(await Api.startConversation(listing, body));
   trackProduct(`listing:${listing}`, 'contact', undefined, trace);
   return id;
 }
 
 /** Blocks or unblocks a user. The server can only toggle a block, so a wrong result is toggled back. */
-export async function setBlocked(user: number, wanted: boolean): Promise<void> {
+export async function setBlocked(user: number, shouldBlock: boolean): Promise<void> {
   const { blocked } = readBlock(await Api.block(user));
-  if (blocked !== wanted) await Api.block(user);
-  noteBlock(user, wanted);
-  if (wanted) void findListingsOf(user);
+  if (blocked !== shouldBlock) await Api.block(user);
+  noteBlock(user, shouldBlock);
+  if (shouldBlock) void findListingsOf(user);
 }
 
 /** Lists rarely show a large shop's older listings, so the newest ones are enough. */
@@ -30,12 +30,12 @@ const MAX_PAGES = 10;
 
 /** Records which listings belong to a blocked seller, so that lists can hide them: lists name no sellers. */
 async function findListingsOf(seller: number): Promise<void> {
-  let last = 1;
+  let lastPage = 1;
   try {
-    for (let page = 1; page <= last; page++) {
+    for (let page = 1; page <= lastPage; page++) {
       const { items, pages } = readListingIds(await Api.listingIdsOf(seller, page));
       for (const { id } of items) noteSeller(id, seller);
-      last = Math.min(pages, MAX_PAGES);
+      lastPage = Math.min(pages, MAX_PAGES);
     }
   } catch (failure) {
     // The retry is dropped if the user unblocks the seller before it.

@@ -33,11 +33,11 @@ test('an action on the studio keeps its requestId until the server has answered 
 test.each([
   ['another action has succeeded', () => saveStudio('cart.set', { cart: 5 })],
   ['the document was loaded again', loadStudio],
-])('an action whose reply was lost gets a new requestId once %s', async (_what, answered) => {
+])('an action whose reply was lost gets a new requestId once %s', async (_what, request) => {
   server.mockRejectedValueOnce(new ApiError('no connection', 0)).mockResolvedValue({});
   await expect(order()).rejects.toThrow();
   const first = lastBody();
-  await answered();
+  await request();
   await order();
   expect(lastBody().requestId).not.toBe(first.requestId);
 });

@@ -22,7 +22,7 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
    * Reads the document in a reply. It shows the user how earlier actions ended, even if their replies were
    * lost. So the same action again is a new one, and gets a new key.
    */
-  async function ask(request: Promise<unknown>): Promise<Document> {
+  async function readReply(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;
       writes.settle();
@@ -34,10 +34,10 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
   }
 
   return {
-    load: () => ask(get(path)),
+    load: () => readReply(get(path)),
     act: (action, fields = {}) =>
       writes.send({ ...fields, action }, (requestId, key) =>
-        ask(send('POST', path, { ...fields, action, requestId }, { key })),
+        readReply(send('POST', path, { ...fields, action, requestId }, { key })),
       ),
   };
 }
@@ -53,7 +53,7 @@ export const { load: loadSpecialists, act: saveSpecialists } = specialists;
 export const loadTeamThreads = async () => readTeamThreads(await get(STUDIO)).operations.threads;
 
 /** A member's store, CV and followed sellers. */
-export const market: ActionClient<MarketState> = {
+export const marketDocument: ActionClient<MarketState> = {
   load: () => Api.market().then(readMarket),
   act: (action, fields) => Api.marketAction(action, fields).then(readMarket),
 };

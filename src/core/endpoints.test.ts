@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 
 /** The last request: method, path with query, and the parsed body. */
-function sent(): [method: string, path: string, body?: unknown] {
+function lastRequest(): [method: string, path: string, body?: unknown] {
   const [address, { method, body }] = fetched.mock.lastCall;
   const path = address.replace(/^https?:\/\/[^/]+/, '');
   if (body === undefined) return [method, path];
@@ -30,7 +30,7 @@ function sent(): [method: string, path: string, body?: unknown] {
   return [method, path, Object.fromEntries(body.entries())];
 }
 
-type Row = [what: string, call: () => Promise<unknown>, wire: ReturnType<typeof sent>];
+type Row = [what: string, call: () => Promise<unknown>, wire: ReturnType<typeof lastRequest>];
 
 const M = '/api/m';
 
@@ -81,5 +81,5 @@ test.each<Row>([
   ],
 ])('the server gets the expected request for %s', async (_what, call, wire) => {
   await call();
-  expect(sent()).toEqual(wire);
+  expect(lastRequest()).toEqual(wire);
 });

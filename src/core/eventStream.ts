@@ -17,32 +17,32 @@ export function listen(
   path: string,
   onEvent: (event: string, data: string | undefined) => void,
 ): () => void {
-  let stopped = false;
-  let open: AbortController | undefined;
+  let isStopped = false;
+  let connection: AbortController | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   async function connect() {
-    if (stopped || open || !appActivity.isActive()) return;
+    if (isStopped || connection || !appActivity.isActive()) return;
     clearTimeout(timer);
-    const mine = new AbortController();
-    open = mine;
+    const controller = new AbortController();
+    connection = controller;
     let wait = REOPEN_MS;
     try {
       const token = currentToken();
       const reply = await fetch(API_URL + path, {
         ...CREDENTIALS,
         headers: { Accept: 'text/event-stream', ...(token && authorization(token)) },
-        signal: mine.signal,
+        signal: controller.signal,
       });
       if ([401, 403, 404].includes(reply.status)) wait = REFUSED_MS;
-      if (reply.ok && reply.body) await read(reply.body, mine.signal);
+      if (reply.ok && reply.body) await read(reply.body, controller.signal);
     } catch {
       // Any error ends the stream, which is reopened below.
     }
     // Closes the connection after a refusal, too: the unread body would keep it open.
-    mine.abort();
-    if (open === mine) open = undefined;
-    if (!stopped && !open) timer = setTimeout(connect, wait);
+    controller.abort();
+    if (connection === controller) connection = undefined;
+    if (!isStopped && !connection) timer = setTimeout(connect, wait);
   }
 
   async function read(body: ReadableStream<Uint8Array>, signal: AbortSignal) {
@@ -57,15 +57,15 @@ export function listen(
   }
 
   function close() {
-    open?.abort();
-    open = undefined;
+    connection?.abort();
+    connection = undefined;
     clearTimeout(timer);
   }
 
   void connect();
   const unsubscribe = [appActivity.onActive(connect), appActivity.onInactive(close)];
   return () => {
-    stopped = true;
+    isStopped = true;
     close();
     for (const leave of unsubscribe) leave();
   };

@@ -18,17 +18,17 @@ test('safeTrace and safeCampaign accept only well-formed values', () => {
 });
 
 test('trackProduct reuses the trace of a target, for the last 300 targets', () => {
-  const found = trackProduct('listing:1', 'search', 'bad campaign', newTrace());
+  const trace = trackProduct('listing:1', 'search', 'bad campaign', newTrace());
   expect(lastEvent()).toEqual({
     id: expect.any(String),
-    trace: found,
+    trace,
     target: 'listing:1',
     kind: 'search',
   });
-  expect(trackProduct('listing:1', 'contact', undefined, 'broken')).toBe(found);
+  expect(trackProduct('listing:1', 'contact', undefined, 'broken')).toBe(trace);
 
   for (let id = 2; id <= 300; id++) trackProduct(`listing:${id}`, 'view');
-  expect(trackProduct('listing:1', 'view')).toBe(found);
+  expect(trackProduct('listing:1', 'view')).toBe(trace);
   trackProduct('listing:301', 'view');
-  expect(trackProduct('listing:1', 'view')).not.toBe(found);
+  expect(trackProduct('listing:1', 'view')).not.toBe(trace);
 });

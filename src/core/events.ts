@@ -22,20 +22,20 @@ export function trackProduct(
   campaign?: unknown,
   trace?: unknown,
 ): string {
-  const used = safeTrace(trace) ?? traces.get(target) ?? newTrace();
-  traces.set(target, used);
+  const traceId = safeTrace(trace) ?? traces.get(target) ?? newTrace();
+  traces.set(target, traceId);
   if (traces.size > MAX_TRACES) {
     const [oldest = target] = traces.keys();
     traces.delete(oldest);
   }
 
-  const event = { id: newTrace(), trace: used, target, kind, campaign: safeCampaign(campaign) };
+  const event = { id: newTrace(), trace: traceId, target, kind, campaign: safeCampaign(campaign) };
   send('POST', '/api/m/events', { events: [event] }).catch(() => undefined);
-  return used;
+  return traceId;
 }
 
 const MAX_TRACES = 300;
 const traces = new Map<string, string>();
 
-const matching = (value: unknown, form: RegExp) =>
-  typeof value === 'string' && form.test(value) ? value : undefined;
+const matching = (value: unknown, pattern: RegExp) =>
+  typeof value === 'string' && pattern.test(value) ? value : undefined;

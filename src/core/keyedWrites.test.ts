@@ -11,7 +11,7 @@ const keyOf = ({ headers, body }: SeenRequest) =>
   JSON.parse(String(body)).requestId ?? headers['Idempotency-Key'];
 
 /** Sends the write to a server that gives this answer; returns the key it was sent with. */
-async function tried(write: () => Promise<unknown>, answer: Answer): Promise<string> {
+async function tryWrite(write: () => Promise<unknown>, answer: Answer): Promise<string> {
   const { seen } = fakeServer(answer);
   await write().catch(() => undefined);
   return keyOf(seen[0]!);
@@ -21,7 +21,7 @@ const fine = () => json({});
 
 // Keys are kept between tests, so each test needs writes of its own.
 let writes = 0;
-const another = (send: (fields: object) => Promise<unknown>) => {
+const newWrite = (send: (fields: object) => Promise<unknown>) => {
   const fields = { amount: ++writes };
   return () => send(fields);
 };
@@ -39,33 +39,33 @@ describe.each([
     ['keeps its key', 429],
     ['gets a new key', 400],
   ])('%s after a second try that was refused with status %i', async (outcome, status) => {
-    const write = another(send);
-    const first = await tried(write, offline);
-    expect(await tried(write, () => json({ error: 'لا.' }, status))).toBe(first);
-    expect((await tried(write, fine)) === first).toBe(outcome === 'keeps its key');
+    const write = newWrite(send);
+    const first = await tryWrite(write, offline);
+    expect(await tryWrite(write, () => json({ error: 'لا.' }, status))).toBe(first);
+    expect((await tryWrite(write, fine)) === first).toBe(outcome === 'keeps its key');
   });
 
   test.each([403, 404])('keeps its key after a %i from a proxy', async (status) => {
-    const write = another(send);
-    const first = await tried(write, offline);
-    await tried(write, () => new Response('Not found', { status }));
-    expect(await tried(write, fine)).toBe(first);
+    const write = newWrite(send);
+    const first = await tryWrite(write, offline);
+    await tryWrite(write, () => new Response('Not found', { status }));
+    expect(await tryWrite(write, fine)).toBe(first);
   });
 
   test('keeps its key for its own account only', async () => {
-    const write = another(send);
-    const first = await tried(write, offline);
+    const write = newWrite(send);
+    const first = await tryWrite(write, offline);
     setKeyOwner(2);
-    expect(await tried(write, offline)).not.toBe(first);
+    expect(await tryWrite(write, offline)).not.toBe(first);
     setKeyOwner(null);
-    expect(await tried(write, fine)).toBe(first);
+    expect(await tryWrite(write, fine)).toBe(first);
   });
 
   test('gets a new key once a later write has succeeded', async () => {
-    const write = another(send);
-    const first = await tried(write, offline);
-    await tried(another(send), fine);
-    expect(await tried(write, fine)).not.toBe(first);
+    const write = newWrite(send);
+    const first = await tryWrite(write, offline);
+    await tryWrite(newWrite(send), fine);
+    expect(await tryWrite(write, fine)).not.toBe(first);
   });
 });
 
@@ -75,7 +75,7 @@ test.each([
 ])(
   '%s keeps its key after a server error, and sends another Idempotency-Key at each try',
   async (_what, send) => {
-    const write = another(send);
+    const write = newWrite(send);
     const { seen } = fakeServer(() => json({ error: 'لا.' }, 500));
     for (let tries = 0; tries < 3; tries++) await write().catch(() => undefined);
     expect(new Set(seen.map(keyOf)).size).toBe(1);
@@ -84,73 +84,73 @@ test.each([
 );
 
 test('a lost write keeps its key when an earlier one or one to another path succeeds', async () => {
-  const [earlier, write] = [another(post), another(post)];
-  await tried(earlier, offline);
-  const first = await tried(write, offline);
-  await tried(earlier, fine);
-  await tried(() => sendOnce('/api/m/support', {}), fine);
-  expect(await tried(write, fine)).toBe(first);
+  const [earlierWrite, write] = [newWrite(post), newWrite(post)];
+  await tryWrite(earlierWrite, offline);
+  const first = await tryWrite(write, offline);
+  await tryWrite(earlierWrite, fine);
+  await tryWrite(() => sendOnce('/api/m/support', {}), fine);
+  expect(await tryWrite(write, fine)).toBe(first);
 });
 
 test('a lost payment gets a new key once the wallet was loaded after it', async () => {
-  const write = another(pay);
+  const write = newWrite(pay);
   const { promise: late, resolve } = pending();
   fakeServer(() => late);
   const tooEarly = Pay.overview();
-  const first = await tried(write, offline);
+  const first = await tryWrite(write, offline);
   resolve(fine());
   await tooEarly;
-  expect(await tried(write, offline)).toBe(first);
+  expect(await tryWrite(write, offline)).toBe(first);
 
   await expect(Pay.overview()).rejects.toThrow();
-  expect(await tried(write, offline)).toBe(first);
+  expect(await tryWrite(write, offline)).toBe(first);
 
   fakeServer(fine);
   await Pay.overview();
-  expect(await tried(write, fine)).not.toBe(first);
+  expect(await tryWrite(write, fine)).not.toBe(first);
 });
 
 test.each([
   ['back after a payment: the next payment gets a new key', fine, -10, false],
   ['forward after a lost reply: the payment keeps its key', offline, 40, true],
-])('the user sets the phone’s clock %s', async (_name, answer, minutes, kept) => {
-  const write = another(pay);
-  const first = await tried(write, answer);
+])('the user sets the phone’s clock %s', async (_name, answer, minutes, keepsKey) => {
+  const write = newWrite(pay);
+  const first = await tryWrite(write, answer);
   await later(1600);
   const real = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + minutes * 60_000);
-  expect((await tried(write, fine)) === first).toBe(kept);
+  expect((await tryWrite(write, fine)) === first).toBe(keepsKey);
   clock.mockRestore();
 });
 
 test('an identical payment gets a new key only after its page has loaded and a moment has passed', async () => {
-  const write = another(pay);
-  const first = await tried(write, fine);
+  const write = newWrite(pay);
+  const first = await tryWrite(write, fine);
   fakeServer(async () => {
     await later(1000);
     return fine();
   });
   await Pay.listing(1);
   await later(500);
-  expect(await tried(write, fine)).toBe(first);
+  expect(await tryWrite(write, fine)).toBe(first);
   await later(1000);
   await Pay.listing(1);
-  expect(await tried(write, fine)).not.toBe(first);
+  expect(await tryWrite(write, fine)).not.toBe(first);
 });
 
 test('a double tap on a payment sends the same key, even if its reply is lost', async () => {
-  const write = another(pay);
-  const first = await tried(write, fine);
-  expect(await tried(write, offline)).toBe(first);
+  const write = newWrite(pay);
+  const first = await tryWrite(write, fine);
+  expect(await tryWrite(write, offline)).toBe(first);
   await later(1600);
-  expect(await tried(write, fine)).toBe(first);
+  expect(await tryWrite(write, fine)).toBe(first);
 });
 
 test('each change of the payout account gets a new key, so that the last one counts', async () => {
   const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
-  const first = await tried(account('A'), offline);
-  await tried(account('B'), offline);
-  expect(await tried(account('A'), fine)).not.toBe(first);
+  const first = await tryWrite(account('A'), offline);
+  await tryWrite(account('B'), offline);
+  expect(await tryWrite(account('A'), fine)).not.toBe(first);
 });
 
 const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -38,9 +38,9 @@ export function keyedWrites({
   const keys = new Map<string, Key>();
 
   /** Calls `ask`. On success, forgets the keys of earlier unanswered writes that weren't retried since. */
-  async function settleOnSuccess<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
+  async function settleOnSuccess<T>(oldKeys: [string, Key][], ask: () => Promise<T>): Promise<T> {
     const reply = await ask();
-    for (const [json, key] of earlier) if (key.lost && keys.get(json) === key) keys.delete(json);
+    for (const [json, key] of oldKeys) if (key.lost && keys.get(json) === key) keys.delete(json);
     return reply;
   }
 
@@ -63,15 +63,15 @@ export function keyedWrites({
       const now = performance.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const json = JSON.stringify([keyOwner, write]);
-      const fresh = newKey();
-      const known = keys.get(json);
-      const { key, attempt } = known ?? { key: fresh, attempt: fresh };
-      const isRetry = known !== undefined && !known.done;
-      const until = isRetry ? known.until : now + keptMs;
+      const freshKey = newKey();
+      const knownKey = keys.get(json);
+      const { key, attempt } = knownKey ?? { key: freshKey, attempt: freshKey };
+      const isRetry = knownKey !== undefined && !knownKey.done;
+      const until = isRetry ? knownKey.until : now + keptMs;
       keys.set(json, { key, attempt, until });
-      const earlier = [...keys].slice(0, [...keys.keys()].indexOf(json));
+      const oldKeys = [...keys].slice(0, [...keys.keys()].indexOf(json));
       try {
-        const reply = await settleOnSuccess(earlier, () => post(key, attempt));
+        const reply = await settleOnSuccess(oldKeys, () => post(key, attempt));
         if (doubleTapMs) {
           keys.set(json, { key, attempt, until: performance.now() + doubleTapMs, done: true });
         } else {
@@ -81,7 +81,7 @@ export function keyedWrites({
       } catch (failure) {
         // If another try with this key has succeeded meanwhile, its state stays.
         if (keys.get(json)?.key !== key) throw failure;
-        const next = hasFailed(failure) ? `${attempt}-` : attempt;
+        const next = isServerError(failure) ? `${attempt}-` : attempt;
         if (isOutcomeUnknown(failure)) keys.set(json, { key, attempt: next, until, lost: true });
         else keys.delete(json);
         throw failure;
@@ -117,7 +117,7 @@ export const mayHaveArrived = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
 
 /** Whether the server itself has failed. After a proxy's 502 to 504 it may still be at work. */
-const hasFailed = (failure: unknown) => failure instanceof ApiError && failure.status === 500;
+const isServerError = (failure: unknown) => failure instanceof ApiError && failure.status === 500;
 
 /**
  * Whether it is unknown if the server has carried out a write. It sends 401, 408 and 429 before it looks at

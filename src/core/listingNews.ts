@@ -35,7 +35,7 @@ interface News {
   seller?: number;
 }
 
-interface Heard {
+interface NewsState {
   /** Changed in place, not copied, since a seller's own list updates hundreds of listings at once. */
   news: Map<number, News>;
   /** The sellers whom the user has blocked since the app opened. */
@@ -48,8 +48,13 @@ interface Heard {
 /** Whether a reply that arrives now may have been sent before `since`. */
 const mayPredate = (since = 0) => Date.now() - since < 15_000;
 
-const nothing = (): Heard => ({ news: new Map(), blocked: new Set(), unblockCount: 0, hearts: 0 });
-const newsStore = createStore(nothing);
+const noNews = (): NewsState => ({
+  news: new Map(),
+  blocked: new Set(),
+  unblockCount: 0,
+  hearts: 0,
+});
+const newsStore = createStore(noNews);
 
 const newsOf = (id: number): News | undefined => newsStore.getState().news.get(id);
 
@@ -68,10 +73,8 @@ export function useNewest<Shown extends Listing>(listing: Shown): Shown {
     : listing;
 }
 
-const differs = (state: ListingState, shown: ListingState) =>
-  state.price !== shown.price ||
-  state.status !== shown.status ||
-  state.attrs?._reserved !== shown.attrs?._reserved;
+const differs = (a: ListingState, b: ListingState) =>
+  a.price !== b.price || a.status !== b.status || a.attrs?._reserved !== b.attrs?._reserved;
 
 /** False for a listing that the user has deleted, or whose seller they have blocked. */
 export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
@@ -88,16 +91,16 @@ export const isBlocked = (seller: number): boolean => newsStore.getState().block
 /** Returns the listings for which `isStillShown` is true. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
   // Selects the removed listings (usually none), so that the component rarely renders again.
-  const gone = useStore(
+  const removed = useStore(
     newsStore,
-    useShallow(() => listings.filter((one) => !isStillShown(one))),
+    useShallow(() => listings.filter((listing) => !isStillShown(listing))),
   );
-  return listings.filter((one) => !gone.includes(one));
+  return listings.filter((listing) => !removed.includes(listing));
 }
 
 /** Records the server's answer to a press on the heart. */
-export function noteHeart(id: number, saved: boolean): void {
-  keep(id, { press: { saved, at: Date.now() } });
+export function noteHeart(id: number, isSaved: boolean): void {
+  updateNews(id, { press: { saved: isSaved, at: Date.now() } });
   newsStore.setState(({ hearts }) => ({ hearts: hearts + 1 }));
 }
 
@@ -107,24 +110,24 @@ export function noteFromList(listing: Listing): void {
   // A reply from the phone's cache is older than the recorded data.
   if (!news || offlineSnapshot()) return;
   updateHeart(listing);
-  if (!mayPredate(news.since)) keep(listing.id, { state: stateOf(listing) });
+  if (!mayPredate(news.since)) updateNews(listing.id, { state: stateOf(listing) });
 }
 
 /** Records a listing from its own page or its seller's list. Older lists then show the same. */
 export function noteFromPage(listing: Listing): void {
   updateHeart(listing);
   const state = stateOf(listing);
-  const before = newsOf(listing.id)?.state;
+  const oldState = newsOf(listing.id)?.state;
   // A listing that is recorded for the first time hasn't changed.
-  const hasChanged = before !== undefined && differs(before, state);
-  keep(listing.id, hasChanged ? { state, since: Date.now() } : { state });
+  const hasChanged = oldState !== undefined && differs(oldState, state);
+  updateNews(listing.id, hasChanged ? { state, since: Date.now() } : { state });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 
 function updateHeart({ id, fav }: Listing): void {
   const press = newsOf(id)?.press;
   if (press && fav !== undefined && !mayPredate(press.at)) {
-    keep(id, { press: { ...press, saved: fav } });
+    updateNews(id, { press: { ...press, saved: fav } });
   }
 }
 
@@ -138,29 +141,29 @@ const stateOf = ({ currency, price, status, deal, n, attrs }: Listing): ListingS
 });
 
 export const noteDeletion = (id: number) =>
-  keep(id, { state: { status: DELETED }, since: Date.now() });
+  updateNews(id, { state: { status: DELETED }, since: Date.now() });
 
 /** Records who sells a listing, since the listings in lists don't say so. */
-export const noteSeller = (id: number, seller: number) => keep(id, { seller });
+export const noteSeller = (id: number, seller: number) => updateNews(id, { seller });
 
 /** Records that the user has blocked a seller, or unblocked them. */
-export const noteBlock = (seller: number, now: boolean) =>
+export const noteBlock = (seller: number, shouldBlock: boolean) =>
   newsStore.setState(({ blocked, unblockCount }) => {
-    const others = [...blocked].filter((one) => one !== seller);
-    return now
-      ? { blocked: new Set([...others, seller]) }
-      : { blocked: new Set(others), unblockCount: unblockCount + 1 };
+    const otherSellers = [...blocked].filter((id) => id !== seller);
+    return shouldBlock
+      ? { blocked: new Set([...otherSellers, seller]) }
+      : { blocked: new Set(otherSellers), unblockCount: unblockCount + 1 };
   });
 
 /** Called when the account changes. */
-export const forgetNews = () => newsStore.setState(nothing());
+export const forgetNews = () => newsStore.setState(noNews());
 
 const DELETED = 'deleted';
 
-function keep(id: number, change: News): void {
-  const before = newsOf(id);
-  const now = keepSame(before, { ...before, ...change });
-  if (now === before) return;
-  newsStore.getState().news.set(id, now);
+function updateNews(id: number, change: News): void {
+  const oldNews = newsOf(id);
+  const news = keepSame(oldNews, { ...oldNews, ...change });
+  if (news === oldNews) return;
+  newsStore.getState().news.set(id, news);
   newsStore.setState({});
 }

@@ -13,7 +13,7 @@ export const Api = {
   listings: (params: Query = {}) => get(`/api/m/listings${marketQuery(params)}`),
   /** Requested as a guest: for the user, the server would leave out a blocked seller's listings. */
   listingIdsOf: (seller: number, page: number) =>
-    get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...live }),
+    get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...uncached }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', sentQuery(params)),
   trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),
@@ -32,7 +32,7 @@ export const Api = {
   requestOtp: (phone: string, purpose: 'register' | 'reset') =>
     send('POST', '/api/m/auth/otp', { phone, purpose }, guest),
   login: (phone: string, password: string, totp?: string) =>
-    send('POST', '/api/m/auth/login', { phone, password, totp: given(totp) }, guest),
+    send('POST', '/api/m/auth/login', { phone, password, totp: orUndefined(totp) }, guest),
   register: (
     name: string,
     phone: string,
@@ -44,7 +44,7 @@ export const Api = {
     send(
       'POST',
       '/api/m/auth/register',
-      { name, phone, password, confirm, ...extra, otp: given(otp) },
+      { name, phone, password, confirm, ...extra, otp: orUndefined(otp) },
       guest,
     ),
   resetPassword: (phone: string, otp: string, password: string, confirm: string) =>
@@ -76,10 +76,10 @@ export const Api = {
     changes: Omit<SearchAlerts, 'available'> & { title?: string; paused?: boolean; seen?: true },
   ) => send('PATCH', '/api/m/saved-searches', { id, ...changes }),
   deleteSearch: (id: number) => send('DELETE', `/api/m/saved-searches?id=${id}`),
-  priceWatch: (listing: number) => get(`/api/m/price-watch?listing=${listing}`, live),
-  setPriceWatch: (listing: number, on: boolean, target: number | null = null) =>
-    send('POST', '/api/m/price-watch', { listing, on, target }, live),
-  priceWatches: () => get('/api/m/price-watch', live),
+  priceWatch: (listing: number) => get(`/api/m/price-watch?listing=${listing}`, uncached),
+  setPriceWatch: (listing: number, isOn: boolean, target: number | null = null) =>
+    send('POST', '/api/m/price-watch', { listing, on: isOn, target }, uncached),
+  priceWatches: () => get('/api/m/price-watch', uncached),
 
   // Own listings
   createListing: (form: FormData) => send('POST', '/api/listings', form),
@@ -94,7 +94,7 @@ export const Api = {
     id: number,
     action: 'confirm' | 'mute_reminder' | 'available' | 'unavailable',
     respondToDemand = false,
-  ) => send('POST', `/api/m/listings/${id}/availability`, { action, respondToDemand }, live),
+  ) => send('POST', `/api/m/listings/${id}/availability`, { action, respondToDemand }, uncached),
   metrics: (listing: number) => get(`/api/m/metrics?listing=${listing}`),
 
   // Conversations
@@ -116,7 +116,7 @@ export const Api = {
   sendChatImage: (id: number, uri: string, type: string, caption?: string) =>
     sendFormOnce(`/api/m/conversations/${id}/image`, {
       file: { uri, name: `photo.${imageExtension(type)}`, type },
-      caption: given(caption),
+      caption: orUndefined(caption),
     }),
   /** `duration` in milliseconds. */
   audio: (id: number, uri: string, duration: number) =>
@@ -181,30 +181,30 @@ export const Api = {
 type Query = object;
 
 const guest = { anonymous: true };
-const live = { live: true };
+const uncached = { live: true };
 
 /** Makes the query string for a request about the selected market, or about the `country` in `params`. */
 export const marketQuery = (params: Query = {}) => qs(sentQuery(params));
 
 /** The query to send, without the place's name and how the user chose it: these stay on the phone. */
 function sentQuery(query: Query): Query {
-  const sent: Record<string, unknown> = { country: selectedMarket(), ...query };
-  delete sent.label;
-  delete sent.src;
-  if (Array.isArray(sent.specs)) sent.specs = JSON.stringify(sent.specs);
-  return sent;
+  const fields: Record<string, unknown> = { country: selectedMarket(), ...query };
+  delete fields.label;
+  delete fields.src;
+  if (Array.isArray(fields.specs)) fields.specs = JSON.stringify(fields.specs);
+  return fields;
 }
 
 /** Replaces an empty string with undefined, so that the field isn't sent. */
-const given = (text: string | undefined) => text || undefined;
+const orUndefined = (text: string | undefined) => text || undefined;
 
 function imageExtension(type: string): string {
-  const known: Record<string, string> = {
+  const extensions: Record<string, string> = {
     'image/png': 'png',
     'image/webp': 'webp',
     'image/heic': 'heic',
   };
-  return known[type] ?? 'jpg';
+  return extensions[type] ?? 'jpg';
 }
 
 function attachmentExtension(type: string): string {

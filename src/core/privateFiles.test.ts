@@ -127,10 +127,10 @@ test('a document that arrives after the sign-out is neither shared nor kept', as
 });
 
 test('pickDocument accepts 8 MB and refuses a larger file', async () => {
-  const picked = { uri: 'a', name: 'id', size: 8388608, type: null };
-  jest.mocked(pickers.document).mockResolvedValueOnce([picked]);
-  expect(await pickDocument()).toEqual({ ...picked, type: 'application/pdf' });
-  jest.mocked(pickers.document).mockResolvedValueOnce([{ ...picked, size: 8388609 }]);
+  const file = { uri: 'a', name: 'id', size: 8388608, type: null };
+  jest.mocked(pickers.document).mockResolvedValueOnce([file]);
+  expect(await pickDocument()).toEqual({ ...file, type: 'application/pdf' });
+  jest.mocked(pickers.document).mockResolvedValueOnce([{ ...file, size: 8388609 }]);
   await expect(pickDocument()).rejects.toThrow('الملف أكبر من 8 ميجا.');
 });
 

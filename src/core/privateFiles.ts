@@ -50,7 +50,7 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
   openPrivate({
     uri,
     prefix: '/api/m/asset-documents/',
-    name: assetCopy(id),
+    name: assetFileName(id),
     title: name,
     mimeType: PDF.type,
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
@@ -77,10 +77,10 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
 
 /** Lets the user pick a PDF or a picture to upload later. Returns null if they close the picker. */
 export async function pickDocument(): Promise<LocalFile | null> {
-  const [picked] = await pickers.document(Object.keys(FILE_TYPES));
-  if (!picked) return null;
-  if (picked.size > MAX_BYTES.paper) throw new Error('الملف أكبر من 8 ميجا.');
-  const { uri, name, type, size } = picked;
+  const [file] = await pickers.document(Object.keys(FILE_TYPES));
+  if (!file) return null;
+  if (file.size > MAX_BYTES.paper) throw new Error('الملف أكبر من 8 ميجا.');
+  const { uri, name, type, size } = file;
   return { uri, name: name || PDF.name, type: type || PDF.type, size };
 }
 
@@ -88,7 +88,7 @@ export const removeResume = ({ id }: ResumeFile) => removeFromServer(`/api/m/cv-
 
 export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> {
   await removeFromServer(`/api/m/asset-documents/${id}`);
-  await removeQuietly(privateCopy(assetCopy(id)));
+  await removeQuietly(privateCopy(assetFileName(id)));
 }
 
 /** Ignores a 404: an earlier try may have deleted the file, although no reply came. */
@@ -106,9 +106,9 @@ export async function shareFile(
   text: string | Promise<string>,
   mimeType: string,
 ): Promise<void> {
-  const before = clearings;
+  const clearingsBefore = clearings;
   const content = await text;
-  if (before !== clearings) return;
+  if (clearingsBefore !== clearings) return;
   if (!(await share.canShareFiles())) throw new Error(NO_SHARING);
   const copy = privateCopy(name);
   await files.writeText(copy, content);
@@ -117,22 +117,22 @@ export async function shareFile(
 
 /** A text file that is kept until the sign-out. If a write fails, as on a full phone, the old text remains. */
 export function privateText(name: string) {
-  const place = LASTING_FOLDER + name;
+  const path = LASTING_FOLDER + name;
   return {
     async read(): Promise<string> {
       // Earlier versions kept the file in the cache.
-      await files.move(privateCopy(name), place).catch(() => undefined);
-      return files.readText(place);
+      await files.move(privateCopy(name), path).catch(() => undefined);
+      return files.readText(path);
     },
     async write(text: string): Promise<void> {
-      await files.writeText(`${place}.pending`, text);
-      await files.move(`${place}.pending`, place);
+      await files.writeText(`${path}.pending`, text);
+      await files.move(`${path}.pending`, path);
     },
-    remove: () => files.remove(place),
+    remove: () => files.remove(path),
   };
 }
 
-interface Opening {
+interface FileToOpen {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
   uri: string;
   prefix: string;
@@ -146,7 +146,7 @@ interface Opening {
 }
 
 /** Downloads a file that only this account may read, and offers it to other apps. */
-async function openPrivate(file: Opening): Promise<void> {
+async function openPrivate(file: FileToOpen): Promise<void> {
   if (!(await share.canShareFiles())) throw new Error(file.texts.noSharing);
   const local = file.uri.startsWith(file.prefix) ? await download(file) : file.uri;
   if (!local.startsWith('file://')) throw new Error(BAD_PATH);
@@ -170,14 +170,14 @@ async function pickAndUpload<Reply>(
   read: Reader<Reply>,
   fields: Record<string, string> = {},
 ): Promise<Reply | null> {
-  const [picked] = await upload.pick();
-  if (!picked) return null;
-  if (picked.size > upload.maxBytes) throw new Error(upload.tooBig);
+  const [pickedFile] = await upload.pick();
+  if (!pickedFile) return null;
+  if (pickedFile.size > upload.maxBytes) throw new Error(upload.tooBig);
   const file = {
-    uri: picked.uri,
-    name: picked.name || upload.name,
-    type: picked.type || upload.type,
-    size: picked.size,
+    uri: pickedFile.uri,
+    name: pickedFile.name || upload.name,
+    type: pickedFile.type || upload.type,
+    size: pickedFile.size,
   };
   return read(await sendFormOnce(path, { ...fields, file }));
 }
@@ -187,8 +187,8 @@ export async function clearPrivateExports(): Promise<void> {
   clearings++;
   const names = await files.list(files.cache).catch(() => []);
   const strays = names.filter((name) => STRAYS.test(name));
-  const places = [FOLDER, LASTING_FOLDER, ...strays.map((name) => files.cache + name)];
-  await Promise.all(places.map(removeQuietly));
+  const paths = [FOLDER, LASTING_FOLDER, ...strays.map((name) => files.cache + name)];
+  await Promise.all(paths.map(removeQuietly));
 }
 
 const PDF = {
@@ -234,17 +234,17 @@ let clearings = 0;
 /** The name may come from the server. Without slashes it can't lead out of the folder. */
 const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
 
-const assetCopy = (id: AssetDocument['id']) => `asset-${id}.pdf`;
+const assetFileName = (id: AssetDocument['id']) => `asset-${id}.pdf`;
 
 const removeQuietly = (uri: string) => files.remove(uri).catch(() => undefined);
 
-async function download({ uri, name, texts }: Opening): Promise<string> {
+async function download({ uri, name, texts }: FileToOpen): Promise<string> {
   const source = audioSource(uri);
   const copy = privateCopy(name);
-  const before = clearings;
+  const clearingsBefore = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);
   // If the user has signed out during the download, the file must not stay.
-  if (status === 200 && before === clearings) return copy;
+  if (status === 200 && clearingsBefore === clearings) return copy;
   await removeQuietly(copy);
-  throw new Error(before === clearings ? texts.gone : ACCOUNT_CHANGED);
+  throw new Error(clearingsBefore === clearings ? texts.gone : ACCOUNT_CHANGED);
 }

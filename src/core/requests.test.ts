@@ -1,6 +1,6 @@
 import { itemsOf, number, record, text } from '@/lib/read';
 import { pickers } from '@/platform/pickers';
-import { texts } from '@/testing/device';
+import { fileTexts } from '@/testing/device';
 import { fakeServer, offline } from '@/testing/server';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
@@ -14,18 +14,18 @@ import { readSignInReply } from './wire/user';
 const PHONE = 'هاتف للتجربة\nphones | 900 | سموحة | amr | 2h | phone blue |';
 
 /** Returns the reply as JSON, to count how often it contains the written text. */
-const told = async (reply: Promise<unknown>) => JSON.stringify(await reply);
+const asJson = async (reply: Promise<unknown>) => JSON.stringify(await reply);
 
 test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => Promise<string>]>([
-  ['an address', () => Api.addAddress('تفاحتان', 101), () => told(Api.addresses())],
-  ['a comment', (id) => Api.comment(id, 'تفاحتان', 5), (id) => told(Api.listing(id))],
-  ['a ticket', () => Api.ticket('سؤال', 'تفاحتان'), () => told(Api.support())],
+  ['an address', () => Api.addAddress('تفاحتان', 101), () => asJson(Api.addresses())],
+  ['a comment', (id) => Api.comment(id, 'تفاحتان', 5), (id) => asJson(Api.listing(id))],
+  ['a ticket', () => Api.ticket('سؤال', 'تفاحتان'), () => asJson(Api.support())],
   [
     'a saved search',
     () => Api.saveSearch('تفاحتان', { q: 'هاتف' }),
-    () => told(Api.savedSearches()),
+    () => asJson(Api.savedSearches()),
   ],
-  ['a document that is picked again', pickPaper, () => told(get('/api/m/asset-documents'))],
+  ['a document that is picked again', pickPaper, () => asJson(get('/api/m/asset-documents'))],
 ])(
   '%s is created once when the user presses again after a lost reply',
   async (_what, make, look) => {
@@ -86,24 +86,24 @@ test.each<[string, () => Promise<unknown>]>([
 test('pollingReader doesn’t read an unchanged reply again, and keeps the unchanged objects of a new one', async () => {
   const read = jest.fn(itemsOf(record({ id: number, body: text })));
   const newest = pollingReader(read);
-  const say = (...bodies: string[]) =>
+  const readBodies = (...bodies: string[]) =>
     newest(async ({ parse = JSON.parse }) =>
       parse(JSON.stringify({ items: bodies.map((body, id) => ({ id, body })) })),
     );
-  const first = await say('سلام');
-  expect(await say('سلام')).toBe(first);
+  const first = await readBodies('سلام');
+  expect(await readBodies('سلام')).toBe(first);
   expect(read).toHaveBeenCalledTimes(1);
 
-  const next = await say('سلام', 'متاح؟');
+  const next = await readBodies('سلام', 'متاح؟');
   expect(next.map(({ body }) => body)).toEqual(['سلام', 'متاح؟']);
   expect(next[0]).toBe(first[0]);
-  expect(await say('سلام')).toEqual(first);
+  expect(await readBodies('سلام')).toEqual(first);
 });
 
 /** Android copies a picked file, each time to another path. */
 async function pickPaper() {
-  const uri = `file:///cache/${texts.size}.pdf`;
-  texts.set(uri, '%PDF-1.7');
+  const uri = `file:///cache/${fileTexts.size}.pdf`;
+  fileTexts.set(uri, '%PDF-1.7');
   const file = { uri, name: 'bill.pdf', type: null, size: 8 };
   jest.spyOn(pickers, 'document').mockResolvedValueOnce([file]);
   await pickAssetDocument({ asset: 'تفاحتان', kind: 'invoice', expires: '' });
@@ -120,10 +120,10 @@ async function open(options?: Parameters<typeof createMarketplace>[0]) {
   await saveToken(readSignInReply(await Api.login(phone, password)).token);
   return {
     listing,
-    async losing(act: () => Promise<unknown>) {
+    async losing(request: () => Promise<unknown>) {
       const { answer } = server;
       server.answer = (request) => Promise.resolve(answer(request)).then(offline);
-      await expect(act()).rejects.toThrow('تعذّر الاتصال');
+      await expect(request()).rejects.toThrow('تعذّر الاتصال');
       server.answer = answer;
     },
   };

@@ -44,12 +44,12 @@ export const send = (
  * The idempotency keys, separate for each path: a successful write makes `keyedWrites` forget the keys of
  * earlier unanswered ones, which must not happen across paths.
  */
-const writes = new Map<string, ReturnType<typeof keyedWrites>>();
+const writesByPath = new Map<string, ReturnType<typeof keyedWrites>>();
 
 function writesTo(path: string) {
-  const own = writes.get(path) ?? keyedWrites({ keptMs: KEPT_MS });
-  writes.set(path, own);
-  return own;
+  const writes = writesByPath.get(path) ?? keyedWrites({ keptMs: KEPT_MS });
+  writesByPath.set(path, writes);
+  return writes;
 }
 
 /**
@@ -96,9 +96,9 @@ export async function formOf(parts: Parts): Promise<FormData> {
   for (const [key, value] of Object.entries(parts)) {
     for (const part of [value].flat()) {
       if (part === undefined) continue;
-      const sent =
+      const content =
         typeof part === 'string' ? part : await files.formPart(part.uri, part.name, part.type);
-      form.append(key, sent);
+      form.append(key, content);
     }
   }
   return form;

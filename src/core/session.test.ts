@@ -1,5 +1,5 @@
 import { latest } from '@/lib/latest';
-import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
+import { broken, secureValues, resetDevice, setForeground, fileTexts } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
 import { askWithRetry } from './connection';
 import { Api } from './marketApi';
@@ -25,9 +25,9 @@ let server: ReturnType<typeof fakeServer>;
 let links: jest.Mocked<SessionLinks>;
 let session: Session;
 
-const now = () => session.store.getState();
-const settled = () => jest.advanceTimersByTimeAsync(0);
-const asked = (path: string) => server.seen.filter((request) => request.path === path);
+const state = () => session.store.getState();
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const requestsTo = (path: string) => server.seen.filter((request) => request.path === path);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -67,8 +67,8 @@ afterEach(() => {
 /** Opens the app on a phone where user 1 signed in the day before. */
 async function startSignedIn() {
   await session.start();
-  await now().login('1', 'secret');
-  await settled();
+  await state().login('1', 'secret');
+  await settle();
   session.dispose();
   session = createSession(links);
   server.seen.length = 0;
@@ -79,15 +79,15 @@ async function startSignedIn() {
 describe('the start of the app', () => {
   test('shows the welcome screen the first time, and loads the categories from the server', async () => {
     await session.start();
-    expect(now()).toMatchObject({ ready: true, onboarded: false, user: null });
-    await settled();
-    expect(now()).toMatchObject({ meta: META, checking: false, error: null });
-    expect(asked('/api/m/me')).toHaveLength(0);
+    expect(state()).toMatchObject({ ready: true, onboarded: false, user: null });
+    await settle();
+    expect(state()).toMatchObject({ meta: META, checking: false, error: null });
+    expect(requestsTo('/api/m/me')).toHaveLength(0);
 
-    await now().finishIntro();
+    await state().finishIntro();
     session = createSession(links);
     await session.start();
-    expect(now()).toMatchObject({ onboarded: true, meta: META });
+    expect(state()).toMatchObject({ onboarded: true, meta: META });
   });
 
   test.each([
@@ -99,62 +99,62 @@ describe('the start of the app', () => {
     server.answer = answer;
     session = createSession(links);
     await session.start();
-    expect(now()).toMatchObject({ ready: true, onboarded: true, user: person(1), meta: META });
+    expect(state()).toMatchObject({ ready: true, onboarded: true, user: person(1), meta: META });
     await jest.advanceTimersByTimeAsync(6000);
-    expect(now()).toMatchObject({ user: person(1), error: UNREACHABLE, checking: false });
+    expect(state()).toMatchObject({ user: person(1), error: UNREACHABLE, checking: false });
   });
 
   test.each([
     ['from another server', { origin: 'https://other.example', user: person(1) }],
     ['with an invalid id', { origin: 'https://tavrio.example', user: person(0) }],
-  ])('ignores a stored user %s', async (_name, kept) => {
+  ])('ignores a stored user %s', async (_name, storedUser) => {
     await startSignedIn();
     session.dispose();
-    keys.set(USER, JSON.stringify(kept));
+    secureValues.set(USER, JSON.stringify(storedUser));
     server.answer = offline;
     session = createSession(links);
     await session.start();
-    expect(now()).toMatchObject({ onboarded: true, user: null });
+    expect(state()).toMatchObject({ onboarded: true, user: null });
   });
 
   test('opens the app although the preferences can’t be read, and recovers later', async () => {
     links.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
     await session.start();
-    expect(now()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
+    expect(state()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
     await jest.advanceTimersByTimeAsync(30_000);
-    expect(now()).toMatchObject({ error: null, meta: META });
+    expect(state()).toMatchObject({ error: null, meta: META });
   });
 });
 
 test('screens are mounted anew for another account, but not when the server names the first user', async () => {
   await startSignedIn();
   session.dispose();
-  keys.delete(USER);
+  secureValues.delete(USER);
   session = createSession(links);
   await session.start();
-  const { account } = now();
-  await settled();
-  expect(now()).toMatchObject({ user: person(1), account });
-  await now().login('2', 'secret');
-  const second = now().account;
+  const { account } = state();
+  await settle();
+  expect(state()).toMatchObject({ user: person(1), account });
+  await state().login('2', 'secret');
+  const second = state().account;
   expect(second).toBeGreaterThan(account);
-  await now().logout();
-  expect(now().account).toBeGreaterThan(second);
+  await state().logout();
+  expect(state().account).toBeGreaterThan(second);
 });
 
 test('a stored token that can’t be decrypted counts as none, and the app opens for a guest', async () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');
   const { createSession } = require('./session') as typeof import('./session');
-  device.keys.set('zelqa.market.intro.v4', 'done');
+  device.secureValues.set('zelqa.market.intro.v4', 'done');
   device.secureStore.get = async (key) => {
     if (key === TOKEN) throw new Error('Could not decrypt');
-    return device.keys.get(key) ?? null;
+    return device.secureValues.get(key) ?? null;
   };
   session = createSession(links);
   void session.start();
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(now()).toMatchObject({
+  expect(state()).toMatchObject({
     ready: true,
     onboarded: true,
     user: null,
@@ -171,24 +171,24 @@ test('a member with unreadable keys in the secure store doesn’t see the welcom
   const { createSession } = require('./session') as typeof import('./session');
   let failures = 3;
   device.secureStore.get = async (key) => {
-    if (key === TOKEN ? failures-- > 0 : keys.has(key)) throw new Error('Keystore');
-    return keys.get(key) ?? null;
+    if (key === TOKEN ? failures-- > 0 : secureValues.has(key)) throw new Error('Keystore');
+    return secureValues.get(key) ?? null;
   };
-  keys.set('zelqa.market.server', 'https://old.example');
+  secureValues.set('zelqa.market.server', 'https://old.example');
   session = createSession(links);
   void session.start();
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(now()).toMatchObject({ ready: true, onboarded: true, user: person(1), error: null });
+  expect(state()).toMatchObject({ ready: true, onboarded: true, user: person(1), error: null });
 });
 
 describe('an unreachable server', () => {
   beforeEach(async () => {
     answers['/api/m/meta'] = offline;
     await session.start();
-    await settled();
+    await settle();
   });
 
-  const attempts = () => asked('/api/m/meta').length;
+  const attempts = () => requestsTo('/api/m/meta').length;
 
   test('is asked every thirty seconds until it answers', async () => {
     await jest.advanceTimersByTimeAsync(29_999);
@@ -197,15 +197,15 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(2);
     answers['/api/m/meta'] = () => json(META);
     await jest.advanceTimersByTimeAsync(30_000);
-    expect(now().error).toBeNull();
+    expect(state().error).toBeNull();
     await jest.advanceTimersByTimeAsync(300_000);
     expect(attempts()).toBe(3);
   });
 
   test('remains the session’s error while it is asked again', async () => {
     answers['/api/m/meta'] = hanging;
-    void now().reload();
-    expect(now()).toMatchObject({ checking: true, error: UNREACHABLE });
+    void state().reload();
+    expect(state()).toMatchObject({ checking: true, error: UNREACHABLE });
   });
 
   test('isn’t asked in the background, but as soon as the app returns', async () => {
@@ -213,7 +213,7 @@ describe('an unreachable server', () => {
     await jest.advanceTimersByTimeAsync(300_000);
     expect(attempts()).toBe(1);
     setForeground(true);
-    await settled();
+    await settle();
     expect(attempts()).toBe(2);
   });
 
@@ -231,7 +231,7 @@ test.each([
   'a server that fails for the account but %s the screens is asked every thirty seconds only',
   async (_name, answer) => {
     await startSignedIn();
-    await settled();
+    await settle();
     answers['/api/m/me'] = () => json({}, 500);
     answers['/api/m/favorites'] = answer;
     const screen = latest();
@@ -241,7 +241,7 @@ test.each([
       if (revision !== before.revision) setTimeout(load, 100);
     });
     server.seen.length = 0;
-    await now().reload();
+    await state().reload();
     await jest.advanceTimersByTimeAsync(29_000);
     expect(server.seen).toHaveLength(3);
     await jest.advanceTimersByTimeAsync(2000);
@@ -251,41 +251,41 @@ test.each([
 
 test('after a reply from the cache the server is asked again, and its answer ends the offline notice', async () => {
   await session.start();
-  await settled();
-  const { revision } = now();
+  await settle();
+  const { revision } = state();
   setOffline(Date.now());
   await jest.advanceTimersByTimeAsync(30_000);
-  expect(now().revision).toBe(revision + 1);
+  expect(state().revision).toBe(revision + 1);
   expect(offlineSnapshot()).toBeNull();
 });
 
 test('the offline notice stays while the screens get the same cached reply again', async () => {
   await session.start();
-  await settled();
+  await settle();
   const savedAt = Date.now();
   setOffline(savedAt);
   const stop = session.store.subscribe(({ revision }, before) => {
     if (revision !== before.revision) setOffline(savedAt);
   });
-  await now().reload();
+  await state().reload();
   expect(offlineSnapshot()).toEqual({ savedAt });
   stop();
-  await now().reload();
+  await state().reload();
   expect(offlineSnapshot()).toBeNull();
 });
 
 test('if only the account request fails, it alone is repeated, and the screens don’t load again', async () => {
   await startSignedIn();
-  await settled();
+  await settle();
   setOffline(Date.now());
   answers['/api/m/me'] = offline;
-  await now().reload();
+  await state().reload();
   expect(offlineSnapshot()).toBeNull();
-  const { error, revision } = now();
+  const { error, revision } = state();
   expect(error).toBe(UNREACHABLE);
   answers['/api/m/me'] = () => json({ user: person(1) });
   await jest.advanceTimersByTimeAsync(5000);
-  expect(now()).toMatchObject({ error: null, revision });
+  expect(state()).toMatchObject({ error: null, revision });
 });
 
 test.each([
@@ -293,53 +293,53 @@ test.each([
   ['load again if one of their requests failed', offline, true],
 ])(
   'once the categories of the start have arrived, the screens %s',
-  async (_name, answer, again) => {
+  async (_name, answer, loadsAgain) => {
     answers['/api/m/favorites'] = answer;
-    const { revision } = (await session.start(), now());
+    const { revision } = (await session.start(), state());
     await Api.favorites().catch(() => undefined);
-    await settled();
-    expect(now()).toMatchObject({ meta: META, checking: false });
-    expect(now().revision > revision).toBe(again);
+    await settle();
+    expect(state()).toMatchObject({ meta: META, checking: false });
+    expect(state().revision > revision).toBe(loadsAgain);
   },
 );
 
 test('the reply to an earlier reload is ignored', async () => {
   await session.start();
-  await settled();
+  await settle();
   let answerFirst = (_reply: Response) => {};
   answers['/api/m/meta'] = () => new Promise((resolve) => (answerFirst = resolve));
-  const first = now().reload();
+  const first = state().reload();
   answers['/api/m/meta'] = hanging;
-  void now().reload();
+  void state().reload();
   answerFirst(json({ ...META, stats: { listings: 99, sellers: 0 } }));
   await first;
-  expect(now()).toMatchObject({ meta: META, checking: true });
+  expect(state()).toMatchObject({ meta: META, checking: true });
 });
 
 describe('the user', () => {
   test('is signed out without an error when the server refuses the stored token', async () => {
     answers['/api/m/me'] = () => json({ error: 'انتهت الجلسة' }, 401);
     await startSignedIn();
-    await settled();
-    expect(now()).toMatchObject({ user: null, error: null, onboarded: true });
-    expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
+    await settle();
+    expect(state()).toMatchObject({ user: null, error: null, onboarded: true });
+    expect(secureValues.has(TOKEN) || secureValues.has(USER)).toBe(false);
     expect(links.cancelReminders).toHaveBeenCalled();
     expect(links.forgetPush).toHaveBeenCalled();
   });
 
   test('is signed out after the first request that the server refuses because of the token', async () => {
     await startSignedIn();
-    await settled();
-    const { revision } = now();
+    await settle();
+    const { revision } = state();
     answers['/api/m/favorites'] = () => json({ error: 'سجّل الدخول أولًا.' }, 401);
     await expect(Api.favorites()).rejects.toThrow('سجّل الدخول أولًا.');
-    await settled();
-    expect(now().user).toMatchObject(person(1));
+    await settle();
+    expect(state().user).toMatchObject(person(1));
 
     answers['/api/m/me'] = () => json({}, 401);
     await expect(Api.favorites()).rejects.toThrow();
-    await settled();
-    expect(now()).toMatchObject({ user: null, error: null, revision });
+    await settle();
+    expect(state()).toMatchObject({ user: null, error: null, revision });
     expect(currentToken()).toBeNull();
   });
 
@@ -349,8 +349,8 @@ describe('the user', () => {
   ])('stays signed in when the server %s', async (_name, answer, error) => {
     answers['/api/m/me'] = answer;
     await startSignedIn();
-    await settled();
-    expect(now()).toMatchObject({ user: person(1), error });
+    await settle();
+    expect(state()).toMatchObject({ user: person(1), error });
     expect(currentToken()).toBe('t1');
   });
 
@@ -361,27 +361,27 @@ describe('the user', () => {
     let answerLate = (_reply: Response) => {};
     answers['/api/m/me'] = () => new Promise((resolve) => (answerLate = resolve));
     await startSignedIn();
-    await settled();
-    await now().logout();
-    await now().login('2', 'secret');
+    await settle();
+    await state().logout();
+    await state().login('2', 'secret');
     answerLate(reply());
-    await settled();
-    expect(now().user).toMatchObject(person(2));
+    await settle();
+    expect(state().user).toMatchObject(person(2));
     expect(currentToken()).toBe('t2');
-    expect(keys.get(TOKEN)).toBe('t2');
-    expect(keys.get(USER)).toContain('user 2');
+    expect(secureValues.get(TOKEN)).toBe('t2');
+    expect(secureValues.get(USER)).toContain('user 2');
   });
 
   test('is replaced when another token was saved outside the session, even if the server fails', async () => {
     await startSignedIn();
-    await settled();
+    await settle();
     answers['/api/m/me'] = () => json({}, 500);
     await saveToken('t2');
-    await now().reload();
-    expect(now().user).toBeNull();
+    await state().reload();
+    expect(state().user).toBeNull();
     answers['/api/m/me'] = () => json({ user: person(2) });
-    await now().reload();
-    expect(now().user).toMatchObject(person(2));
+    await state().reload();
+    expect(state().user).toMatchObject(person(2));
   });
 });
 
@@ -393,8 +393,8 @@ describe('signing in', () => {
   ])('fails if the reply has %s', async (_name, reply) => {
     await session.start();
     answers['/api/m/auth/login'] = () => json(reply);
-    await expect(now().login('1', 'secret')).rejects.toThrow(UNREADABLE);
-    expect(now().user).toBeNull();
+    await expect(state().login('1', 'secret')).rejects.toThrow(UNREADABLE);
+    expect(state().user).toBeNull();
     expect(currentToken()).toBeNull();
   });
 
@@ -405,41 +405,44 @@ describe('signing in', () => {
     ['secureStore.set', 'secureStore.delete', 'files.remove', 'files.writeText'].forEach((name) =>
       broken.add(name),
     );
-    const done = now().login('1', 'secret');
+    const signingIn = state().login('1', 'secret');
     await jest.advanceTimersByTimeAsync(5000);
-    await done;
-    expect(now()).toMatchObject({ user: person(1), onboarded: true });
+    await signingIn;
+    expect(state()).toMatchObject({ user: person(1), onboarded: true });
     expect(currentToken()).toBe('t1');
     expect(links.openHome).toHaveBeenCalledTimes(1);
   });
 
   test('with a token loads its user, and opens home just before the user changes', async () => {
     await session.start();
-    await settled();
-    const drawn: (SessionUser | null)[] = [];
+    await settle();
+    const users: (SessionUser | null)[] = [];
     links.openHome.mockImplementation(() => {
-      drawn.push(now().user);
-      void Promise.resolve().then(() => drawn.push(now().user));
+      users.push(state().user);
+      void Promise.resolve().then(() => users.push(state().user));
     });
-    await now().signInWith('t3');
-    expect(drawn).toEqual([null, expect.objectContaining(person(3))]);
-    expect(now().onboarded).toBe(true);
-    expect([keys.get(TOKEN), keys.get('zelqa.market.intro.v4')]).toEqual(['t3', 'done']);
+    await state().signInWith('t3');
+    expect(users).toEqual([null, expect.objectContaining(person(3))]);
+    expect(state().onboarded).toBe(true);
+    expect([secureValues.get(TOKEN), secureValues.get('zelqa.market.intro.v4')]).toEqual([
+      't3',
+      'done',
+    ]);
   });
 
   test('with a token keeps it after a lost connection, but not after a refusal', async () => {
     await session.start();
-    await settled();
+    await settle();
     answers['/api/m/me'] = offline;
-    await now().signInWith('t3');
-    expect(now()).toMatchObject({ user: null, onboarded: true });
+    await state().signInWith('t3');
+    expect(state()).toMatchObject({ user: null, onboarded: true });
     expect(links.openHome).toHaveBeenCalled();
     answers['/api/m/me'] = () => json({ user: person(3) });
     await jest.advanceTimersByTimeAsync(30_000);
-    expect(now().user).toMatchObject(person(3));
+    expect(state().user).toMatchObject(person(3));
 
     answers['/api/m/me'] = () => json({ error: 'انتهت الجلسة' }, 401);
-    await expect(now().signInWith('t4')).rejects.toThrow('انتهت الجلسة');
+    await expect(state().signInWith('t4')).rejects.toThrow('انتهت الجلسة');
     expect(currentToken()).toBeNull();
   });
 });
@@ -449,47 +452,47 @@ test.each([
   ['a server that hangs', hanging],
 ])('signing out works with %s', async (_name, answer) => {
   await startSignedIn();
-  await settled();
+  await settle();
   server.answer = answer;
   links.forgetPush.mockImplementation(async () => {
     expect(currentToken()).toBe('t1');
     throw new Error('Push');
   });
-  links.openWelcome.mockImplementation(() => expect(now().user).not.toBeNull());
-  await now().logout();
+  links.openWelcome.mockImplementation(() => expect(state().user).not.toBeNull());
+  await state().logout();
   expect(links.openWelcome).toHaveBeenCalledTimes(1);
-  expect(now()).toMatchObject({ user: null, onboarded: true, meta: META });
-  expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
-  expect(asked('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');
+  expect(state()).toMatchObject({ user: null, onboarded: true, meta: META });
+  expect(secureValues.has(TOKEN) || secureValues.has(USER)).toBe(false);
+  expect(requestsTo('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');
   expect(links.clearPrivateFiles).toHaveBeenCalled();
 });
 
 describe('deleting the account', () => {
   beforeEach(async () => {
     await startSignedIn();
-    await settled();
+    await settle();
   });
 
   test('changes nothing if the server refuses', async () => {
     answers['/api/m/me'] = () => json({ error: 'لديك طلب مفتوح' }, 409);
-    await expect(now().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
-    expect(now().user).toMatchObject(person(1));
+    await expect(state().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
+    expect(state().user).toMatchObject(person(1));
     expect(links.cancelReminders).not.toHaveBeenCalled();
     expect(links.clearPrivateFiles).not.toHaveBeenCalled();
   });
 
   test('succeeds without a reply if the token no longer works, and fails if it does', async () => {
-    let gone = false;
+    let isDeleted = false;
     answers['/api/m/me'] = ({ method }) => {
       if (method === 'DELETE') return offline();
-      return gone ? json({ error: 'سجّل الدخول أولًا.' }, 401) : json({ user: person(1) });
+      return isDeleted ? json({ error: 'سجّل الدخول أولًا.' }, 401) : json({ user: person(1) });
     };
-    await expect(now().deleteAccount()).rejects.toThrow('تعذّر الاتصال');
-    expect(now().user).toMatchObject(person(1));
-    gone = true;
-    await expect(now().deleteAccount()).resolves.toBeUndefined();
+    await expect(state().deleteAccount()).rejects.toThrow('تعذّر الاتصال');
+    expect(state().user).toMatchObject(person(1));
+    isDeleted = true;
+    await expect(state().deleteAccount()).resolves.toBeUndefined();
     expect(links.clearTraces).toHaveBeenCalledWith(1);
-    expect(now().user).toBeNull();
+    expect(state().user).toBeNull();
   });
 
   test('returns the receipt even if the server has refused the token to another request in the meantime', async () => {
@@ -497,12 +500,12 @@ describe('deleting the account', () => {
     answers['/api/m/me'] = ({ method }) =>
       method === 'DELETE' ? new Promise((resolve) => (answer = resolve)) : json({}, 401);
     answers['/api/m/favorites'] = () => json({}, 401);
-    const deleted = now().deleteAccount();
+    const deleted = state().deleteAccount();
     await expect(Api.favorites()).rejects.toThrow();
-    await settled();
+    await settle();
     answer(json({ reference: 'DEL-7' }));
     await expect(deleted).resolves.toBe('DEL-7');
-    expect(now().user).toBeNull();
+    expect(state().user).toBeNull();
   });
 
   test.each([
@@ -510,30 +513,34 @@ describe('deleting the account', () => {
     ['refuses', () => json({ error: 'لديك طلب مفتوح' }, 409), 'لديك طلب مفتوح', 0],
   ])(
     'tells the user that the server %s, even if they have signed out before the reply',
-    async (_, reply, told, cleared) => {
+    async (_, reply, result, cleared) => {
       let answer = (_reply: Response) => {};
       answers['/api/m/me'] = () => new Promise((resolve) => (answer = resolve));
-      const deleted = now()
+      const deleted = state()
         .deleteAccount()
         .catch((failure: Error) => failure.message);
-      const signedOut = now().logout();
-      await settled();
-      expect(keys.has(TOKEN)).toBe(false);
+      const signedOut = state().logout();
+      await settle();
+      expect(secureValues.has(TOKEN)).toBe(false);
       answer(reply());
-      expect(await deleted).toBe(told);
+      expect(await deleted).toBe(result);
       await signedOut;
       expect(links.clearTraces).toHaveBeenCalledTimes(cleared);
-      expect(now().user).toBeNull();
+      expect(state().user).toBeNull();
     },
   );
 
   test('returns the receipt even if the clean-up on the phone fails', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
     links.clearTraces.mockRejectedValue(new Error('Drafts'));
-    const { revision } = now();
-    await expect(now().deleteAccount()).resolves.toBe('DEL-7');
+    const { revision } = state();
+    await expect(state().deleteAccount()).resolves.toBe('DEL-7');
     expect(links.clearTraces).toHaveBeenCalledWith(1);
-    expect(now()).toMatchObject({ user: null, revision: revision + 1 });
-    expect([keys.has(TOKEN), keys.has(USER), texts.has(META_FILE)]).toEqual([false, false, false]);
+    expect(state()).toMatchObject({ user: null, revision: revision + 1 });
+    expect([secureValues.has(TOKEN), secureValues.has(USER), fileTexts.has(META_FILE)]).toEqual([
+      false,
+      false,
+      false,
+    ]);
   });
 });

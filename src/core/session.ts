@@ -91,7 +91,7 @@ export interface Session {
 const INTRO_KEY = 'zelqa.market.intro.v4';
 const MODE_KEY = 'zelqa.market.mode';
 const RETRY_MS = 30_000;
-const TIDY_LIMIT_MS = 4000;
+const CLEAR_LIMIT_MS = 4000;
 
 export function createSession(links: SessionLinks): Session {
   const store = createStore<AppSession>(() => ({
@@ -115,9 +115,9 @@ export function createSession(links: SessionLinks): Session {
     checkVerified,
     connect,
   }));
-  const { getState: now, setState: set } = store;
+  const { getState: state, setState: set } = store;
 
-  const lives = latest();
+  const starts = latest();
   const reloads = latest();
   let stopWatching = () => {};
 
@@ -134,10 +134,10 @@ export function createSession(links: SessionLinks): Session {
   let metaLoaded = false;
 
   async function start(): Promise<void> {
-    const life = lives.next();
+    const run = starts.next();
     onSignInRefused(checkAccount);
     stopWatching = watchOffline(() => {
-      if (offlineSnapshot() && !now().checking) retryLater();
+      if (offlineSnapshot() && !state().checking) retryLater();
     });
     try {
       const meta = loadCachedMeta(API_URL);
@@ -149,24 +149,24 @@ export function createSession(links: SessionLinks): Session {
         links.loadPreferences(),
         loadApiUrl().catch(() => false),
       ]);
-      if (!life.current) return;
+      if (!run.current) return;
       firstToken = token;
       if (token && user) showUser(user);
       // Set before the categories are read: `compose.ts` sends home's first requests once `onboarded` is true.
       set({ onboarded: intro === 'done' || token !== null });
       applyMeta((await meta) ?? EMPTY_META);
-      if (!life.current) return;
+      if (!run.current) return;
       set({ ready: true });
       void refresh({ opening: true });
     } catch {
-      if (!life.current) return;
+      if (!run.current) return;
       set({ ready: true });
-      settle('تعذّر قراءة الإعدادات. أعد فتح التطبيق.');
+      finishCheck('تعذّر قراءة الإعدادات. أعد فتح التطبيق.');
     }
   }
 
   function dispose(): void {
-    lives.stop();
+    starts.stop();
     reloads.stop();
     stopWatching();
     onSignInRefused(() => {});
@@ -184,32 +184,32 @@ export function createSession(links: SessionLinks): Session {
    */
   async function refresh({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
-    await attempt(async (run) => {
+    await runCheck(async (run) => {
       metaLoaded = false;
       const meta = await probeServer();
       if (!run.current) return;
       metaLoaded = true;
-      const before = offlineFallbacks();
+      const fallbacksBefore = offlineFallbacks();
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
         // All screens are loading again, so the app is no longer offline, unless one has just used the cache.
-        if (run.current && offlineFallbacks() === before) setOffline();
+        if (run.current && offlineFallbacks() === fallbacksBefore) setOffline();
       });
     });
   }
 
   /** Checks the account after the server refused the token, unless a reload is planned anyway. */
   function checkAccount(): void {
-    if (now().checking || now().error !== null) return;
-    void attempt(refreshUser);
+    if (state().checking || state().error !== null) return;
+    void runCheck(refreshUser);
   }
 
   async function connect(origin: string): Promise<void> {
     const meta = await probeServer(origin);
     await setApiUrl(origin);
     await secureStore.set(MODE_KEY, dataMode, KEYCHAIN);
-    await attempt(async (run) => {
+    await runCheck(async (run) => {
       applyMeta(meta);
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
@@ -217,28 +217,28 @@ export function createSession(links: SessionLinks): Session {
   }
 
   /** Runs `work` and stores its failure in `error`. Only the newest attempt may change the session. */
-  async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
+  async function runCheck(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
     set({ checking: true });
     let error: string | null = null;
-    let lost = false;
+    let isLost = false;
     try {
       await work(run);
     } catch (failure) {
-      const isOurs = failure instanceof ApiError || failure instanceof Unreadable;
-      error = isOurs ? failure.message : 'تعذّر الاتصال.';
-      lost = failure instanceof ApiError && failure.status === 0;
+      const hasMessage = failure instanceof ApiError || failure instanceof Unreadable;
+      error = hasMessage ? failure.message : 'تعذّر الاتصال.';
+      isLost = failure instanceof ApiError && failure.status === 0;
     }
-    if (run.current) settle(error, lost);
+    if (run.current) finishCheck(error, isLost);
   }
 
-  function settle(error: string | null, lost = false): void {
+  function finishCheck(error: string | null, isLost = false): void {
     set({ checking: false, error });
     const isOffline = offlineSnapshot() !== null;
     if (error === null && !isOffline) return retryWaiting();
     // If only the user's data is missing, it is loaded alone, so that the screens don't load again.
-    const isOnlyUserMissing = lost && metaLoaded && !isOffline;
-    if (isOnlyUserMissing) askLater(reloads.next(), () => attempt(refreshUser));
+    const isOnlyUserMissing = isLost && metaLoaded && !isOffline;
+    if (isOnlyUserMissing) askLater(reloads.next(), () => runCheck(refreshUser));
     else retryLater();
   }
 
@@ -247,13 +247,13 @@ export function createSession(links: SessionLinks): Session {
    * load again: if only the user's data fails to load, their success would start reload after reload.
    */
   function retryLater(): void {
-    askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && now().error !== null });
+    askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && state().error !== null });
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
     links.applyFields(meta.attrs);
-    const { meta: before, revision } = now();
-    set({ meta: keepSame(before, meta), revision: revision + (renew ? 1 : 0) });
+    const { meta: oldMeta, revision } = state();
+    set({ meta: keepSame(oldMeta, meta), revision: revision + (renew ? 1 : 0) });
   }
 
   // The user
@@ -263,55 +263,55 @@ export function createSession(links: SessionLinks): Session {
     await readableToken();
     if (!run.current) return;
     const token = currentToken();
-    const isMine = () => run.current && currentToken() === token;
+    const isCurrent = () => run.current && currentToken() === token;
 
     // If the token was replaced outside the session, the user on screen isn't its owner.
-    if (now().user && userToken !== token) {
-      await Promise.all([dropUser(), tidyDevice()]);
-      if (!isMine()) return;
+    if (state().user && userToken !== token) {
+      await Promise.all([dropUser(), clearDevice()]);
+      if (!isCurrent()) return;
     }
     if (!token) return dropUser();
 
     try {
       const { user } = readMe(await Api.me());
-      if (isMine()) await adoptUser(user);
+      if (isCurrent()) await updateUser(user);
     } catch (failure) {
-      if (!isMine()) return;
+      if (!isCurrent()) return;
       if (!isSignedOut(failure)) throw failure;
       if (deletion) return;
       await forgetAccount();
-      await tidyDevice();
+      await clearDevice();
     }
   }
 
   async function checkVerified(): Promise<void> {
-    const { user } = now();
+    const { user } = state();
     if (!user || user.verified) return;
     const reply = await Api.me()
       .then(readMe)
       .catch(() => null);
     // The user may have edited their profile meanwhile: this reply must not overwrite it.
-    if (!reply?.user.verified || reply.user.id !== user.id || now().user !== user) return;
-    const verified = { ...user, verified: true };
-    set({ user: verified });
-    await saveCachedUser(API_URL, verified);
+    if (!reply?.user.verified || reply.user.id !== user.id || state().user !== user) return;
+    const verifiedUser = { ...user, verified: true };
+    set({ user: verifiedUser });
+    await saveCachedUser(API_URL, verifiedUser);
   }
 
   async function signIn(request: Promise<unknown>): Promise<void> {
     const { token, user } = readSignInReply(await request);
-    await tidyDevice();
+    await clearDevice();
     // Doesn't wait until the token is stored, so that token and user change together. A token that can't be
     // stored works until the app is closed.
-    const kept = saveToken(token).catch(() => undefined);
-    await Promise.all([kept, enter(user)]);
+    const tokenSaving = saveToken(token).catch(() => undefined);
+    await Promise.all([tokenSaving, finishSignIn(user)]);
   }
 
   async function signInWith(token: string): Promise<void> {
-    await tidyDevice();
-    const kept = saveToken(token).catch(() => undefined);
+    await clearDevice();
+    const tokenSaving = saveToken(token).catch(() => undefined);
     try {
       const { user } = readMe(await Api.me());
-      if (currentToken() === token) await Promise.all([kept, enter(user)]);
+      if (currentToken() === token) await Promise.all([tokenSaving, finishSignIn(user)]);
     } catch (failure) {
       if (currentToken() !== token) return;
       if (isSignedOut(failure)) {
@@ -319,27 +319,27 @@ export function createSession(links: SessionLinks): Session {
         throw failure;
       }
       // Keeps the token, since the app can't request it a second time. `reload` loads its user.
-      await Promise.all([kept, dropUser(), enter(null)]);
+      await Promise.all([tokenSaving, dropUser(), finishSignIn(null)]);
       void reload();
     }
   }
 
   /** Opens home before `account` changes, which mounts all screens anew: unsaved forms would stay open. */
-  async function enter(user: SessionUser | null): Promise<void> {
+  async function finishSignIn(user: SessionUser | null): Promise<void> {
     links.openHome();
     set({ onboarded: true });
-    const kept = user && adoptUser(user);
-    await Promise.all([kept, finishIntro()]);
+    const userSaving = user && updateUser(user);
+    await Promise.all([userSaving, finishIntro()]);
   }
 
   async function logout(): Promise<void> {
     const token = currentToken();
     // Removed before waiting for a pending deletion of the account: the user may close the app meanwhile.
-    const forgotten = forgetStoredToken().catch(() => undefined);
+    const tokenRemoval = forgetStoredToken().catch(() => undefined);
     await deletion;
     if (currentToken() !== token) return;
     // Called while the token still works: the server removes the phone's push address only for its owner.
-    await tidyDevice(() => forgotten);
+    await clearDevice(() => tokenRemoval);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
     links.openWelcome();
@@ -347,20 +347,20 @@ export function createSession(links: SessionLinks): Session {
   }
 
   function deleteAccount(): Promise<string | undefined> {
-    const receipt = leaveForGood().finally(() => (deletion = null));
+    const receipt = deleteAndSignOut().finally(() => (deletion = null));
     deletion = receipt.catch(() => undefined);
     return receipt;
   }
 
-  async function leaveForGood(): Promise<string | undefined> {
-    const { user } = now();
+  async function deleteAndSignOut(): Promise<string | undefined> {
+    const { user } = state();
     const token = currentToken();
     const { reference } = await requestDeletion();
-    await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
+    await clearDevice(user ? () => links.clearTraces(user.id) : undefined);
     if (currentToken() === token) {
       links.openWelcome();
       await Promise.all([forgetAccount(), clearSessionCache()]);
-      set({ revision: now().revision + 1 });
+      set({ revision: state().revision + 1 });
     }
     return reference;
   }
@@ -378,16 +378,16 @@ export function createSession(links: SessionLinks): Session {
   }
 
   function showUser(user: SessionUser): void {
-    const before = now().user;
+    const oldUser = state().user;
     userToken = currentToken();
     setLocation(user.city_id);
     setKeyOwner(user.id);
     // If the app had a token at the start and has only now learned whose it is, the account hasn't changed.
-    const isSame = before ? before.id === user.id : userToken === firstToken;
-    set({ user, account: now().account + (isSame ? 0 : 1) });
+    const isSame = oldUser ? oldUser.id === user.id : userToken === firstToken;
+    set({ user, account: state().account + (isSame ? 0 : 1) });
   }
 
-  function adoptUser(user: SessionUser): Promise<void> {
+  function updateUser(user: SessionUser): Promise<void> {
     showUser(user);
     return saveCachedUser(API_URL, user);
   }
@@ -396,23 +396,23 @@ export function createSession(links: SessionLinks): Session {
     userToken = null;
     setLocation(null);
     setKeyOwner(null);
-    set({ user: null, account: now().account + (now().user ? 1 : 0) });
+    set({ user: null, account: state().account + (state().user ? 1 : 0) });
     return saveCachedUser('', null);
   }
 
   async function forgetAccount(): Promise<void> {
-    const forgotten = saveToken(null).catch(() => undefined);
-    await Promise.all([forgotten, dropUser()]);
+    const tokenRemoval = saveToken(null).catch(() => undefined);
+    await Promise.all([tokenRemoval, dropUser()]);
   }
 
   /** Removes the account's data from the phone. Ignores failures, and doesn't wait for slow steps. */
-  async function tidyDevice(more?: () => Promise<unknown>): Promise<void> {
+  async function clearDevice(extraChore?: () => Promise<unknown>): Promise<void> {
     const { cancelReminders, forgetPush, clearPrivateFiles, clearNotifications } = links;
-    const chores = [cancelReminders, forgetPush, clearPrivateFiles, clearNotifications, more];
+    const chores = [cancelReminders, forgetPush, clearPrivateFiles, clearNotifications, extraChore];
     let timer: ReturnType<typeof setTimeout> | undefined;
     await Promise.race([
       Promise.allSettled(chores.map(async (chore) => chore?.())),
-      new Promise((resolve) => (timer = setTimeout(resolve, TIDY_LIMIT_MS))),
+      new Promise((resolve) => (timer = setTimeout(resolve, CLEAR_LIMIT_MS))),
     ]);
     clearTimeout(timer);
   }

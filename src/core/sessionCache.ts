@@ -16,42 +16,44 @@ const META_FILE = `${files.documents}tavrio-session-meta.json`;
 const queue = serial();
 
 export const loadCachedUser = (origin: string): Promise<SessionUser | null> =>
-  copyOf(origin, () => secureStore.get(USER_KEY), 'user', readUser);
+  loadCopy(origin, () => secureStore.get(USER_KEY), 'user', readUser);
 
 export const loadCachedMeta = (origin: string): Promise<CatalogMeta | null> =>
-  copyOf(origin, () => files.readText(META_FILE), 'meta', readCatalogMeta);
+  loadCopy(origin, () => files.readText(META_FILE), 'meta', readCatalogMeta);
 
 /** Stores the user, or removes the stored one if `user` is null. */
 export function saveCachedUser(origin: string, user: SessionUser | null): Promise<void> {
   const forget = () => secureStore.delete(USER_KEY);
-  if (!user) return quietly(forget);
+  if (!user) return runQuietly(forget);
   // The previous user must not stay stored if the write fails.
-  return quietly(() => secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget));
+  return runQuietly(() =>
+    secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget),
+  );
 }
 
 export function saveCachedMeta(origin: string, meta: CatalogMeta): Promise<void> {
-  return quietly(() =>
+  return runQuietly(() =>
     files.writeText(META_FILE, JSON.stringify({ origin, savedAt: Date.now(), meta })),
   );
 }
 
 export async function clearSessionCache(): Promise<void> {
   await saveCachedUser('', null);
-  await quietly(() => files.remove(META_FILE));
+  await runQuietly(() => files.remove(META_FILE));
 }
 
-async function copyOf<T>(
+async function loadCopy<T>(
   origin: string,
-  read: () => Promise<string | null>,
+  load: () => Promise<string | null>,
   field: string,
-  clean: Reader<T>,
+  read: Reader<T>,
 ): Promise<T | null> {
   try {
-    const stored: unknown = JSON.parse((await read()) ?? 'null');
-    return isRecord(stored) && stored.origin === origin ? clean(stored[field]) : null;
+    const copy: unknown = JSON.parse((await load()) ?? 'null');
+    return isRecord(copy) && copy.origin === origin ? read(copy[field]) : null;
   } catch {
     return null;
   }
 }
 
-const quietly = (operation: () => Promise<void>) => queue(operation).catch(() => undefined);
+const runQuietly = (operation: () => Promise<void>) => queue(operation).catch(() => undefined);

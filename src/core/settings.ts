@@ -12,14 +12,14 @@ export const API_URL = bundledOrigin();
 
 export const dataMode: DataMode = 'live';
 
-const market = createStore(() => 'EG');
+const marketStore = createStore(() => 'EG');
 
 /** The market that the user browses, as a country code. Only the preferences may set it. */
-export const selectedMarket = (): string => market.getState();
+export const selectedMarket = (): string => marketStore.getState();
 
-export const useSelectedMarket = () => useStore(market);
+export const useSelectedMarket = () => useStore(marketStore);
 
-export const setSelectedMarket = (code: string) => market.setState(code, true);
+export const setSelectedMarket = (code: string) => marketStore.setState(code, true);
 
 /** Does nothing: this build has live data only. */
 export function setDataMode(_mode: DataMode): void {}

@@ -9,7 +9,7 @@ import { forgetNews } from './listingNews';
 // The sign-in token: in memory, with a copy in the secure store.
 
 const TOKEN_KEY = 'zelqa.market.token';
-const tokenStore = serial();
+const tokenQueue = serial();
 
 let token: string | null = null;
 
@@ -20,9 +20,9 @@ export const currentToken = () => token;
 
 /** Returns a function that throws if the account has changed since. Requests check this themselves. */
 export function accountCheck(): () => void {
-  const began = token;
+  const tokenBefore = token;
   return () => {
-    if (token !== began) throw new Error(ACCOUNT_CHANGED);
+    if (token !== tokenBefore) throw new Error(ACCOUNT_CHANGED);
   };
 }
 
@@ -47,12 +47,12 @@ export const isAccountChange = (failure: unknown) =>
 export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
 
 export function loadToken(): Promise<string | null> {
-  return tokenStore(async () => {
+  return tokenQueue(async () => {
     if (tokenKnown) return token;
-    const stored = await withRetries(() => secureStore.get(TOKEN_KEY));
+    const storedToken = await withRetries(() => secureStore.get(TOKEN_KEY));
     // A sign-in or sign-out during the read is newer than the stored token.
     if (!tokenKnown) {
-      token = stored || null;
+      token = storedToken || null;
       tokenKnown = true;
     }
     return token;
@@ -60,8 +60,8 @@ export function loadToken(): Promise<string | null> {
 }
 
 /** Sets the token for all following requests at once. Resolves when it is stored. */
-export function saveToken(next: string | null): Promise<void> {
-  const value = next || null;
+export function saveToken(newToken: string | null): Promise<void> {
+  const value = newToken || null;
   const hasChanged = value !== token;
   // A failure can be ignored, since the app no longer reads a cache that it couldn't clear.
   const cleared =
@@ -69,14 +69,14 @@ export function saveToken(next: string | null): Promise<void> {
   if (hasChanged) forgetNews();
   token = value;
   tokenKnown = true;
-  return tokenStore(async () => {
+  return tokenQueue(async () => {
     await cleared;
     await storeToken(value);
   });
 }
 
 /** Removes only the stored copy: the last requests of a sign-out still need the token in memory. */
-export const forgetStoredToken = () => tokenStore(() => storeToken(null));
+export const forgetStoredToken = () => tokenQueue(() => storeToken(null));
 
 /** Stores or removes the token. Even if this fails, the previous account's token must not stay stored. */
 async function storeToken(value: string | null): Promise<void> {

@@ -2,18 +2,18 @@ import { createContext, useEffect } from 'react';
 
 /** An object for each thing that a restart would lose: unsaved forms, running actions, pending writes. */
 const unfinished = new Set<object>();
-const waiting = new Set<() => void>();
+const waitingCallbacks = new Set<() => void>();
 
 /** The pause before a postponed restart: lets users read a success message, or correct a refused form. */
 const RESTART_DELAY_MS = 3000;
 
 /** Delays a restart of the app until the returned function is called. */
 export function markUnfinished(): () => void {
-  const one = {};
-  unfinished.add(one);
+  const work = {};
+  unfinished.add(work);
   return () => {
-    unfinished.delete(one);
-    if (waiting.size) setTimeout(runWaiting, RESTART_DELAY_MS);
+    unfinished.delete(work);
+    if (waitingCallbacks.size) setTimeout(runWaiting, RESTART_DELAY_MS);
   };
 }
 
@@ -32,17 +32,17 @@ export const TextDelaysRestart = createContext(true);
  * Calls the function once nothing is unfinished: now, or `RESTART_DELAY_MS` after the last work has finished.
  * `cancelOnceFinished` prevents the call.
  */
-export function onceFinished(act: () => void): void {
-  waiting.add(act);
+export function onceFinished(callback: () => void): void {
+  waitingCallbacks.add(callback);
   runWaiting();
 }
 
-export const cancelOnceFinished = (act: () => void) => waiting.delete(act);
+export const cancelOnceFinished = (callback: () => void) => waitingCallbacks.delete(callback);
 
 function runWaiting(): void {
   if (unfinished.size) return;
-  for (const act of waiting) {
-    waiting.delete(act);
-    act();
+  for (const callback of waitingCallbacks) {
+    waitingCallbacks.delete(callback);
+    callback();
   }
 }

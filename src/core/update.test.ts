@@ -143,19 +143,19 @@ test('snoozeUpdate hides the prompt for a day, even after a restart, but not for
   expect(first.updatePromptDue(first.updateStore.getState())).toBe(false);
 
   const second = start();
-  const due = () => second.updatePromptDue(second.updateStore.getState());
+  const isDue = () => second.updatePromptDue(second.updateStore.getState());
   await second.checkForUpdate();
-  expect(due()).toBe(false);
+  expect(isDue()).toBe(false);
 
   jest.advanceTimersByTime(24 * HOUR);
-  expect(due()).toBe(false);
+  expect(isDue()).toBe(false);
   second.refreshUpdateClock();
-  expect(due()).toBe(true);
+  expect(isDue()).toBe(true);
 
   second.snoozeUpdate();
   mockGet.mockResolvedValue({ versionCode: 13, prompt: true });
   await second.checkForUpdate(true);
-  expect(due()).toBe(true);
+  expect(isDue()).toBe(true);
 });
 
 test('a release is announced once, as soon as the user allows notifications', async () => {

@@ -77,10 +77,10 @@ export function updatePromptDue(state: AppUpdateState): boolean {
 /** Asks the server for the newest release, at most every six hours unless forced. Never fails. */
 export function checkForUpdate(force = false): Promise<void> {
   if (!force && Date.now() - lastCheck < CHECK_EVERY_MS) return Promise.resolve();
-  running ??= check().finally(() => {
-    running = undefined;
+  runningCheck ??= check().finally(() => {
+    runningCheck = undefined;
   });
-  return running;
+  return runningCheck;
 }
 
 export const refreshUpdateClock = () => updateStore.setState({ now: Date.now() });
@@ -101,8 +101,8 @@ export async function openUpdateDownload(url?: unknown): Promise<void> {
   await links.open(address).catch(() => undefined);
 }
 
-export function setUpdateNotifier(given: UpdateNotifier): void {
-  notifier = given;
+export function setUpdateNotifier(newNotifier: UpdateNotifier): void {
+  notifier = newNotifier;
 }
 
 const CHECK_EVERY_MS = 6 * 60 * 60 * 1000;
@@ -112,7 +112,7 @@ const NOTIFIED_KEY = 'tavrio.update.notified';
 const DOWNLOAD_PAGE = `${PRODUCTION_ORIGIN}/download/android`;
 
 let lastCheck = 0;
-let running: Promise<void> | undefined;
+let runningCheck: Promise<void> | undefined;
 let snoozeLoaded: Promise<void> | undefined;
 let notifier: UpdateNotifier | undefined;
 
@@ -121,9 +121,9 @@ async function check(): Promise<void> {
   try {
     await (snoozeLoaded ??= loadSnooze());
     const reply = await get('/api/m/app-version', { live: true, timeoutMs: 15000 });
-    const found = orNull(readRelease)(reply);
-    const release = found && releaseOf(found);
-    const prompt = found?.prompt ?? false;
+    const newest = orNull(readRelease)(reply);
+    const release = newest && releaseOf(newest);
+    const prompt = newest?.prompt ?? false;
     updateStore.setState({ release, prompt, now: Date.now() });
 
     const state = updateStore.getState();
@@ -144,11 +144,11 @@ async function notifyOnce(release: ReleaseInfo): Promise<void> {
 
 async function loadSnooze(): Promise<void> {
   try {
-    const stored: unknown = JSON.parse((await secureStore.get(SNOOZE_KEY)) ?? 'null');
-    if (!isRecord(stored)) return;
-    const code = wholeAboveZero(stored.code);
+    const snooze: unknown = JSON.parse((await secureStore.get(SNOOZE_KEY)) ?? 'null');
+    if (!isRecord(snooze)) return;
+    const code = wholeAboveZero(snooze.code);
     if (code === null) return;
-    const until = typeof stored.until === 'number' ? stored.until : 0;
+    const until = typeof snooze.until === 'number' ? snooze.until : 0;
     updateStore.setState({ snoozeCode: code, snoozeUntil: until });
   } catch {
     // An unreadable snooze counts as none.

@@ -8,7 +8,7 @@ export const Cover = ({ children }: { children: ReactNode }) => (
   <Box style={styles.cover}>{children}</Box>
 );
 
-export const COVER_TEXT = '#fff';
+export const COVER_TEXT_COLOR = '#fff';
 
 const styles = {
   cover: { backgroundColor: colors.primary, borderRadius: radius.surface, padding: 18, gap: 6 },

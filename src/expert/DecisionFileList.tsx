@@ -20,7 +20,7 @@ import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
-import { Cover, COVER_TEXT } from './Cover';
+import { Cover, COVER_TEXT_COLOR } from './Cover';
 import { CheckLine } from './file/CheckLine';
 import { filesFor, sectorsFor, stageName, type SectorFilter } from './model';
 import type { ExpertSector } from './sectors/notation';
@@ -47,11 +47,11 @@ export function DecisionFileList({
   return (
     <ScreenBody>
       <Cover>
-        <Icon of={ClipboardList} size={28} color={COVER_TEXT} />
-        <Text weight="bold" size={20} color={COVER_TEXT}>
+        <Icon of={ClipboardList} size={28} color={COVER_TEXT_COLOR} />
+        <Text weight="bold" size={20} color={COVER_TEXT_COLOR}>
           قرار أوضح، لكل احتياج
         </Text>
-        <Text color={COVER_TEXT}>
+        <Text color={COVER_TEXT_COLOR}>
           متطلبات، مقارنة حتى أربعة اختيارات، فحص ومتابعة محفوظة في حسابك.
         </Text>
       </Cover>
@@ -94,11 +94,11 @@ export function DecisionFileList({
       ))}
       <SectionTitle title="ابدأ ملفًا متخصصًا" />
       {sectors.length ? null : <Empty title="لا يوجد تخصص بهذا الاسم" />}
-      {sectors.map((sector, at) => (
+      {sectors.map((sector, index) => (
         <SectorCard
           key={sector.id}
           sector={sector}
-          odd={at % 2 > 0}
+          odd={index % 2 > 0}
           onPress={() => onStart(sector)}
         />
       ))}

@@ -11,9 +11,9 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSpecialists } from '@/specialists/useSpecialists';
 
 import { DecisionFileList } from './DecisionFileList';
-import { atRevision } from './file/change';
+import { idAndRevision } from './file/change';
 import { FileView } from './file/FileView';
-import { candidateForm, fileForm, newFileForm, type Typed } from './forms';
+import { candidateForm, fileForm, newFileForm, type FormRequest } from './forms';
 import { sectorFor } from './sectors';
 import type { ExpertSector } from './sectors/notation';
 
@@ -47,23 +47,23 @@ function DecisionFiles() {
   const sector = file && sectorFor(file.sector);
   const close = () => setOpenId(undefined);
 
-  async function create(typed: Typed) {
-    await send('expert.create', typed);
+  async function create(request: FormRequest) {
+    await send('expert.create', request);
     return () => setOpenId(newest()?.expert[0]?.id);
   }
 
   /** Returns a function that saves a form. After a refusal, it uses the file's newest revision. */
-  const saving = (action: string, { id }: ExpertRecord) => {
-    let at: ReturnType<typeof atRevision> | undefined;
-    return async (typed: Typed) => {
+  const makeSave = (action: string, { id }: ExpertRecord) => {
+    let version: ReturnType<typeof idAndRevision> | undefined;
+    return async (request: FormRequest) => {
       try {
         await send(action, (state) => {
-          at = at ?? atRevision(state, id);
-          return { ...at, ...typed };
+          version = version ?? idAndRevision(state, id);
+          return { ...version, ...request };
         });
       } catch (failure) {
         // Without a reply the form may have been saved: the next attempt repeats the same request.
-        if (!isOutcomeUnknown(failure)) at = undefined;
+        if (!isOutcomeUnknown(failure)) version = undefined;
         void document.reload();
         throw failure;
       }
@@ -86,11 +86,11 @@ function DecisionFiles() {
               shares={state.expertShares}
               listing={params.listing}
               specialists={specialists}
-              onEdit={() => form.open(fileForm(sector, file, saving('expert.save', file)))}
-              onAdd={(known) => {
-                const offered = { listings: state.listings, listing: known };
-                const save = saving('expert.candidate', file);
-                form.open(candidateForm(sector, file, offered, save));
+              onEdit={() => form.open(fileForm(sector, file, makeSave('expert.save', file)))}
+              onAdd={(listingId) => {
+                const choices = { listings: state.listings, listing: listingId };
+                const save = makeSave('expert.candidate', file);
+                form.open(candidateForm(sector, file, choices, save));
               }}
               onClose={close}
             />
@@ -100,7 +100,7 @@ function DecisionFiles() {
               filter={filter}
               onFilter={setFilter}
               onOpen={({ id }) => setOpenId(id)}
-              onStart={(chosen: ExpertSector) => form.open(newFileForm(chosen, create))}
+              onStart={(newSector: ExpertSector) => form.open(newFileForm(newSector, create))}
             />
           )
         }

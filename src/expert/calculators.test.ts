@@ -3,17 +3,18 @@ import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
 test('EXPERT_SECTORS has 24 sectors with all their fields, checks and links', () => {
-  const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
+  const collect = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
     EXPERT_SECTORS.flatMap(pick);
   expect(EXPERT_SECTORS).toHaveLength(24);
-  expect(all(({ fields }) => fields)).toHaveLength(144);
-  expect(all(({ checks }) => checks)).toHaveLength(118);
-  expect(all(({ links }) => links)).toHaveLength(32);
+  expect(collect(({ fields }) => fields)).toHaveLength(144);
+  expect(collect(({ checks }) => checks)).toHaveLength(118);
+  expect(collect(({ links }) => links)).toHaveLength(32);
   expect(EXPERT_SECTORS.filter(({ stages }) => stages.length !== 6)).toEqual([]);
 });
 
 test('all texts of EXPERT_SECTORS are Arabic, and ids and keys are unique', () => {
-  const repeated = (names: readonly string[]) => names.filter((one, at) => names.indexOf(one) < at);
+  const repeated = (names: readonly string[]) =>
+    names.filter((name, index) => names.indexOf(name) < index);
   expect(repeated(EXPERT_SECTORS.map(({ id }) => id))).toEqual([]);
   for (const { fields, checks, links } of EXPERT_SECTORS) {
     const words = [...fields, ...links].map(({ label }) => label).concat(checks);

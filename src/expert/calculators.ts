@@ -61,10 +61,10 @@ const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => st
   },
 
   parts({ requiredOem = '', offeredOem = '' }) {
-    const [required, offered] = [partNumber(requiredOem), partNumber(offeredOem)];
-    if (!required || !offered) return ['أدخل رقمي OEM للمقارنة.'];
+    const [requiredPart, offeredPart] = [partNumber(requiredOem), partNumber(offeredOem)];
+    if (!requiredPart || !offeredPart) return ['أدخل رقمي OEM للمقارنة.'];
     return [
-      required === offered ? 'رقما OEM المدخلان متطابقان.' : 'رقما OEM مختلفان.',
+      requiredPart === offeredPart ? 'رقما OEM المدخلان متطابقان.' : 'رقما OEM مختلفان.',
       'المطابقة النصية ليست ضمان توافق. راجع المحرك والإصدار ومرجع المصنع.',
     ];
   },
@@ -78,15 +78,15 @@ const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => st
 
   landed({ shipping, fees }, price) {
     if (price === undefined) return ['أدخل السعر لحساب التكلفة.'];
-    const whole = price + (amountIn(shipping) ?? 0) + (amountIn(fees) ?? 0);
-    return [`السعر مع الشحن والرسوم المدخلة: ${amountText(whole)}`, 'أي رسم غير مدخل غير مشمول.'];
+    const total = price + (amountIn(shipping) ?? 0) + (amountIn(fees) ?? 0);
+    return [`السعر مع الشحن والرسوم المدخلة: ${amountText(total)}`, 'أي رسم غير مدخل غير مشمول.'];
   },
 };
 
 /** Reads a number; undefined if it is missing or invalid. */
-function amountIn(typed: string | undefined): number | undefined {
-  const amount = numberOf(typed);
+function amountIn(text: string | undefined): number | undefined {
+  const amount = numberOf(text);
   return Number.isFinite(amount) && amount >= 0 ? amount : undefined;
 }
 
-const partNumber = (typed: string) => typed.toUpperCase().replace(/[\s-]/g, '');
+const partNumber = (text: string) => text.toUpperCase().replace(/[\s-]/g, '');

@@ -8,12 +8,12 @@ import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { readNumber, readValue } from './input';
-import { currencyOf, isAbout } from './rules';
+import { currencyOf, acceptsListing } from './rules';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
 /** The request of a form: the typed texts, and the sector's own fields together in `values`. */
-export type Typed = Readonly<Record<string, unknown>>;
-type Save = (typed: Typed) => Promise<unknown>;
+export type FormRequest = Readonly<Record<string, unknown>>;
+type Save = (request: FormRequest) => Promise<unknown>;
 
 export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
   form(sector, save, {
@@ -34,9 +34,9 @@ export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
   });
 
 export const fileForm = (sector: ExpertSector, file: ExpertRecord, save: Save): PageForm =>
-  form(sector, (typed) => save({ ...typed, currency: file.currency }), {
+  form(sector, (request) => save({ ...request, currency: file.currency }), {
     title: 'تفاصيل ملف القرار',
-    fields: [FILE_TITLE, BUDGET, ...sector.fields.map(fieldOf), noteOf(2000)],
+    fields: [FILE_TITLE, BUDGET, ...sector.fields.map(fieldOf), noteField(2000)],
     record: { ...file.values, title: file.title, budget: file.budget?.toString(), note: file.note },
   });
 
@@ -61,7 +61,10 @@ export const candidateForm = (
           items: [
             { value: BY_HAND, label: 'إدخال يدوي' },
             ...listings
-              .filter((one) => isAbout(sector, one) && currencyOf(one) === file.currency)
+              .filter(
+                (listing) =>
+                  acceptsListing(sector, listing) && currencyOf(listing) === file.currency,
+              )
               .filter(({ id }) => !isCompared(file, id))
               .map(({ id, title }) => ({ value: String(id), label: title })),
           ],
@@ -74,18 +77,18 @@ export const candidateForm = (
           maxLength: 120,
           when: isByHand,
         },
-        amount('price', 'السعر', { when: isByHand }),
-        amount('shipping', 'الشحن المعلوم'),
-        amount('fees', 'الرسوم المعلومة', { hint: BLANKS }),
+        amountField('price', 'السعر', { when: isByHand }),
+        amountField('shipping', 'الشحن المعلوم'),
+        amountField('fees', 'الرسوم المعلومة', { hint: BLANKS_HINT }),
         ...sector.fields.map(fieldOf),
-        noteOf(500),
+        noteField(500),
       ],
       record: { listing: listing ?? BY_HAND },
     },
   );
 
 export const isCompared = ({ candidates }: ExpertRecord, listing: Id): boolean =>
-  candidates.some((one) => one.listing === Number(listing));
+  candidates.some((candidate) => candidate.listing === Number(listing));
 
 const BY_HAND = 'manual';
 const isByHand = ({ listing }: Readonly<Record<string, unknown>>) => listing === BY_HAND;
@@ -102,23 +105,24 @@ function form(
     action: 'حفظ الملف',
     fields: uniqueBy(fields, ({ key }) => key),
     save(record) {
-      const typed = Object.fromEntries(
+      const texts = Object.fromEntries(
         Object.entries(record).map(([key, value]) => [key, String(value ?? '')]),
       );
-      const values = sector.fields.map(({ key }) => [key, typed[key] ?? '']);
-      return save({ ...typed, sector: sector.id, values: Object.fromEntries(values) });
+      const values = sector.fields.map(({ key }) => [key, texts[key] ?? '']);
+      return save({ ...texts, sector: sector.id, values: Object.fromEntries(values) });
     },
   });
 }
 
-const BLANKS = 'اترك المعلومة غير المعروفة فارغة. الأسعار بالعملة المختارة، ولا يُجرى تحويل عملات.';
+const BLANKS_HINT =
+  'اترك المعلومة غير المعروفة فارغة. الأسعار بالعملة المختارة، ولا يُجرى تحويل عملات.';
 
-const amount = (key: string, label: string, more: Partial<FormField> = {}): FormField => ({
+const amountField = (key: string, label: string, settings: Partial<FormField> = {}): FormField => ({
   key,
   label,
   kind: 'amount',
-  check: refusalOf(readNumber),
-  ...more,
+  check: checkFor(readNumber),
+  ...settings,
 });
 
 const FILE_TITLE: FormField = {
@@ -127,9 +131,9 @@ const FILE_TITLE: FormField = {
   required: 'اكتب عنوانًا من حرفين على الأقل.',
   maxLength: 120,
 };
-const BUDGET = amount('budget', 'الميزانية الاختيارية', { hint: BLANKS });
+const BUDGET = amountField('budget', 'الميزانية الاختيارية', { hint: BLANKS_HINT });
 
-const noteOf = (maxLength: number): FormField => ({
+const noteField = (maxLength: number): FormField => ({
   key: 'note',
   label: 'ملاحظات خاصة',
   kind: 'lines',
@@ -148,12 +152,12 @@ function fieldOf(field: ExpertField): FormField {
     label: unit ? `${label} · ${unit}` : label,
     kind: kind === 'number' ? 'amount' : kind,
     maxLength: 500,
-    check: refusalOf((value) => readValue(field, String(value))),
+    check: checkFor((value) => readValue(field, String(value))),
   };
 }
 
 /** Turns a rule, which throws, into a check, which returns the error message. */
-function refusalOf(rule: (value: unknown) => unknown) {
+function checkFor(rule: (value: unknown) => unknown) {
   return (value: unknown): string | undefined => {
     try {
       rule(value);

@@ -27,8 +27,12 @@ export function readText(value: unknown, max: number): string {
 export function expertValues(id: string, values: unknown): Record<string, string> {
   const sector = sectorFor(id) ?? deny('التخصص غير موجود.');
   if (!isRecord(values)) return deny('راجع المواصفات.');
-  const typed = sector.fields.filter(({ key }) => values[key] !== undefined && values[key] !== '');
-  return Object.fromEntries(typed.map((field) => [field.key, readValue(field, values[field.key])]));
+  const filledFields = sector.fields.filter(
+    ({ key }) => values[key] !== undefined && values[key] !== '',
+  );
+  return Object.fromEntries(
+    filledFields.map((field) => [field.key, readValue(field, values[field.key])]),
+  );
 }
 
 export function readValue({ key, kind, options }: ExpertField, value: unknown): string {

@@ -36,7 +36,7 @@ export const filesFor = (files: readonly ExpertRecord[], cat: string) =>
   });
 
 /** The fields in which the candidates differ. */
-export const differing = (
+export const differingFields = (
   fields: readonly ExpertField[],
   candidates: readonly ExpertCandidate[],
 ): ExpertField[] =>
@@ -55,12 +55,12 @@ export function isAffordable(
 export const priceIn = (currency: string, amount: number | undefined): string =>
   amount === undefined ? 'غير معلوم' : `${amountText(amount)} ${currency}`;
 
-export const ticked = ({ checks }: Pick<ExpertRecord, 'checks'>): number =>
+export const countTicked = ({ checks }: Pick<ExpertRecord, 'checks'>): number =>
   Object.values(checks).filter(Boolean).length;
 
 /** The name of a stage, in the user's language. */
-export function stageName({ stages }: ExpertSector, at: number): string {
-  const name = stages[at] ?? '';
+export function stageName({ stages }: ExpertSector, stage: number): string {
+  const name = stages[stage] ?? '';
   return say(name, hasKey(OWN_ENGLISH, name) ? OWN_ENGLISH[name] : translate(name));
 }
 

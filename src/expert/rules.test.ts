@@ -8,7 +8,7 @@ import {
 } from './rules';
 
 const ME = 1;
-const OTHER = 2;
+const OTHER_USER = 2;
 const NOW = '2026-03-01T10:00:00.000Z';
 
 const home = { id: 7, title: 'شقة بمدينة نصر', category: 'real-estate', price: 4_350_000 };
@@ -23,13 +23,13 @@ function decisionFile({ sector = 'property', currency = 'EGP' } = {}) {
   const state: ExpertState = emptyExpert();
   let lastId = 0;
   const context: ExpertContext = { actor: { id: ME }, id: () => ++lastId, now: NOW };
-  const send = (body: object, by: Partial<ExpertContext> = {}) =>
-    applyExpert(state, { ...body }, { ...context, ...by }, LISTINGS);
+  const send = (body: object, overrides: Partial<ExpertContext> = {}) =>
+    applyExpert(state, { ...body }, { ...context, ...overrides }, LISTINGS);
   const file = () => state.records.find(({ owner }) => owner === ME)!;
-  const act = (action: string, fields: object = {}, by: Partial<ExpertContext> = {}) =>
-    send({ action, id: file().id, revision: file().revision, ...fields }, by);
-  const create = (fields: object = {}, by?: Partial<ExpertContext>) =>
-    send({ action: 'expert.create', sector, title: 'بيت العيلة', currency, ...fields }, by);
+  const act = (action: string, fields: object = {}, overrides: Partial<ExpertContext> = {}) =>
+    send({ action, id: file().id, revision: file().revision, ...fields }, overrides);
+  const create = (fields: object = {}, overrides?: Partial<ExpertContext>) =>
+    send({ action: 'expert.create', sector, title: 'بيت العيلة', currency, ...fields }, overrides);
   create();
   return { state, send, act, create, file };
 }
@@ -55,8 +55,8 @@ test.each<[string, object, string]>([
   ['expert.candidate', { title: 'س' }, 'اكتب اسم الاختيار.'],
   ['expert.candidate.remove', { candidate: 99 }, 'الاختيار غير موجود.'],
   ['expert.share', { recipient: ME, hours: 24 }, 'اختر مستلمًا ومدة مشاركة صحيحة.'],
-  ['expert.share', { recipient: OTHER, hours: 48 }, 'اختر مستلمًا ومدة مشاركة صحيحة.'],
-  ['expert.share', { recipient: OTHER, hours: 24 }, 'حدد بنود المعاينة المنجزة أولًا.'],
+  ['expert.share', { recipient: OTHER_USER, hours: 48 }, 'اختر مستلمًا ومدة مشاركة صحيحة.'],
+  ['expert.share', { recipient: OTHER_USER, hours: 24 }, 'حدد بنود المعاينة المنجزة أولًا.'],
   ['expert.paint', {}, 'عملية غير مدعومة.'],
 ])('applyExpert refuses %s with %j, and changes nothing', (action, fields, sentence) => {
   const { state, act } = decisionFile();
@@ -67,8 +67,8 @@ test.each<[string, object, string]>([
 
 test('only the owner may touch a file', () => {
   const { act } = decisionFile();
-  const other = { actor: { id: OTHER } };
-  expect(() => act('expert.delete', {}, other)).toThrow('الملف غير موجود أو لا تملكه.');
+  const otherUser = { actor: { id: OTHER_USER } };
+  expect(() => act('expert.delete', {}, otherUser)).toThrow('الملف غير موجود أو لا تملكه.');
 });
 
 test('saving a file clears the fields that aren’t sent any more', () => {
@@ -83,7 +83,7 @@ test('saving a file clears the fields that aren’t sent any more', () => {
 
 test('the log keeps the last hundred stages', () => {
   const { act, file } = decisionFile();
-  for (let turn = 0; turn < 99; turn++) act('expert.stage', { stage: String(turn % 6) });
+  for (let count = 0; count < 99; count++) act('expert.stage', { stage: String(count % 6) });
   expect(file().history[0]).toMatchObject({ note: 'إنشاء الملف' });
   act('expert.stage', { stage: 5 });
   expect(file()).toMatchObject({ stage: 5, history: { length: 100 } });
@@ -97,7 +97,7 @@ test('a decision file compares up to four options: each listing only once, and a
     expect.objectContaining({ source: 'listing', listing: 7, price: home.price, fees: 100 }),
   ]);
   expect(() => act('expert.candidate', { listing: 7 })).toThrow('الإعلان موجود بالفعل.');
-  for (let turn = 0; turn < 3; turn++) act('expert.candidate', { title: 'شقة خالي' });
+  for (let count = 0; count < 3; count++) act('expert.candidate', { title: 'شقة خالي' });
   expect(() => act('expert.candidate', { title: 'خامسة' })).toThrow('قارن حتى 4');
   act('expert.candidate.remove', { candidate: file().candidates[0]!.id });
   expect(file().candidates.map(({ source }) => source)).toEqual(['manual', 'manual', 'manual']);
@@ -112,39 +112,40 @@ test('files of some sectors take listings of every category, but only in their o
 
 test('a share shows what was checked when it was made, until it ends', () => {
   const { state, act, file } = decisionFile();
-  const seen = (now = NOW) => expertShares(state, OTHER, now).map(({ checks }) => checks.length);
+  const checkCounts = (now = NOW) =>
+    expertShares(state, OTHER_USER, now).map(({ checks }) => checks.length);
   const share = (fields = {}, now = NOW) =>
-    act('expert.share', { recipient: OTHER, hours: 24, ...fields }, { now });
+    act('expert.share', { recipient: OTHER_USER, hours: 24, ...fields }, { now });
   act('expert.check', { key: '0', checked: true });
   share();
   act('expert.check', { key: '2', checked: true });
-  expect(seen()).toEqual([1]);
+  expect(checkCounts()).toEqual([1]);
   share({ hours: 1 });
-  expect(seen()).toEqual([2]);
-  expect(seen('2026-03-01T11:00:00.000Z')).toEqual([]);
+  expect(checkCounts()).toEqual([2]);
+  expect(checkCounts('2026-03-01T11:00:00.000Z')).toEqual([]);
 
   act('expert.revoke', { share: 99 });
-  expect(seen()).toEqual([2]);
+  expect(checkCounts()).toEqual([2]);
   act('expert.revoke', { share: state.shares![0]!.id });
-  expect(seen()).toEqual([]);
+  expect(checkCounts()).toEqual([]);
   share();
   act('expert.delete');
-  expect([seen(), file()]).toEqual([[], undefined]);
+  expect([checkCounts(), file()]).toEqual([[], undefined]);
 });
 
 test('a user has at most a hundred files and a hundred shares', () => {
   const { state, act, create } = decisionFile();
-  for (let turn = 1; turn < 100; turn++) create();
+  for (let count = 1; count < 100; count++) create();
   expect(() => create()).toThrow('الحد الأقصى 100 ملف.');
-  create({}, { actor: { id: OTHER } });
-  expect(expertView(state, OTHER)).toHaveLength(1);
+  create({}, { actor: { id: OTHER_USER } });
+  expect(expertView(state, OTHER_USER)).toHaveLength(1);
 
   const share = (recipient: number, now = NOW) =>
     act('expert.share', { recipient, hours: 24 }, { now });
   act('expert.check', { key: '0', checked: true });
-  for (let turn = 0; turn < 100; turn++) share(OTHER + turn);
+  for (let count = 0; count < 100; count++) share(OTHER_USER + count);
   expect(() => share(500)).toThrow('اسحب إحدى المشاركات النشطة أولًا.');
-  share(OTHER);
+  share(OTHER_USER);
   share(500, '2026-03-02T10:00:00.000Z');
   expect(state.shares).toHaveLength(1);
 });

@@ -65,7 +65,7 @@ export function applyExpert(
   const { actor, now } = context;
   const { records } = state;
   if (body.action === 'expert.create') {
-    state.records = [created(state, body, context), ...records];
+    state.records = [newFile(state, body, context), ...records];
     return;
   }
 
@@ -73,7 +73,7 @@ export function applyExpert(
   if (!file) return deny('الملف غير موجود أو لا تملكه.');
   if (body.revision !== file.revision) deny('تغير الملف. حدّث الصفحة قبل الحفظ.');
   if (body.action === 'expert.delete') {
-    state.records = records.filter((one) => one !== file);
+    state.records = records.filter((record) => record !== file);
     state.shares = state.shares?.filter(({ record }) => record !== file.id);
     return;
   }
@@ -88,17 +88,17 @@ export function applyExpert(
     listings,
     shares: state.shares ?? [],
   });
-  const next = withoutUndefined({
+  const changedFile = withoutUndefined({
     ...file,
     ...change,
     revision: file.revision + 1,
     updatedAt: now,
   });
-  state.records = records.map((one) => (one === file ? next : one));
+  state.records = records.map((record) => (record === file ? changedFile : record));
   if (shares) state.shares = shares;
 }
 
-function created(state: ExpertState, body: Body, { actor, id, now }: ExpertContext): ExpertRecord {
+function newFile(state: ExpertState, body: Body, { actor, id, now }: ExpertContext): ExpertRecord {
   const sector = sectorFor(readText(body.sector, 50));
   const title = readText(body.title, 120);
   if (!sector || title.length < 2) return deny('اختر تخصصًا واكتب عنوان الملف.');
@@ -108,7 +108,8 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
     owner: actor.id,
     sector: sector.id,
     title,
-    currency: TRADE_CURRENCIES.find((one) => one === body.currency) ?? deny('اختر عملة صحيحة.'),
+    currency:
+      TRADE_CURRENCIES.find((currency) => currency === body.currency) ?? deny('اختر عملة صحيحة.'),
     ...withoutUndefined({ budget: readNumber(body.budget) }),
     values: expertValues(sector.id, body.values ?? {}),
     checks: {},
@@ -121,7 +122,7 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
   };
 }
 
-interface Asked {
+interface ChangeInput {
   file: ExpertRecord;
   body: Body;
   sector: ExpertSector;
@@ -133,7 +134,7 @@ interface Asked {
 /** The changed fields of the file, and the new list of shares if that changes, too. */
 type Change = Partial<ExpertRecord> & { shares?: ExpertShare[] };
 
-const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
+const CHANGES: Readonly<Record<string, (input: ChangeInput) => Change>> = {
   'expert.save'({ file, body }) {
     const title = readText(body.title, 120);
     if (title.length < 2) deny('اكتب عنوانًا من حرفين على الأقل.');
@@ -159,7 +160,7 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
     return { stage, history: [...file.history, entry].slice(-100) };
   },
 
-  'expert.candidate': (asked) => ({ candidates: [...asked.file.candidates, candidate(asked)] }),
+  'expert.candidate': (input) => ({ candidates: [...input.file.candidates, newCandidate(input)] }),
 
   'expert.candidate.remove'({ file, body }) {
     const candidates = file.candidates.filter(({ id }) => id !== body.candidate);
@@ -168,7 +169,7 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
       : deny('الاختيار غير موجود.');
   },
 
-  'expert.share': (asked) => ({ shares: shared(asked) }),
+  'expert.share': (input) => ({ shares: withNewShare(input) }),
 
   'expert.revoke': ({ file, body, shares }) => ({
     shares: shares.filter(({ id, record }) => id !== body.share || record !== file.id),
@@ -177,11 +178,11 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
 
 export const EXPERT_ACTIONS = ['expert.create', ...Object.keys(CHANGES), 'expert.delete'];
 
-function candidate({ file, body, sector, context, listings }: Asked): ExpertCandidate {
+function newCandidate({ file, body, sector, context, listings }: ChangeInput): ExpertCandidate {
   if (file.candidates.length >= MAX_CANDIDATES) deny('قارن حتى 4 اختيارات داخل الملف.');
-  const listing = body.listing === undefined ? undefined : compared(body.listing, listings);
-  if (listing && !isAbout(sector, listing)) deny('الإعلان من فئة مختلفة عن الملف.');
-  if (listing && file.candidates.some((one) => one.listing === listing.id)) {
+  const listing = body.listing === undefined ? undefined : findListing(body.listing, listings);
+  if (listing && !acceptsListing(sector, listing)) deny('الإعلان من فئة مختلفة عن الملف.');
+  if (listing && file.candidates.some((candidate) => candidate.listing === listing.id)) {
     deny('الإعلان موجود بالفعل.');
   }
   const title = listing?.title || readText(body.title, 140);
@@ -203,34 +204,36 @@ function candidate({ file, body, sector, context, listings }: Asked): ExpertCand
   };
 }
 
-const compared = (id: unknown, listings: readonly ComparedListing[]) =>
+const findListing = (id: unknown, listings: readonly ComparedListing[]) =>
   listings.find((listing) => listing.id === Number(id)) ?? deny('الإعلان غير متاح.');
 
 /** Whether a sector takes listings of this category. */
-export const isAbout = ({ cat }: ExpertSector, { category }: Pick<ComparedListing, 'category'>) =>
-  !cat || cat === category;
+export const acceptsListing = (
+  { cat }: ExpertSector,
+  { category }: Pick<ComparedListing, 'category'>,
+) => !cat || cat === category;
 
 export const currencyOf = ({ attrs }: Pick<ComparedListing, 'attrs'>): string =>
   String(attrs?.currency || attrs?._currency || 'EGP');
 
 /** The current shares, with a new one that shows the finished checks of the file. */
-function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
+function withNewShare({ file, body, sector, context, shares }: ChangeInput): ExpertShare[] {
   const { actor, now } = context;
   const recipient = numberOf(body.recipient);
-  const hours = SHARE_HOURS.find((one) => one === numberOf(body.hours));
+  const hours = SHARE_HOURS.find((hours) => hours === numberOf(body.hours));
   const isOther = Number.isSafeInteger(recipient) && recipient > 0 && recipient !== actor.id;
   if (!isOther || !hours) return deny('اختر مستلمًا ومدة مشاركة صحيحة.');
-  const checks = sector.checks.filter((_, at) => file.checks[at]);
+  const checks = sector.checks.filter((_, index) => file.checks[index]);
   if (!checks.length) deny('حدد بنود المعاينة المنجزة أولًا.');
 
-  const others = shares.filter(
-    (one) => one.expires > now && (one.record !== file.id || one.recipient !== recipient),
+  const otherShares = shares.filter(
+    (share) => share.expires > now && (share.record !== file.id || share.recipient !== recipient),
   );
-  if (others.filter(({ owner }) => owner === actor.id).length >= MAX_SHARES) {
+  if (otherShares.filter(({ owner }) => owner === actor.id).length >= MAX_SHARES) {
     deny('اسحب إحدى المشاركات النشطة أولًا.');
   }
   return [
-    ...others,
+    ...otherShares,
     {
       id: context.id(),
       owner: actor.id,

@@ -82,7 +82,7 @@ test('cancelling a request asks for confirmation, even if a note was typed', asy
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
   write('تفاصيل الإجراء أو ملاحظة للطرف الآخر', 'سأرسل السعر غدًا.');
   await press('إلغاء الطلب مع توضيح السبب');
-  const steps = () => sent('POST /api/m/specialists').map((said) => (said as Action).action);
+  const steps = () => sent('POST /api/m/specialists').map((body) => (body as Action).action);
   expect(steps()).not.toContain('journey.cancel');
   alerts.at(-1)?.buttons[1]?.onPress?.();
   await wait();

@@ -13,7 +13,7 @@ import { Locked } from '@/kit/look/primitives';
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
-import type { Drafts, Written } from './forms/useDraft';
+import type { DraftsState, DraftsByName } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
 import type { JourneyPlace } from './place';
@@ -41,54 +41,54 @@ export function JourneysScreen() {
 function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   const journeys = useJourneys();
   const [place, setPlace] = useState(start);
-  const drafts: Drafts = useState<Written>({});
+  const drafts: DraftsState = useState<DraftsByName>({});
   useUnsaved(Object.keys(drafts[0]).length > 0);
   const leave = useLeave();
-  const goTo = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
+  const goTo = (change: Partial<JourneyPlace>) => setPlace((place) => ({ ...place, ...change }));
 
   const { document, setNote } = journeys;
-  const open = openRequest(document.data, place.request);
-  const deeper = Boolean(place.form || open);
-  function back() {
+  const openRequest = findRequest(document.data, place.request);
+  const isNested = Boolean(place.form || openRequest);
+  function goBack() {
     if (place.form) goTo({ form: undefined });
-    else if (open) goTo({ request: undefined });
+    else if (openRequest) goTo({ request: undefined });
     else leave();
   }
-  useBack(back, deeper);
+  useBack(goBack, isNested);
 
   /** Opens a request, and clears the note that was typed for another request. */
-  function show(request: string) {
+  function showRequest(request: string) {
     setNote('');
     goTo({ form: undefined, request });
   }
 
-  function draw(state: SpecialistsState) {
+  function renderPlace(state: SpecialistsState) {
     const { form } = place;
-    const shared = { state, journeys, onClose: () => goTo({ form: undefined }) };
+    const formProps = { state, journeys, onClose: () => goTo({ form: undefined }) };
     if (form?.name === 'configure') {
-      return <ConfigureForm {...shared} listing={form.listing} drafts={drafts} />;
+      return <ConfigureForm {...formProps} listing={form.listing} drafts={drafts} />;
     }
     if (form?.name === 'request') {
       return (
         <RequestForm
-          {...shared}
+          {...formProps}
           listing={form.listing}
           kind={form.kind}
           drafts={drafts}
-          onSent={show}
+          onSent={showRequest}
         />
       );
     }
-    if (form && open) {
-      return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
+    if (form && openRequest) {
+      return <QuoteForm {...formProps} request={openRequest.request} drafts={drafts} />;
     }
-    if (open) {
+    if (openRequest) {
       return (
         <Locked while={journeys.busy}>
           <RequestView
             // The key makes another request start at the top, with empty fields.
-            key={open.request.id}
-            {...open}
+            key={openRequest.request.id}
+            {...openRequest}
             me={me}
             now={state.now}
             journeys={journeys}
@@ -97,20 +97,20 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
         </Locked>
       );
     }
-    return <JourneyLists state={state} me={me} place={place} goTo={goTo} onOpen={show} />;
+    return <JourneyLists state={state} me={me} place={place} goTo={goTo} onOpen={showRequest} />;
   }
 
   return (
-    <Screen title={titleOf(place, open?.request.title)} scroll={false} onBack={back}>
+    <Screen title={titleOf(place, openRequest?.request.title)} scroll={false} onBack={goBack}>
       <StepError journeys={journeys} />
-      <Loaded of={document}>{draw}</Loaded>
+      <Loaded of={document}>{renderPlace}</Loaded>
     </Screen>
   );
 }
 
 /** The open request; undefined if this version of the app doesn't know its kind. */
-function openRequest(state: SpecialistsState | null, id: string | undefined) {
-  const request = state?.journeys.requests.find((one) => String(one.id) === id);
+function findRequest(state: SpecialistsState | null, id: string | undefined) {
+  const request = state?.journeys.requests.find((request) => String(request.id) === id);
   const kind = request && journeyDefinition(request.kind);
   return kind && { request, kind };
 }

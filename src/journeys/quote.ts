@@ -35,7 +35,7 @@ export const totalOf = (lines: readonly QuoteLine[]): number =>
   lines.reduce((sum, line) => sum + lineAmount(line), 0);
 
 /** Reads a number; null if it is invalid, too high or ambiguous, such as "12,5" and "1.500". */
-function amountIn(typed: string, most: number): number | null {
-  const value = readAmount(typed);
-  return value !== null && value >= 0 && value <= most ? value : null;
+function amountIn(text: string, max: number): number | null {
+  const value = readAmount(text);
+  return value !== null && value >= 0 && value <= max ? value : null;
 }

@@ -22,10 +22,10 @@ export interface JourneyStep extends Step<JourneySide, Facts> {
   said: string;
 }
 
-const plain = ({ kind }: Facts) => !kind.proof && kind.id !== 'rental';
-const rental = ({ kind }: Facts) => kind.id === 'rental';
-const notRental = (facts: Facts) => !rental(facts);
-const withProof = ({ kind }: Facts) => kind.proof;
+const isPlain = ({ kind }: Facts) => !kind.proof && kind.id !== 'rental';
+const isRental = ({ kind }: Facts) => kind.id === 'rental';
+const isNotRental = (facts: Facts) => !isRental(facts);
+const needsProof = ({ kind }: Facts) => kind.proof;
 
 /** All steps of a request, from the quote to the accepted delivery. */
 export const JOURNEY_STEPS: readonly JourneyStep[] = [
@@ -52,7 +52,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['accepted', 'proof'],
     to: 'proof',
-    when: withProof,
+    when: needsProof,
   },
   {
     verb: 'approve',
@@ -69,7 +69,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['accepted'],
     to: 'active',
-    when: plain,
+    when: isPlain,
   },
   {
     verb: 'start',
@@ -78,7 +78,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['approved'],
     to: 'active',
-    when: withProof,
+    when: needsProof,
   },
   {
     verb: 'start',
@@ -87,7 +87,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['accepted'],
     to: 'active',
-    when: rental,
+    when: isRental,
   },
   {
     verb: 'deliver',
@@ -96,7 +96,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['active'],
     to: 'review',
-    when: notRental,
+    when: isNotRental,
   },
   {
     verb: 'deliver',
@@ -105,7 +105,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
     by: ['provider'],
     from: ['active'],
     to: 'review',
-    when: rental,
+    when: isRental,
   },
   {
     verb: 'complete',

@@ -30,4 +30,4 @@ export function useJourneys() {
 }
 
 export const settingsOf = ({ journeys }: SpecialistsState, listing: number) =>
-  journeys.settings.find((one) => one.listing === listing);
+  journeys.settings.find((settings) => settings.listing === listing);

@@ -1,7 +1,7 @@
 import type { NotificationItem } from '@/core/wire/notification';
 import { settleLanguage } from '@/locale/language';
 import { notifications } from '@/platform/notifications';
-import { broken, texts } from '@/testing/device';
+import { broken, fileTexts } from '@/testing/device';
 
 import { announceNew, clearSeenNotifications, ownerOf, type AnnounceOptions } from './announce';
 
@@ -120,7 +120,9 @@ test('quiet hours silence urgent entries, too', async () => {
 test('at most 400 entries are remembered, the current ones first', async () => {
   await look(Array.from({ length: 390 }, (_, i) => entry(i + 1000, { push: false })));
   await look(Array.from({ length: 30 }, (_, i) => entry(i + 1, { push: false, at: 'x' })));
-  const { keys } = JSON.parse(texts.get('file:///documents/tavrio-notifications-seen.json') ?? '');
+  const { keys } = JSON.parse(
+    fileTexts.get('file:///documents/tavrio-notifications-seen.json') ?? '',
+  );
   expect(keys).toHaveLength(400);
   expect(keys.slice(0, 2)).toEqual(['1@x', '2@x']);
 });

@@ -37,21 +37,21 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const router = useRouter();
   const services = useResource(() => Comms.services().then(readPartnerServices));
   const action = useActionWithReload(services);
-  const [chosen, setChosen] = useState({ kind, initial: {} });
-  const page = useRef<ScrollView>(null);
+  const [openForm, setOpenForm] = useState({ kind, initial: {} });
+  const scrollView = useRef<ScrollView>(null);
   const { error, notice } = action;
 
   /** Opens a form in place of the long list, and scrolls up to it. */
   function choose(next: string) {
-    setChosen({ kind: next, initial: initialDetails(next) });
-    page.current?.scrollTo({ y: 0, animated: false });
+    setOpenForm({ kind: next, initial: initialDetails(next) });
+    scrollView.current?.scrollTo({ y: 0, animated: false });
   }
 
   return (
     <Loaded of={services}>
       {({ kinds, partner, refurbStandard, requests }) => (
         <ScreenBody
-          scrollRef={page}
+          scrollRef={scrollView}
           footer={error || notice ? <Feedback error={error} notice={notice} /> : null}
         >
           {partner ? (
@@ -61,17 +61,17 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
               onPress={() => router.push('/partner-services?as=partner')}
             />
           ) : null}
-          {hasKey(kinds, chosen.kind) ? (
+          {hasKey(kinds, openForm.kind) ? (
             <OrderForm
-              key={chosen.kind}
-              kind={kinds[chosen.kind]!}
+              key={openForm.kind}
+              kind={kinds[openForm.kind]!}
               listing={listing}
-              initial={chosen.initial}
+              initial={openForm.initial}
               busy={action.busyWith('create')}
               onSend={(details) => {
-                const order = { action: 'create', kind: chosen.kind, listing };
+                const order = { action: 'create', kind: openForm.kind, listing };
                 const send = () => Comms.serviceAction({ ...order, details: details() });
-                return action.change('create', send, ORDERED);
+                return action.change('create', send, ORDER_SENT);
               }}
               onBack={() => choose('')}
             />
@@ -107,4 +107,4 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   );
 }
 
-const ORDERED = 'أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.';
+const ORDER_SENT = 'أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.';

@@ -49,7 +49,7 @@ export const ImeiBox = ({ action }: NumberBoxProps) => (
   />
 );
 
-interface AskedNumber extends NumberBoxProps {
+interface LookupProps extends NumberBoxProps {
   title: string;
   field: FieldProps;
   button: string;
@@ -57,17 +57,17 @@ interface AskedNumber extends NumberBoxProps {
   ask: (number: string) => Promise<string>;
 }
 
-function NumberBox({ action, title, field, button, ask }: AskedNumber) {
-  const [typed, setTyped] = useState('');
+function NumberBox({ action, title, field, button, ask }: LookupProps) {
+  const [number, setNumber] = useState('');
   const [answer, setAnswer] = useState('');
-  const find = () => {
+  const lookUp = () => {
     setAnswer('');
-    return action.change(button, async () => setAnswer(await ask(typed)));
+    return action.change(button, async () => setAnswer(await ask(number)));
   };
   return (
     <Section title={title}>
-      <Field {...field} value={typed} onChangeText={(text) => setTyped(text.toUpperCase())} />
-      <Button outline title={button} busy={action.busyWith(button)} onPress={() => void find()} />
+      <Field {...field} value={number} onChangeText={(text) => setNumber(text.toUpperCase())} />
+      <Button outline title={button} busy={action.busyWith(button)} onPress={() => void lookUp()} />
       {answer ? (
         <Text userContent accessibilityLiveRegion="polite" weight="medium" color={colors.navy}>
           {answer}

@@ -33,7 +33,7 @@ export function OrderForm({ kind, listing, initial, busy, onSend, onBack }: Orde
     if ((await onSend(() => typedIn(form))) && isOpen()) onBack();
   }
 
-  async function back() {
+  async function goBack() {
     if (await mayLeave(form.changed)) onBack();
   }
 
@@ -43,7 +43,7 @@ export function OrderForm({ kind, listing, initial, busy, onSend, onBack }: Orde
       {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
       <FormFields form={{ ...form, busy }} />
       <Button title={say('إرسال الطلب', 'Send request')} busy={busy} onPress={() => void send()} />
-      <Button outline title="رجوع للخدمات" onPress={() => void back()} />
+      <Button outline title="رجوع للخدمات" onPress={() => void goBack()} />
     </Section>
   );
 }

@@ -31,7 +31,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const { id } = request;
   const { outcomes = [], checks = [], offers = false } = kind ?? {};
   const form = useForm(fieldsFor(request.kind, outcomes));
-  const [found, setFound] = useState<Record<string, string>>({});
+  const [checkStates, setCheckStates] = useState<Record<string, string>>({});
   const possibleStep = (name: string) => stepOf(name, request, 'partner', offers);
   const start = possibleStep('start');
   const offer = possibleStep('offer');
@@ -41,7 +41,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   useUnsaved(Boolean(result && summary) && !action.busy);
   if (!result) return null;
 
-  const stateOf = (check: string) => found[check] ?? 'untested';
+  const stateOf = (check: string) => checkStates[check] ?? 'untested';
   function offerFields() {
     const { amount, offerNote = '' } = typedIn(form);
     return { amount, note: offerNote, validDays: 7 };
@@ -51,7 +51,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
     const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
     return { result: { outcome, battery, odometer, summary, checks: states } };
   }
-  const button = ({ action: name, label, done }: typeof result, fields?: () => object) => ({
+  const buttonProps = ({ action: name, label, done }: typeof result, fields?: () => object) => ({
     title: label,
     busy: action.busyWith(`${id} ${name}`),
     onPress: () =>
@@ -64,11 +64,13 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
 
   return (
     <Locked while={STEPS.some((step) => action.busyWith(`${id} ${step}`))}>
-      {start ? <Button outline {...button(start)} title={say(start.label, 'Start work')} /> : null}
+      {start ? (
+        <Button outline {...buttonProps(start)} title={say(start.label, 'Start work')} />
+      ) : null}
       {offer ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />
-          <Button {...button(offer, offerFields)} />
+          <Button {...buttonProps(offer, offerFields)} />
         </>
       ) : null}
       <SectionTitle title="اعتماد النتيجة" />
@@ -81,19 +83,19 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
               label={label}
               value={stateOf(key)}
               items={STATES}
-              onChange={(state) => setFound((now) => ({ ...now, [key]: state }))}
+              onChange={(state) => setCheckStates((states) => ({ ...states, [key]: state }))}
             />
           </Box>
         </Box>
       ))}
       <FormFields form={form} only={['battery', 'odometer', 'summary']} />
-      <Button {...button(result, resultFields)} />
+      <Button {...buttonProps(result, resultFields)} />
       {reject ? (
         <>
           <FormFields form={form} only={['reason']} />
           <Button
             outline
-            {...button(reject, () => ({ note: reason }))}
+            {...buttonProps(reject, () => ({ note: reason }))}
             title={say(reject.label, 'Can’t complete request')}
           />
         </>

@@ -59,7 +59,7 @@ function Details({ request, kind }: DetailsProps) {
   return (
     <Box style={styles.details}>
       {Object.entries(request.details).map(([key, value]) => {
-        const field = kind?.fields.find((one) => one.key === key);
+        const field = kind?.fields.find((field) => field.key === key);
         // For a choice, `value` is only the code of the chosen option.
         const option = field?.options.find(([code]) => code === value);
         const answer = option?.[1] ?? value;

@@ -24,12 +24,12 @@ export function statusTone(status: string): Tone {
   return status === 'rejected' || status === 'cancelled' ? 'red' : 'grey';
 }
 
-const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
+const KINDS_WITH_DATE = ['car_inspection', 'functional_test', 'refurb_grade'];
 
 export const inTwoDays = () => inDays(2).slice(0, 10);
 
 export const initialDetails = (kind: string): Record<string, string> =>
-  DATED.includes(kind) ? { preferredDate: inTwoDays() } : {};
+  KINDS_WITH_DATE.includes(kind) ? { preferredDate: inTwoDays() } : {};
 
 /** Turns a question from the server into a form field. The answers are checked on the server. */
 export function fieldOf({ key, label, type, required, options, max }: ServiceField): FormField {

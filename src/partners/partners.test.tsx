@@ -46,7 +46,7 @@ test('a partner offers a price and reports the result, with unchecked parts as u
     as: 'seller',
     params: { as: 'partner' },
   });
-  const sent = () => app.sent('POST /api/m/partner-services').at(-1);
+  const lastRequest = () => app.sent('POST /api/m/partner-services').at(-1);
   const first = (label: string) => screen.getAllByLabelText(label)[0]!;
   // The server sends a code for this answer, because the customer chose it from a list.
   screen.getByText('بعد الظهر');
@@ -56,7 +56,7 @@ test('a partner offers a price and reports the result, with unchecked parts as u
   fireEvent.changeText(first('قيمة العرض بالجنيه'), '٩٠٠');
   await press('إرسال العرض للعميل');
   screen.getByText('أُرسل العرض.');
-  expect(sent()).toMatchObject({ action: 'offer', amount: '900', note: '', validDays: 7 });
+  expect(lastRequest()).toMatchObject({ action: 'offer', amount: '900', note: '', validDays: 7 });
 
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اختر النتيجة.');
@@ -69,7 +69,7 @@ test('a partner offers a price and reports the result, with unchecked parts as u
   fireEvent.changeText(first('ملخص التقرير (يظهر للعميل)'), 'الفتيس يحتاج ضبطًا.');
   await press('اعتماد النتيجة وإبلاغ العميل');
   screen.getByText('اعتُمدت النتيجة.');
-  expect(sent()).toMatchObject({
+  expect(lastRequest()).toMatchObject({
     result: {
       outcome: 'review',
       odometer: '112000',

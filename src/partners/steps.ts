@@ -2,7 +2,7 @@ import { stepsFor, type Step } from '@/lib/steps';
 
 type Side = 'customer' | 'partner';
 
-const OPEN = ['new', 'assigned', 'in_progress', 'offered', 'accepted'];
+const OPEN_STATUSES = ['new', 'assigned', 'in_progress', 'offered', 'accepted'];
 
 interface ServiceStep extends Step<Side, { offers: boolean }> {
   action: 'accept-offer' | 'cancel' | 'start' | 'offer' | 'result' | 'reject';
@@ -38,7 +38,7 @@ const STEPS: readonly ServiceStep[] = [
     action: 'offer',
     label: 'إرسال العرض للعميل',
     by: ['partner'],
-    from: OPEN,
+    from: OPEN_STATUSES,
     to: 'offered',
     when: ({ offers }) => offers,
     done: 'أُرسل العرض.',
@@ -47,11 +47,11 @@ const STEPS: readonly ServiceStep[] = [
     action: 'result',
     label: 'اعتماد النتيجة وإبلاغ العميل',
     by: ['partner'],
-    from: OPEN,
+    from: OPEN_STATUSES,
     to: 'completed',
     done: 'اعتُمدت النتيجة.',
   },
-  { action: 'reject', label: 'تعذّر التنفيذ', by: ['partner'], from: OPEN, to: 'rejected' },
+  { action: 'reject', label: 'تعذّر التنفيذ', by: ['partner'], from: OPEN_STATUSES, to: 'rejected' },
 ];
 
 /** The step with this action, if it is possible now. */

@@ -8,7 +8,7 @@ import type { MarketCode } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { broken, setPosition, texts } from '@/testing/device';
+import { broken, setPosition, fileTexts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -40,7 +40,7 @@ const comeBack = (change: Partial<ListingForm> = {}) =>
     prepare(_marketplace, session) {
       const scope = publishDraftScope('live', session.getState().user!.id, API_URL);
       const draft = draftOf({ ...ready, ...change });
-      texts.set(`${draftFolder(scope)}draft.json`, JSON.stringify(draft));
+      fileTexts.set(`${draftFolder(scope)}draft.json`, JSON.stringify(draft));
     },
   });
 
@@ -60,7 +60,7 @@ test('a listing whose reply was lost is not published twice', async () => {
   await press('نشر الإعلان');
   screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
   expect(await published(app)).toBe(1);
-  expect([...texts.keys()].filter((uri) => uri.includes('drafts'))).toEqual([]);
+  expect([...fileTexts.keys()].filter((uri) => uri.includes('drafts'))).toEqual([]);
 });
 
 test('a listing whose reply was lost is not published twice after a restart of the app', async () => {
@@ -92,9 +92,9 @@ test('a listing whose reply was lost is not published twice if the own listings 
 
 test('an identical older listing is not taken for the one whose request failed', async () => {
   const app = await comeBack();
-  const draft = [...texts].find(([uri]) => uri.endsWith('draft.json'))!;
+  const draft = [...fileTexts].find(([uri]) => uri.endsWith('draft.json'))!;
   await press('نشر الإعلان');
-  texts.set(...draft);
+  fileTexts.set(...draft);
   await app.update(<PublishScreen key="the next one" />);
   const behave = app.marketplace.misbehave({ path: '/api/listings', how: { status: 503 } });
   await press('نشر الإعلان');
@@ -109,7 +109,7 @@ describe('with a photo', () => {
   const JPEG = '/9j/4AAQSkZJRgAB';
 
   async function pick() {
-    texts.set(photo.uri, 'twelve bytes');
+    fileTexts.set(photo.uri, 'twelve bytes');
     jest.spyOn(pickers, 'media').mockResolvedValueOnce([photo]);
     await press('رفع صور المنتج');
   }
@@ -142,7 +142,7 @@ describe('with a photo', () => {
   test('a listing is not published before its chosen photos are ready', async () => {
     const app = await comeBack({ step: 2 });
     Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
-    texts.set(photo.uri, 'twelve bytes');
+    fileTexts.set(photo.uri, 'twelve bytes');
     const drawn = () =>
       new Promise<[typeof photo]>((done) => setTimeout(() => done([photo]), 5000));
     jest.spyOn(pickers, 'media').mockImplementationOnce(drawn);

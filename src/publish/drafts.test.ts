@@ -1,5 +1,5 @@
 import { pickers } from '@/platform/pickers';
-import { texts } from '@/testing/device';
+import { fileTexts } from '@/testing/device';
 import { DRAFTS, draftFolder } from '@/upload/folders';
 
 import { draftKeeper } from './draftKeeper';
@@ -12,11 +12,11 @@ const address = `${draftFolder(scope)}draft.json`;
 const draft = { ...draftOf(emptyForm('EG')), title: 'دراجة', cat: 'sports' };
 const photo = (uri: string) => ({ uri, name: 'a.jpg', size: 9, type: null });
 
-beforeEach(() => texts.clear());
+beforeEach(() => fileTexts.clear());
 
 test('readPublishDraft finds photos after the documents folder has moved, and leaves out missing ones', async () => {
   const inDrafts = `${DRAFTS}old/photo-1.jpg`;
-  for (const uri of [inDrafts, 'file:///elsewhere/2.jpg']) texts.set(uri, '…');
+  for (const uri of [inDrafts, 'file:///elsewhere/2.jpg']) fileTexts.set(uri, '…');
   const images = [
     inDrafts,
     'tavrio-publish-drafts/old/photo-1.jpg',
@@ -38,23 +38,23 @@ test('readPublishDraft finds photos after the documents folder has moved, and le
 test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'])(
   'readPublishDraft returns null for %s',
   async (text) => {
-    texts.set(address, text);
+    fileTexts.set(address, text);
     await expect(readPublishDraft(scope)).resolves.toBeNull();
   },
 );
 
 test('keepDraftImage moves a picked photo to the draft only once', async () => {
-  texts.set('file:///cache/picked', '…');
+  fileTexts.set('file:///cache/picked', '…');
   const kept = await keepDraftImage(scope, photo('file:///cache/picked'));
   expect(kept.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
   expect(await keepDraftImage(scope, kept)).toBe(kept);
-  expect([...texts.keys()]).toEqual([kept.uri]);
+  expect([...fileTexts.keys()]).toEqual([kept.uri]);
 });
 
 test('if Android closes the app while the user picks photos, they are added to the draft once', async () => {
   const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
   const begin = () => startHere(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
-  texts.set('file:///cache/picked', '…');
+  fileTexts.set('file:///cache/picked', '…');
   await writePublishDraft(scope, draft);
   await pickForDraft(scope, async () => []);
   expect(await begin()).toEqual([]);

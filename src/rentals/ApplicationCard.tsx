@@ -91,8 +91,8 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
           {details.message}
         </Text>
       ) : null}
-      {details.references.map(({ name, phone, relation }, at) => (
-        <Text key={at}>
+      {details.references.map(({ name, phone, relation }, index) => (
+        <Text key={index}>
           {relation
             ? `مرجع: ${asWritten(name)} (${asWritten(relation)}) — ${ltr(phone)}`
             : `مرجع: ${asWritten(name)} — ${ltr(phone)}`}

@@ -11,7 +11,7 @@ import type { ApplicationDraft } from './useApplicationForm';
 
 const MAX_REFERENCES = 3;
 /** The keys of the fields that are shown below the references. */
-const LAST = ['message', 'consentScreening'];
+const LAST_KEYS = ['message', 'consentScreening'];
 
 interface ApplicationFormProps {
   title: string;
@@ -21,7 +21,7 @@ interface ApplicationFormProps {
 export function ApplicationForm({ title, draft }: ApplicationFormProps) {
   const { form, references, addReference, changeReference, changed } = draft;
   useUnsaved(changed);
-  const first = form.fields.map(({ key }) => key).filter((key) => !LAST.includes(key));
+  const firstKeys = form.fields.map(({ key }) => key).filter((key) => !LAST_KEYS.includes(key));
   return (
     <>
       <Text accessibilityRole="header" userContent weight="bold" size={18}>
@@ -30,35 +30,35 @@ export function ApplicationForm({ title, draft }: ApplicationFormProps) {
       <Text size={13} color={colors.ink2}>
         بياناتك تصل لصاحب العقار فقط. لا تشارك أرقام بطاقات أو كلمات مرور.
       </Text>
-      <FormFields form={form} only={first} />
+      <FormFields form={form} only={firstKeys} />
       <SectionTitle title="مراجع (حتى 3)" />
-      {references.map(({ name, phone, relation }, at) => (
-        <Box key={at} style={styles.reference}>
+      {references.map(({ name, phone, relation }, index) => (
+        <Box key={index} style={styles.reference}>
           <Field
-            label={`اسم المرجع ${at + 1}`}
+            label={`اسم المرجع ${index + 1}`}
             maxLength={80}
             value={name}
-            onChangeText={(text) => changeReference(at, { name: text })}
+            onChangeText={(text) => changeReference(index, { name: text })}
           />
           <Field
             label="رقمه"
             keyboardType="phone-pad"
             value={phone}
-            onChangeText={(text) => changeReference(at, { phone: text })}
+            onChangeText={(text) => changeReference(index, { phone: text })}
           />
           <Field
             label="صلته بك"
             placeholder="مدير سابق / مالك سابق"
             maxLength={60}
             value={relation}
-            onChangeText={(text) => changeReference(at, { relation: text })}
+            onChangeText={(text) => changeReference(index, { relation: text })}
           />
         </Box>
       ))}
       {references.length < MAX_REFERENCES ? (
         <Button outline title="إضافة مرجع" onPress={addReference} />
       ) : null}
-      <FormFields form={form} only={LAST} />
+      <FormFields form={form} only={LAST_KEYS} />
     </>
   );
 }

@@ -7,14 +7,14 @@ import { TenantView } from './TenantView';
 /** Applications to rent a home: sent by tenants, decided by its owner. */
 export function RentalApplicationScreen() {
   const { as, listing = '' } = useRouteParams('as', 'listing');
-  const about = Number(listing) || undefined;
+  const listingId = Number(listing) || undefined;
   const View = as === 'landlord' ? LandlordView : TenantView;
   return (
     <MemberScreen
       title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}
       scroll={false}
     >
-      <View key={about} listing={about} />
+      <View key={listingId} listing={listingId} />
     </MemberScreen>
   );
 }

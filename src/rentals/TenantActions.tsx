@@ -15,19 +15,19 @@ interface TenantActionsProps {
 /** Buttons that add a document, or withdraw the application. */
 export function TenantActions({ application, action }: TenantActionsProps) {
   const { id } = application;
-  const attaching = `attach ${id}`;
+  const attachKey = `attach ${id}`;
 
   async function attach() {
     // A list, because TypeScript doesn't see that a callback assigns a variable.
-    const picked: LocalFile[] = [];
-    await action.run(attaching, async () => {
+    const pickedFiles: LocalFile[] = [];
+    await action.run(attachKey, async () => {
       const file = await pickDocument();
-      if (file) picked.push(file);
+      if (file) pickedFiles.push(file);
     });
-    const [file] = picked;
+    const [file] = pickedFiles;
     // The user has closed the picker, so there is nothing to report.
     if (!file) return;
-    await action.change(attaching, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
+    await action.change(attachKey, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
   }
 
   return (
@@ -36,7 +36,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
         <Button
           outline
           title="إرفاق مستند (PDF أو صورة)"
-          busy={action.busyWith(attaching)}
+          busy={action.busyWith(attachKey)}
           onPress={() => void attach()}
         />
       ) : null}

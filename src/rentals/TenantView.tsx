@@ -27,7 +27,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
   const rentals = useResource(() => Comms.rentals(id).then(readRentals));
   const action = useActionWithReload(rentals);
   const draft = useApplicationForm();
-  const page = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
   /** The data on screen when the form was sent. The form stays hidden until newer data arrives. */
   const [dataWhenSent, setDataWhenSent] = useState<unknown>();
   const { error, notice } = action;
@@ -38,8 +38,8 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
       setDataWhenSent(rentals.data);
     };
     // The application now replaces the form: this scrolls up to its button for documents.
-    if (await action.change('apply', send, APPLIED)) {
-      page.current?.scrollTo({ y: 0, animated: false });
+    if (await action.change('apply', send, APPLICATION_SENT)) {
+      scrollView.current?.scrollTo({ y: 0, animated: false });
     }
   }
 
@@ -47,20 +47,20 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
     <Loaded of={rentals}>
       {({ applications, listing }) => {
         const { eligible = false, mine = false, title = '' } = listing ?? {};
-        const applied =
+        const hasApplied =
           dataWhenSent === rentals.data ||
           applications.some(
             ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
           );
-        const applies = eligible && !mine && !applied;
+        const canApply = eligible && !mine && !hasApplied;
         return (
           <ScreenBody
-            scrollRef={page}
+            scrollRef={scrollView}
             footer={
-              applies || error || notice ? (
+              canApply || error || notice ? (
                 <>
                   <Feedback error={error} notice={notice} />
-                  {applies ? (
+                  {canApply ? (
                     <Button
                       title="إرسال الطلب"
                       busy={action.busyWith('apply')}
@@ -83,7 +83,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 }
               />
             ) : null}
-            {applies ? (
+            {canApply ? (
               <Locked while={action.busyWith('apply')}>
                 <ApplicationForm title={title} draft={draft} />
               </Locked>
@@ -144,4 +144,4 @@ function ReceivedLink() {
   );
 }
 
-const APPLIED = 'أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.';
+const APPLICATION_SENT = 'أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.';

@@ -38,23 +38,24 @@ const STEPS: readonly RentalStep[] = [
   },
 ];
 
-interface Standing {
+interface WithStatus {
   status: string;
 }
 
-export const rentalSteps = ({ status }: Standing, side: Side): RentalStep[] =>
+export const rentalSteps = ({ status }: WithStatus, side: Side): RentalStep[] =>
   stepsFor(STEPS, status, side, null);
 
 /** Whether the landlord can still decide. Only then can they open the documents. */
-export const canDecide = (application: Standing) => rentalSteps(application, 'landlord').length > 0;
+export const canDecide = (application: WithStatus) =>
+  rentalSteps(application, 'landlord').length > 0;
 
 /** Whether documents can be added: as long as the tenant can withdraw. */
-export const takesDocuments = (application: Standing) =>
+export const takesDocuments = (application: WithStatus) =>
   rentalSteps(application, 'tenant').length > 0;
 
 /** Whether a partner can check the tenant: only with their consent, and only once. */
 export const canScreen = (
-  application: Standing & { consent_screening: boolean; screening_request?: unknown },
+  application: WithStatus & { consent_screening: boolean; screening_request?: unknown },
 ) =>
   application.consent_screening &&
   application.screening_request === undefined &&

@@ -15,21 +15,25 @@ interface Reference {
   relation: string;
 }
 
-const BLANK: Reference = { name: '', phone: '', relation: '' };
-const NOBODY = [BLANK];
+const BLANK_REFERENCE: Reference = { name: '', phone: '', relation: '' };
+const BLANK_REFERENCES = [BLANK_REFERENCE];
 
 /** The form of an application. It keeps its entries, so that a withdrawn application can be sent again. */
 export function useApplicationForm() {
-  const [fields] = useState(fieldsNow);
+  const [fields] = useState(createFields);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
-  const [references, setReferences] = useState(NOBODY);
+  const [references, setReferences] = useState(BLANK_REFERENCES);
   return {
     form,
     references,
-    changed: form.changed || references !== NOBODY,
-    addReference: () => setReferences((now) => [...now, BLANK]),
-    changeReference: (at: number, change: Partial<Reference>) =>
-      setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),
+    changed: form.changed || references !== BLANK_REFERENCES,
+    addReference: () => setReferences((references) => [...references, BLANK_REFERENCE]),
+    changeReference: (position: number, change: Partial<Reference>) =>
+      setReferences((references) =>
+        references.map((reference, index) =>
+          index === position ? { ...reference, ...change } : reference,
+        ),
+      ),
     /** The entries as they were typed. The marketplace checks them. */
     body() {
       const { pets = false, consentScreening = false, ...typed } = typedIn(form);
@@ -38,7 +42,7 @@ export function useApplicationForm() {
   };
 }
 
-const fieldsNow = (): FormField[] => [
+const createFields = (): FormField[] => [
   {
     key: 'moveIn',
     label: 'تاريخ الانتقال المتوقع (YYYY-MM-DD) *',

@@ -5,7 +5,7 @@ import { hasUnfinishedWork } from '@/core/unfinished';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
 import { markStorySeen } from '@/stories/seen';
-import { broken, keys } from '@/testing/device';
+import { broken, secureValues } from '@/testing/device';
 import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
@@ -52,7 +52,7 @@ test('deleting an account removes its personal data from the phone, but not that
   await new Promise((written) => setTimeout(written, 500));
   const traces = () =>
     ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor', 'tavrio.stories.seen'].map(
-      (key) => Boolean(JSON.parse(keys.get(key) ?? '[]').length ?? keys.get(key)),
+      (key) => Boolean(JSON.parse(secureValues.get(key) ?? '[]').length ?? secureValues.get(key)),
     );
   expect(traces()).toEqual([true, true, true, true]);
 

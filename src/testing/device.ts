@@ -13,32 +13,32 @@ import type { ForgetVoices, UseVoicePlayer } from '@/platform/voicePlayer/types'
 // A phone in memory. `setup.ts` replaces the platform modules with it.
 
 /** The values in the secure store. */
-export const keys = new Map<string, string>();
+export const secureValues = new Map<string, string>();
 /** The contents of the files, by address. */
-export const texts = new Map<string, string>();
+export const fileTexts = new Map<string, string>();
 
 /** The operations that fail, such as "files.remove" or "secureStore.set". */
 export const broken = new Set<string>();
 
-function works(operation: string): void {
+function failIfBroken(operation: string): void {
   if (broken.has(operation)) throw new Error(`${operation} failed`);
 }
 
 export const secureStore = {
   async get(key) {
-    works('secureStore.get');
-    return keys.get(key) ?? null;
+    failIfBroken('secureStore.get');
+    return secureValues.get(key) ?? null;
   },
   async set(key, value) {
-    works('secureStore.set');
-    keys.set(key, value);
+    failIfBroken('secureStore.set');
+    secureValues.set(key, value);
   },
   async delete(key) {
-    works('secureStore.delete');
-    keys.delete(key);
+    failIfBroken('secureStore.delete');
+    secureValues.delete(key);
   },
-  getNow: (key) => keys.get(key) ?? null,
-  setNow: (key, value) => void keys.set(key, value),
+  getNow: (key) => secureValues.get(key) ?? null,
+  setNow: (key, value) => void secureValues.set(key, value),
   afterFirstUnlock: 1,
 } as SecureStore;
 
@@ -46,57 +46,57 @@ export const files = {
   documents: 'file:///documents/',
   cache: 'file:///cache/',
   async readText(uri) {
-    works('files.readText');
-    const text = texts.get(uri);
+    failIfBroken('files.readText');
+    const text = fileTexts.get(uri);
     if (text === undefined) throw new Error('No such file');
     return text;
   },
   async writeText(uri, text) {
-    works('files.writeText');
-    texts.set(uri, text);
+    failIfBroken('files.writeText');
+    fileTexts.set(uri, text);
   },
   async remove(uri) {
-    works('files.remove');
-    for (const one of texts.keys()) {
-      if (one === uri || (uri.endsWith('/') && one.startsWith(uri))) texts.delete(one);
+    failIfBroken('files.remove');
+    for (const path of fileTexts.keys()) {
+      if (path === uri || (uri.endsWith('/') && path.startsWith(uri))) fileTexts.delete(path);
     }
   },
   async copy(from, to) {
-    texts.set(to, await files.readText(from));
+    fileTexts.set(to, await files.readText(from));
   },
   async move(from, to) {
     await files.copy(from, to);
-    texts.delete(from);
+    fileTexts.delete(from);
   },
   async info(uri) {
-    works('files.info');
-    const text = texts.get(uri);
+    failIfBroken('files.info');
+    const text = fileTexts.get(uri);
     return { exists: text !== undefined, size: text?.length ?? 0, modified: 0 };
   },
   formPart: async (uri: string, name: string, type: string) =>
-    new File([texts.get(uri) ?? ''], name, { type }) as Blob,
+    new File([fileTexts.get(uri) ?? ''], name, { type }) as Blob,
   formBody: (form) => form,
 } as Files;
 
 let inFront = true;
-const returning = new Set<() => void>();
-const leaving = new Set<() => void>();
+const activeListeners = new Set<() => void>();
+const inactiveListeners = new Set<() => void>();
 
-function listen(listeners: Set<() => void>, listener: () => void): () => void {
+function subscribe(listeners: Set<() => void>, listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
 export const appActivity: AppActivity = {
   isActive: () => inFront,
-  onActive: (listener) => listen(returning, listener),
-  onInactive: (listener) => listen(leaving, listener),
+  onActive: (listener) => subscribe(activeListeners, listener),
+  onInactive: (listener) => subscribe(inactiveListeners, listener),
 };
 
 /** Sends the app to the background, or brings it back. */
 export function setForeground(front: boolean): void {
   inFront = front;
-  for (const listener of front ? returning : leaving) listener();
+  for (const listener of front ? activeListeners : inactiveListeners) listener();
 }
 
 export const reloadApp = async () => {};
@@ -110,12 +110,12 @@ export const backgroundTasks: BackgroundTasks = {
   async unregister() {},
 };
 
-const refused = async () => ({ granted: false, canAskAgain: false });
+const noPermission = async () => ({ granted: false, canAskAgain: false });
 
 /** The user hasn't allowed notifications. */
 export const notifications: Notifications = {
-  permission: refused,
-  askPermission: refused,
+  permission: noPermission,
+  askPermission: noPermission,
   async createChannel() {},
   setForegroundRule() {},
   async present() {},
@@ -160,13 +160,13 @@ export const microphone: Microphone = {
   },
   async record() {
     const uri = `file:///cache/note-${++recordings.begun}.m4a`;
-    const began = Date.now();
+    const startedAt = Date.now();
     recordings.running++;
     return {
-      elapsed: () => Date.now() - began,
+      elapsed: () => Date.now() - startedAt,
       async stop() {
         recordings.running--;
-        texts.set(uri, 'words');
+        fileTexts.set(uri, 'words');
         return uri;
       },
     };
@@ -176,13 +176,13 @@ export const microphone: Microphone = {
 let position: Position | null = null;
 
 /** Sets the phone's position. With null the user doesn't allow location. */
-export const setPosition = (where: Position | null) => void (position = where);
+export const setPosition = (newPosition: Position | null) => void (position = newPosition);
 
-const located = async () => ({ granted: position !== null, canAskAgain: false });
+const locationPermission = async () => ({ granted: position !== null, canAskAgain: false });
 
 export const deviceLocation: DeviceLocation = {
-  permission: located,
-  askPermission: located,
+  permission: locationPermission,
+  askPermission: locationPermission,
   servicesOn: async () => true,
   async turnOn() {},
   lastKnown: async () => position,
@@ -196,10 +196,10 @@ export function resetDevice(): void {
   alerts.length = 0;
   position = null;
   recordings.begun = recordings.running = 0;
-  keys.clear();
-  texts.clear();
+  secureValues.clear();
+  fileTexts.clear();
   broken.clear();
-  returning.clear();
-  leaving.clear();
+  activeListeners.clear();
+  inactiveListeners.clear();
   inFront = true;
 }

@@ -19,15 +19,15 @@ export const BUYER = 9;
 /** A Wednesday, noon in Cairo. */
 export const NOW = '2025-01-15T10:00:00.000Z';
 
-export const later = (milliseconds: number): string =>
+export const timeAfter = (milliseconds: number): string =>
   new Date(Date.parse(NOW) + milliseconds).toISOString();
 
 export function ruleContextOf(actor: number, commerce?: RuleContext['commerce']): RuleContext {
-  let made = 0;
-  return { actor: { id: actor }, now: NOW, id: () => `new-${++made}`, commerce };
+  let idCount = 0;
+  return { actor: { id: actor }, now: NOW, id: () => `new-${++idCount}`, commerce };
 }
 
-export const offer = (id: string, own: Partial<CatalogOffer> = {}): CatalogOffer =>
+export const offer = (id: string, overrides: Partial<CatalogOffer> = {}): CatalogOffer =>
   readOffer({
     id,
     product: `model-${id}`,
@@ -39,13 +39,13 @@ export const offer = (id: string, own: Partial<CatalogOffer> = {}): CatalogOffer
     stock: 10,
     deliveryDays: 5,
     active: true,
-    ...own,
+    ...overrides,
   });
 
 /** A company with two branches that sells a sofa and a table, and a neighbour who sells a lamp. */
 export function exampleShop(
   commerce: Partial<CommerceState> = {},
-  own: Partial<StudioDatabase> = {},
+  overrides: Partial<StudioDatabase> = {},
 ): StudioDatabase {
   const database: StudioDatabase = {
     offers: [
@@ -58,7 +58,7 @@ export function exampleShop(
     recurring: [],
     carts: {},
     commerce: { ...emptyCommerce(), ...commerce },
-    ...own,
+    ...overrides,
   };
   // Rules must replace records, not change them. Writing into a frozen one fails the test.
   Object.values(database).forEach(freeze);
@@ -82,7 +82,11 @@ export const house = readCompany({
   verification: { status: 'verified' },
 });
 
-export const line = (offer: string, quantity = 1, own: Partial<OrderLine> = {}): OrderLine => ({
+export const line = (
+  offer: string,
+  quantity = 1,
+  overrides: Partial<OrderLine> = {},
+): OrderLine => ({
   offer,
   product: `model-${offer}`,
   title: offer,
@@ -91,11 +95,11 @@ export const line = (offer: string, quantity = 1, own: Partial<OrderLine> = {}):
   unit: 10_000,
   total: 10_000 * quantity,
   returned: 0,
-  ...own,
+  ...overrides,
 });
 
 /** An order from the company, whose total isn't computed yet. */
-export const order = (lines: OrderLine[], own: Partial<CommerceOrder> = {}): CommerceOrder =>
+export const order = (lines: OrderLine[], overrides: Partial<CommerceOrder> = {}): CommerceOrder =>
   readOrder({
     id: 'order',
     buyer: BUYER,
@@ -105,7 +109,7 @@ export const order = (lines: OrderLine[], own: Partial<CommerceOrder> = {}): Com
     lines,
     shipping: 500,
     total: 0,
-    ...own,
+    ...overrides,
   });
 
 function freeze(value: unknown): void {

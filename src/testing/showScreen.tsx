@@ -39,7 +39,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   let message = '';
   const marketplace = createMarketplace({ deliver: ({ text }) => void (message = text) });
   const { seen } = fakeServer(({ url, method, headers, body }) =>
-    counted(marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit }))),
+    countTraffic(marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit }))),
   );
   const { language = 'ar', preferences } = visit;
   settleLanguage(language);
@@ -48,16 +48,16 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   visit.prepare?.(marketplace, session.store);
   seen.length = 0;
 
-  const shown = createStore(() => element);
-  const Shown = () => {
+  const elementStore = createStore(() => element);
+  const CurrentScreen = () => {
     // Another account gets new screens, as in the app.
-    const account = useStore(session.store, (now) => now.account);
-    return <Fragment key={account}>{useStore(shown)}</Fragment>;
+    const account = useStore(session.store, (state) => state.account);
+    return <Fragment key={account}>{useStore(elementStore)}</Fragment>;
   };
   const view = renderRouter(
     {
       _layout: () => <Stack screenOptions={{ headerShown: false }} />,
-      screen: Shown,
+      screen: CurrentScreen,
       index: () => null,
       '[...elsewhere]': () => null,
     },
@@ -72,7 +72,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   return {
     marketplace,
     async update(next: ReactElement): Promise<void> {
-      act(() => shown.setState(next, true));
+      act(() => elementStore.setState(next, true));
       await wait();
     },
     session: session.store,
@@ -97,7 +97,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
 /** Runs a hook inside a screen. `result.current` is its latest return value. */
 export async function showHook<T>(useIt: () => T, visit?: Visit) {
   const result = {} as { current: T };
-  const keep = (given: T) => void (result.current = given);
+  const keep = (value: T) => void (result.current = value);
   const { update, ...app } = await showScreen(<Running useIt={useIt} keep={keep} />, visit);
   return {
     ...app,
@@ -109,8 +109,8 @@ export async function showHook<T>(useIt: () => T, visit?: Visit) {
 function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
   // `useIt` always calls the same hook, only with other arguments.
   // oxlint-disable-next-line react/hooks
-  const given = useIt();
-  useLayoutEffect(() => keep(given));
+  const value = useIt();
+  useLayoutEffect(() => keep(value));
   return null;
 }
 
@@ -134,19 +134,19 @@ export async function wait(ms = 0): Promise<void> {
 
 /** Presses the first element with this label, or else with this text, and waits for the result. */
 export async function press(name: string): Promise<void> {
-  fireEvent.press(named(name));
+  fireEvent.press(findNamed(name));
   await wait();
 }
 
 /** Like `press`, but with the position and time of the touch, by which the app recognises double taps. */
 export async function tap(name: string, { x, y } = { x: 100, y: 100 }): Promise<void> {
-  const button = named(name);
+  const button = findNamed(name);
   const finger = { pageX: x, pageY: y, timestamp: performance.now() };
   fireEvent.press(button, { currentTarget: button, nativeEvent: finger });
   await wait();
 }
 
-const named = (name: string) => screen.queryAllByLabelText(name)[0] ?? screen.getByText(name);
+const findNamed = (name: string) => screen.queryAllByLabelText(name)[0] ?? screen.getByText(name);
 
 export function write(label: string | RegExp, text: string): void {
   fireEvent.changeText(screen.getByLabelText(label), text);
@@ -155,14 +155,14 @@ export function write(label: string | RegExp, text: string): void {
 /** The number of requests and replies so far. */
 let traffic = 0;
 
-async function counted<T>(reply: Promise<T>): Promise<T> {
+async function countTraffic<T>(reply: Promise<T>): Promise<T> {
   traffic++;
   return reply.finally(() => traffic++);
 }
 
 // The real function, read before a test replaces the timers.
 const { setImmediate: soon } = globalThis;
-const nextTurn = () => new Promise<void>((done) => soon(done));
+const nextTurn = () => new Promise<void>((resolve) => soon(resolve));
 
 const FIRST_PREFERENCES = getPreferences();
 
@@ -179,10 +179,10 @@ async function openSession(as: Visit['as']): Promise<Session> {
     openHome: () => undefined,
     openWelcome: () => router.replace('/welcome'),
   });
-  const now = session.store.getState;
+  const getState = session.store.getState;
   await session.start();
   if (as) await login(session, as);
-  while (now().checking) await nextTurn();
+  while (getState().checking) await nextTurn();
   return { ...session, start: async () => {} };
 }
 
@@ -192,8 +192,8 @@ function login(session: Session, as: Member): Promise<void> {
 }
 
 function query(params: Visit['params'] = {}): string {
-  const all = Object.entries(params).flatMap(([name, value]) =>
-    [value].flat().map((one) => [name, one]),
+  const pairs = Object.entries(params).flatMap(([name, value]) =>
+    [value].flat().map((item) => [name, item]),
   );
-  return all.length ? `?${new URLSearchParams(all)}` : '';
+  return pairs.length ? `?${new URLSearchParams(pairs)}` : '';
 }

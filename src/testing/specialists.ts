@@ -7,7 +7,7 @@ import { visitorsOf, type Visitor } from './visitors';
 export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
   const market = createMarketplace({ now: () => time, busy });
-  const as = ({ send, call }: Visitor) => ({
+  const workspaceOf = ({ send, call }: Visitor) => ({
     send,
     /** Rejects with the server's error message. */
     act: (action: string, fields: object = {}): Promise<SpecialistsState> =>
@@ -16,8 +16,8 @@ export async function openSpecialists({ busy = false } = {}) {
   });
   const { buyer, seller } = visitorsOf(market);
   return {
-    buyer: as(buyer),
-    seller: as(seller),
+    buyer: workspaceOf(buyer),
+    seller: workspaceOf(seller),
     now: () => time,
     pass: (ms: number) => void (time += ms),
   };

@@ -2,7 +2,7 @@ import { readStudio, type StudioState } from '@/core/wire/studio/document';
 
 import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 
-type Who = keyof typeof DEMO_ACCOUNTS;
+type DemoAccount = keyof typeof DEMO_ACCOUNTS;
 
 /** A guest and the demo accounts, each of which signs in with its first request. */
 export const visitorsOf = (market: Pick<Marketplace, 'fetch'>) => ({
@@ -14,7 +14,7 @@ export const visitorsOf = (market: Pick<Marketplace, 'fetch'>) => ({
 
 export type Visitor = ReturnType<typeof visitor>;
 
-function visitor({ fetch }: Pick<Marketplace, 'fetch'>, who?: Who) {
+function visitor({ fetch }: Pick<Marketplace, 'fetch'>, account?: DemoAccount) {
   let signedIn: Promise<string> | undefined;
 
   /**
@@ -22,12 +22,12 @@ function visitor({ fetch }: Pick<Marketplace, 'fetch'>, who?: Who) {
    * a GET. Paths are below "/api/m/", unless they begin with a slash.
    */
   async function send(call: string, body?: object): Promise<Response> {
-    const token = who && (await (signedIn ??= signIn(who)));
+    const token = account && (await (signedIn ??= signIn(account)));
     return fetch(requestOf(call, body, token));
   }
 
-  async function signIn(who: Who): Promise<string> {
-    const reply = await fetch(requestOf('auth/login', DEMO_ACCOUNTS[who]));
+  async function signIn(account: DemoAccount): Promise<string> {
+    const reply = await fetch(requestOf('auth/login', DEMO_ACCOUNTS[account]));
     return (await reply.json()).token;
   }
 

@@ -20,11 +20,11 @@ export function ToolSections({
   sections: readonly [ToolSection, ...ToolSection[]];
 }) {
   const { section } = useRouteParams('section');
-  const [chosen, setChosen] = useState(section);
-  const { value, Body } = sections.find((one) => one.value === chosen) ?? sections[0];
+  const [openSection, setOpenSection] = useState(section);
+  const { value, Body } = sections.find((section) => section.value === openSection) ?? sections[0];
   return (
     <Screen title={title}>
-      <Choices oneLine toEdges value={value} items={sections} onChange={setChosen} />
+      <Choices oneLine toEdges value={value} items={sections} onChange={setOpenSection} />
       <Body key={value} />
     </Screen>
   );

@@ -13,17 +13,17 @@ const file = { uri: 'file:///a.mp4', size: SIZE, md5: 'aaa' };
 const entry: UploadResumeEntry = { key: 'old', size: SIZE, md5: 'aaa', id: 7 };
 
 const uploads = jest.mocked(Uploads);
-let saved: UploadResumeEntry[];
+let savedEntries: UploadResumeEntry[];
 
 const start = (change: object = {}, last?: UploadResumeEntry) =>
   resumeUpload(
     { ...file, ...change },
-    { entry: last, save: async (next) => void saved.push(next), newKey: () => 'new' },
+    { entry: last, save: async (next) => void savedEntries.push(next), newKey: () => 'new' },
   );
 
 beforeEach(() => {
   jest.resetAllMocks();
-  saved = [];
+  savedEntries = [];
   uploads.create.mockResolvedValue({ id: 9, offset: 0, size: SIZE });
   uploads.status.mockResolvedValue({ id: 7, offset: 524_288, size: SIZE });
   uploads.append.mockImplementation(async (id, offset, data) => ({
@@ -51,7 +51,7 @@ test.each([
 ])('%s starts a new upload, which is saved before the server is asked', async (_, change, last) => {
   uploads.create.mockRejectedValueOnce(new ApiError('لا اتصال', 0));
   await expect(start(change, last)).rejects.toThrow('لا اتصال');
-  expect(saved).toEqual([{ key: 'new', size: SIZE, ...change }]);
+  expect(savedEntries).toEqual([{ key: 'new', size: SIZE, ...change }]);
   expect(uploads.status).not.toHaveBeenCalled();
 });
 
@@ -59,7 +59,7 @@ test('an upload that the server forgot starts over with a new key', async () => 
   uploads.status.mockRejectedValue(new ApiError('لا يوجد', 404));
   await expect(start({}, entry)).resolves.toMatchObject({ uri: '/9' });
   expect(uploads.create).toHaveBeenCalledWith('new', SIZE, undefined);
-  expect(saved.at(-1)).toMatchObject({ key: 'new', id: 9 });
+  expect(savedEntries.at(-1)).toMatchObject({ key: 'new', id: 9 });
   uploads.status.mockRejectedValue(new ApiError('متوقفة', 503));
   await expect(start({}, entry)).rejects.toThrow('متوقفة');
 });

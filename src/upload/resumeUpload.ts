@@ -35,26 +35,26 @@ interface UploadOptions {
   assertCurrent?: () => void;
 }
 
-const PIECE = 262_144;
+const PIECE_BYTES = 262_144;
 
 /** Uploads a file in pieces. Continues where the server stopped if the file is the same as last time. */
 export async function resumeUpload(
   { uri, size, md5 }: LocalUpload,
   {
-    entry: last,
+    entry: lastEntry,
     save,
-    newKey = imageKey,
+    newKey = newImageKey,
     kind,
     onProgress,
     assertCurrent = () => {},
   }: UploadOptions,
 ): Promise<FileUpload> {
-  const same = last && md5 !== '' && last.md5 === md5 && last.size === size;
-  let entry = same ? last : { key: newKey(), size, md5 };
+  const isSameFile = lastEntry && md5 !== '' && lastEntry.md5 === md5 && lastEntry.size === size;
+  let entry = isSameFile ? lastEntry : { key: newKey(), size, md5 };
   // Saved before the server is asked: if its reply gets lost, the next try continues the same upload.
-  if (!same) await save(entry);
+  if (!isSameFile) await save(entry);
 
-  let upload = entry.id === undefined ? null : await known(entry.id);
+  let upload = entry.id === undefined ? null : await findUpload(entry.id);
   const isForgotten = entry.id !== undefined && !upload;
   if (isForgotten) {
     entry = { key: newKey(), size, md5 };
@@ -66,15 +66,15 @@ export async function resumeUpload(
     await save({ ...entry, id: upload.id });
   }
 
-  const tell = ({ offset }: FileUpload) => onProgress?.(offset / size);
-  tell(upload);
+  const report = ({ offset }: FileUpload) => onProgress?.(offset / size);
+  report(upload);
   while (upload.offset < upload.size) {
     assertCurrent();
     const { id, offset } = upload;
-    const data = await files.readBytes(uri, offset, Math.min(PIECE, upload.size - offset));
+    const data = await files.readBytes(uri, offset, Math.min(PIECE_BYTES, upload.size - offset));
     upload = readUpload(await Uploads.append(id, offset, data));
     if (upload.offset <= offset) throw new Error('توقف رفع الملف. حاول مجددًا.');
-    tell(upload);
+    report(upload);
   }
 
   assertCurrent();
@@ -84,7 +84,7 @@ export async function resumeUpload(
 }
 
 /** Returns the state of an earlier upload; null if the server no longer knows it. */
-async function known(id: number): Promise<FileUpload | null> {
+async function findUpload(id: number): Promise<FileUpload | null> {
   try {
     return readUpload(await Uploads.status(id));
   } catch (failure) {
@@ -93,4 +93,4 @@ async function known(id: number): Promise<FileUpload | null> {
   }
 }
 
-const imageKey = () => `image-${Date.now()}-${randomPart()}-${randomPart()}`;
+const newImageKey = () => `image-${Date.now()}-${randomPart()}-${randomPart()}`;

@@ -1,12 +1,12 @@
 import { Uploads } from '@/core/uploadApi';
-import { broken, files, texts } from '@/testing/device';
+import { broken, files, fileTexts } from '@/testing/device';
 
 import { uploadFile } from './uploadFile';
 
 jest.mock('@/core/uploadApi');
 
 test('uploadFile sends a video even if the phone has no storage left to save its progress', async () => {
-  texts.set('file:///film.mp4', 'film');
+  fileTexts.set('file:///film.mp4', 'film');
   Object.assign(files, { md5: async () => 'a', readBytes: async () => 'film' });
   jest.mocked(Uploads.create).mockResolvedValue({ id: 7, offset: 0, size: 4 });
   const up = { id: 7, offset: 4, size: 4, uri: '/media/7.mp4' };

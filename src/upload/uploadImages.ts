@@ -19,27 +19,27 @@ export async function uploadListingImages(
   onProgress: (done: number, count: number) => void = () => {},
 ): Promise<number[]> {
   const assertCurrent = accountCheck();
-  const remembered = `${draftFolder(scope)}uploads.json`;
-  const entries = await readEntries(remembered);
+  const recordPath = `${draftFolder(scope)}uploads.json`;
+  const entries = await readEntries(recordPath);
   const ids: number[] = [];
-  for (const [at, { uri }] of images.entries()) {
-    const upload = await resumeUpload(await checkedPicture(uri), {
+  for (const [index, { uri }] of images.entries()) {
+    const upload = await resumeUpload(await checkPicture(uri), {
       entry: entries[uri],
       async save(entry) {
         entries[uri] = entry;
         // A full phone can't save the record. Upload anyway: only continuing later needs it.
-        await writeEntries(remembered, entries).catch(() => undefined);
+        await writeEntries(recordPath, entries).catch(() => undefined);
       },
       assertCurrent,
-      onProgress: (share) => onProgress(at + share, images.length),
+      onProgress: (share) => onProgress(index + share, images.length),
     });
     ids.push(upload.id);
-    onProgress(at + 1, images.length);
+    onProgress(index + 1, images.length);
   }
   return ids;
 }
 
-async function checkedPicture(uri: string) {
+async function checkPicture(uri: string) {
   const { exists, size } = await files.info(uri);
   if (!exists || size < MIN_BYTES || size > MAX_BYTES.photo) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');

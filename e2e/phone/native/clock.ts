@@ -69,10 +69,10 @@ export class Clock {
 /** The global timer functions of the phone's JavaScript engine. */
 export function timers(clock: Clock) {
   const cancel = (id: number) => clock.cancel(id);
-  const later = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>
+  const setTimer = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>
     clock.after(ms, () => run(...args), undefined, true);
   return {
-    setTimeout: later,
+    setTimeout: setTimer,
     setInterval: (run: () => void, ms: number) => clock.after(ms, run, ms, true),
     requestAnimationFrame: (draw: (now: number) => void) =>
       clock.after(FRAME - (clock.now % FRAME), () => draw(clock.now), undefined, true),
@@ -107,9 +107,9 @@ function scheduler(clock: Clock) {
     unstable_scheduleCallback(_priority: number, work: Work) {
       const task = { id: 0 };
       const run = () => {
-        const more = work(false);
-        if (typeof more !== 'function') return;
-        work = more;
+        const nextWork = work(false);
+        if (typeof nextWork !== 'function') return;
+        work = nextWork;
         task.id = clock.after(0, run);
       };
       task.id = clock.after(0, run);

@@ -12,7 +12,7 @@ interface Engine {
 }
 
 /** The running app. Calling it sends an event of the phone to the app. */
-export interface Running {
+export interface RunningApp {
   (event: string, detail?: object): void;
   /** Draws the app in a new window, and closes the old window only after that, as Android does. */
   redraw(): void;
@@ -21,7 +21,7 @@ export interface Running {
 }
 
 /** Runs the bundle as the phone's engine would. */
-export function startApp({ clock, natives, onFault }: Engine): Running {
+export function startApp({ clock, natives, onFault }: Engine): RunningApp {
   const callable: Record<string, () => Callable> = {};
   const report = (error: unknown) => onFault(describe(error));
   const app = vm.createContext({
@@ -29,8 +29,8 @@ export function startApp({ clock, natives, onFault }: Engine): Running {
     ...natives,
     console: {
       ...Object.fromEntries(QUIET.map((name) => [name, () => undefined])),
-      assert: (holds: unknown, ...parts: unknown[]) =>
-        holds || onFault(parts.map(describe).join(' ')),
+      assert: (condition: unknown, ...parts: unknown[]) =>
+        condition || onFault(parts.map(describe).join(' ')),
       error: (...parts: unknown[]) => onFault(parts.map(describe).join(' ')),
     },
     queueMicrotask,
@@ -56,16 +56,16 @@ export function startApp({ clock, natives, onFault }: Engine): Running {
   let rootTag = 1;
   const draw = () => {
     rootTag += 10;
-    const how = { rootTag, initialProps: {}, fabric: true, concurrentRoot: true };
-    callable.AppRegistry!().runApplication('main', how);
+    const options = { rootTag, initialProps: {}, fabric: true, concurrentRoot: true };
+    callable.AppRegistry!().runApplication('main', options);
   };
   draw();
-  const emit: Running = (...event) => callable.RCTDeviceEventEmitter!().emit(...event);
+  const emit: RunningApp = (...event) => callable.RCTDeviceEventEmitter!().emit(...event);
   const close = (window: number) => (app.RN$stopSurface as (rootTag: number) => void)(window);
   emit.redraw = () => {
-    const old = rootTag;
+    const oldWindow = rootTag;
     draw();
-    close(old);
+    close(oldWindow);
   };
   emit.reopen = () => {
     close(rootTag);
@@ -76,7 +76,7 @@ export function startApp({ clock, natives, onFault }: Engine): Running {
 
 /** The app's modules that the native side calls. */
 interface Callable {
-  runApplication(name: string, how: object): void;
+  runApplication(name: string, options: object): void;
   emit: (event: string, detail?: object) => void;
 }
 

@@ -30,7 +30,7 @@ export function expo(device: Device) {
   const { clock, memory, network, reload } = device;
   const thread: Thread = { free: Promise.resolve() };
   const disk = fileSystem(memory, clock, thread);
-  const find = nativeModules({
+  const moduleOf = nativeModules({
     ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
     ExponentFileSystem: disk,
@@ -84,7 +84,7 @@ export function expo(device: Device) {
     reloadAppAsync: async () => reload(),
     modules: new Proxy(
       {},
-      { get: (_, name) => (typeof name === 'string' ? (find(name) ?? undefined) : undefined) },
+      { get: (_, name) => (typeof name === 'string' ? (moduleOf(name) ?? undefined) : undefined) },
     ),
   };
 }

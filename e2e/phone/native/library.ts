@@ -19,13 +19,13 @@ export const imagePicker = (memory: Memory) => ({
     const { chosen, files } = memory;
     const { quality, allowsMultipleSelection, orderedSelection } = options;
     const photos = allowsMultipleSelection ? chosen : chosen.slice(0, 1);
-    const assets = photos.map(({ name, type, size }, at) => {
+    const assets = photos.map(({ name, type, size }, index) => {
       const ending = /(png|gif|bmp|webp)$/.exec(type)?.[0] ?? 'jpeg';
-      const uri = `${folders.cacheDirectory}ImagePicker/${at}.${ending}`;
-      const anew = ending === 'png' ? REWRITTEN.png : REWRITTEN.jpeg;
-      files.set(uri, quality === 1 ? name.padEnd(size) : anew);
-      const told = { fileName: name, fileSize: size, mimeType: type };
-      return { type: 'image', uri, ...CAMERA, ...told };
+      const uri = `${folders.cacheDirectory}ImagePicker/${index}.${ending}`;
+      const encoded = ending === 'png' ? REWRITTEN.png : REWRITTEN.jpeg;
+      files.set(uri, quality === 1 ? name.padEnd(size) : encoded);
+      const details = { fileName: name, fileSize: size, mimeType: type };
+      return { type: 'image', uri, ...CAMERA, ...details };
     });
     // Sorted by date unless the app asks for the order of selection.
     return { canceled: false, assets: orderedSelection ? assets : assets.toReversed() };
@@ -37,15 +37,15 @@ export const imagePicker = (memory: Memory) => ({
  * next picture fails until the previous one is released.
  */
 export function imageManipulator({ files }: Memory) {
-  const held = new Set<object>();
+  const unreleased = new Set<object>();
 
   class Drawing extends SharedObject {
-    readonly #fits = held.size === 0;
+    readonly #fits = unreleased.size === 0;
     #size = CAMERA;
 
     constructor() {
       super();
-      held.add(this);
+      unreleased.add(this);
     }
     resize({ width }: { width: number }) {
       this.#size = { width, height: Math.trunc((width * this.#size.height) / this.#size.width) };
@@ -56,14 +56,14 @@ export function imageManipulator({ files }: Memory) {
       return new Picture(this.#size);
     }
     override release() {
-      held.delete(this);
+      unreleased.delete(this);
     }
   }
 
   class Picture extends SharedRef {
     constructor(readonly size: typeof CAMERA) {
       super();
-      held.add(this);
+      unreleased.add(this);
     }
     async saveAsync({ format }: { format: 'jpeg' | 'png' }) {
       const ending = format === 'png' ? 'png' : 'jpg';
@@ -72,7 +72,7 @@ export function imageManipulator({ files }: Memory) {
       return { uri, ...this.size };
     }
     override release() {
-      held.delete(this);
+      unreleased.delete(this);
     }
   }
 

@@ -143,7 +143,7 @@ export const localFile = ({ files }: Memory, clock: Clock) =>
 
 /** Expo's older file system. A folder is just the beginning of its files' addresses. */
 export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
-  const within = (address: string) => {
+  const pathsIn = (address: string) => {
     const folder = address.replace(/\/?$/, '/');
     return [...files.keys()].filter((name) => name === address || name.startsWith(folder));
   };
@@ -165,18 +165,18 @@ export function fileSystem({ files }: Memory, clock: Clock, thread: Thread) {
       files.delete(from);
     },
     async deleteAsync(address: string) {
-      for (const name of within(address)) files.delete(name);
+      for (const name of pathsIn(address)) files.delete(name);
     },
     /** Never settles, like a download whose connection breaks off halfway. */
     downloadAsync: () => new Promise(() => undefined),
     async getInfoAsync(address: string) {
-      if (!within(address).length) return { exists: false, isDirectory: false };
+      if (!pathsIn(address).length) return { exists: false, isDirectory: false };
       const size = files.get(address)?.length ?? 0;
       return { exists: true, isDirectory: !files.has(address), size, modificationTime: 0 };
     },
     async readDirectoryAsync(address: string) {
       const start = address.replace(/\/?$/, '/').length;
-      return [...new Set(within(address).map((name) => name.slice(start).split('/')[0]))];
+      return [...new Set(pathsIn(address).map((name) => name.slice(start).split('/')[0]))];
     },
   };
 }

@@ -2,11 +2,11 @@
 function nativeModule(answers: object = {}): object {
   const module = { addListener: () => ({ remove() {} }), ...answers };
   return new Proxy(module as Record<string, unknown>, {
-    get(known, name) {
-      if (typeof name !== 'string' || name in known || notCalls.has(name)) {
-        return known[name as string];
+    get(target, name) {
+      if (typeof name !== 'string' || name in target || notCalls.has(name)) {
+        return target[name as string];
       }
-      return (known[name] = () => (name.endsWith('Async') ? Promise.resolve(null) : undefined));
+      return (target[name] = () => (name.endsWith('Async') ? Promise.resolve(null) : undefined));
     },
   });
 }
@@ -16,13 +16,13 @@ const notCalls = new Set(['then', 'toJSON', '$$typeof']);
 
 /** Returns modules by name, and creates each on first use. Null stands for a module that the phone lacks. */
 export function nativeModules(
-  known: Record<string, object | null | undefined>,
+  modules: Record<string, object | null | undefined>,
 ): (name: string) => object | null {
-  const made = new Map<string, object | null>();
+  const created = new Map<string, object | null>();
   return (name) => {
-    if (!made.has(name)) {
-      made.set(name, known[name] === null ? null : nativeModule(known[name]));
+    if (!created.has(name)) {
+      created.set(name, modules[name] === null ? null : nativeModule(modules[name]));
     }
-    return made.get(name)!;
+    return created.get(name)!;
   };
 }

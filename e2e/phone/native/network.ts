@@ -53,10 +53,10 @@ export class Network {
     this.#open.add(request);
     try {
       // If the connection breaks, Android repeats the request by itself, even if the first one had arrived.
-      const again = request.clone();
+      const retry = request.clone();
       const reply = await this.answer(request).catch((failure) => {
         if (request.signal.aborted) throw failure;
-        return this.answer(again);
+        return this.answer(retry);
       });
       return { reply, body: await reply.arrayBuffer() };
     } finally {

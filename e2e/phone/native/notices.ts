@@ -31,7 +31,8 @@ export function noticeModules({ tray, tap, notices }: Pick<Memory, 'tray' | 'tap
       getAllScheduledNotificationsAsync: async () => [],
     },
     ExpoNotificationPresenter: {
-      getPresentedNotificationsAsync: async () => [...tray].map(([id, one]) => noticeOf(id, one)),
+      getPresentedNotificationsAsync: async () =>
+        [...tray].map(([id, notice]) => noticeOf(id, notice)),
       dismissNotificationAsync: async (id: string) => void tray.delete(id),
     },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push address' },

@@ -21,8 +21,8 @@ export function reactModules(
   memory: Memory,
   /** The link that opened the app's window. Links that the app receives later don't change it. */
   address: string | null | (() => string | null),
-  ask: (dialog: Dialog) => void,
-  tell: (event: string, detail: object) => void = () => undefined,
+  showDialog: (dialog: Dialog) => void,
+  emit: (event: string, detail: object) => void = () => undefined,
 ) {
   const { colours } = memory;
   return nativeModules({
@@ -46,32 +46,32 @@ export function reactModules(
     },
     DialogManagerAndroid: {
       ...constants({ buttonClicked: 'clicked', dismissed: 'dismissed', ...BUTTONS }),
-      showAlert: (words: object, _failed: unknown, answer: Dialog['answer']) =>
-        ask({ ...words, answer }),
+      showAlert: (dialog: object, _failed: unknown, answer: Dialog['answer']) =>
+        showDialog({ ...dialog, answer }),
     },
     IntentAndroid: {
       getInitialURL: async () => (typeof address === 'function' ? address() : address),
-      openURL: async (other: string) => void (memory.handedOver = other),
+      openURL: async (url: string) => void (memory.handedOver = url),
     },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },
     Appearance: {
       getColorScheme: () => shownIn(colours),
       // Android's UI thread changes the colours a moment later, and then tells the app.
-      setColorScheme: (asked: Memory['colours']['asked']) =>
+      setColorScheme: (scheme: Memory['colours']['asked']) =>
         clock.after(FRAME_MS, () => {
           const before = shownIn(colours);
-          colours.asked = asked;
+          colours.asked = scheme;
           const colorScheme = shownIn(colours);
-          if (colorScheme !== before) tell('appearanceChanged', { colorScheme });
+          if (colorScheme !== before) emit('appearanceChanged', { colorScheme });
         }),
     },
     AppState: {
       ...constants({ initialAppState: 'active' }),
-      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+      getCurrentAppState: (callback: (state: object) => void) => callback({ app_state: 'active' }),
     },
     AccessibilityInfo: {
-      isReduceMotionEnabled: (tell: (on: boolean) => void) => tell(true),
-      isTouchExplorationEnabled: (tell: (on: boolean) => void) => tell(false),
+      isReduceMotionEnabled: (callback: (on: boolean) => void) => callback(true),
+      isTouchExplorationEnabled: (callback: (on: boolean) => void) => callback(false),
     },
     NativeAnimatedModule: animations(clock),
     NativeAnimatedTurboModule: null,
@@ -107,7 +107,7 @@ export const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: 
 
 const constants = (values: object) => ({ getConstants: () => values });
 
-interface Movement {
+interface AnimationConfig {
   frames?: number[];
   toValue?: number;
 }
@@ -119,7 +119,7 @@ function animations(clock: Clock) {
     startAnimatingNode(
       id: number,
       _value: number,
-      { frames = [], toValue }: Movement,
+      { frames = [], toValue }: AnimationConfig,
       end: (result: object) => void,
     ) {
       const finish = () => {

@@ -17,11 +17,11 @@ const PREPARE_MS = 200;
 export function sound(clock: Clock, memory: Memory, network: Network) {
   const { files, heard } = memory;
   /** The addresses of preloaded recordings. */
-  const loaded = new Set<string>();
+  const preloaded = new Set<string>();
 
-  async function isThere({ uri, headers }: Source) {
+  async function canLoad({ uri, headers }: Source) {
     if (uri.startsWith('file:')) return files.has(uri);
-    if (loaded.has(uri)) return true;
+    if (preloaded.has(uri)) return true;
     return (await network.ask(new Request(uri, { headers }))).reply.ok;
   }
 
@@ -97,11 +97,11 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
       return this.#from + (this.#playing ? clock.now - this.#since : 0);
     }
     get currentStatus() {
-      const known = this.#state === 'ready' || this.#state === 'ended';
+      const isLoaded = this.#state === 'ready' || this.#state === 'ended';
       return {
         playbackState: this.#state,
         playing: this.#playing,
-        duration: known ? NOTE_MS / 1000 : 0,
+        duration: isLoaded ? NOTE_MS / 1000 : 0,
         currentTime: this.#at / 1000,
         didJustFinish: false,
       };
@@ -137,10 +137,10 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
 
     async #load(source: Source) {
       this.#move(() => (this.#state = 'buffering'));
-      const there = await isThere(source).catch(() => false);
+      const isLoaded = await canLoad(source).catch(() => false);
       this.#move(() => {
         this.#from = 0;
-        this.#state = there ? 'ready' : 'idle';
+        this.#state = isLoaded ? 'ready' : 'idle';
       });
       this.#wake();
     }
@@ -184,10 +184,10 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     AudioPlayer,
     requestRecordingPermissionsAsync,
     async preload(source: Source) {
-      if (!(await isThere(source))) throw new Error(`Nothing at ${source.uri}`);
-      loaded.add(source.uri);
+      if (!(await canLoad(source))) throw new Error(`Nothing at ${source.uri}`);
+      preloaded.add(source.uri);
     },
-    clearPreloadedSource: async ({ uri }: Source) => void loaded.delete(uri),
-    clearAllPreloadedSources: async () => loaded.clear(),
+    clearPreloadedSource: async ({ uri }: Source) => void preloaded.delete(uri),
+    clearAllPreloadedSources: async () => preloaded.clear(),
   };
 }

@@ -72,10 +72,10 @@ export class Views {
   /** The page in front decides whether the window turns with the phone. It does if the page sets nothing. */
   #turnWindow() {
     const [pages] = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
-    const asked = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
-    this.#isAsked ||= asked.some(Boolean);
-    const turns = this.#isAsked && (asked.at(-1) ?? 'default') === 'default';
-    const { width, height } = turns && this.#isLaid ? LANDSCAPE : SCREEN;
+    const orientations = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
+    this.#isAsked ||= orientations.some(Boolean);
+    const mayTurn = this.#isAsked && (orientations.at(-1) ?? 'default') === 'default';
+    const { width, height } = mayTurn && this.#isLaid ? LANDSCAPE : SCREEN;
     if (width === this.window.width) return;
     Object.assign(this.window, { width, height });
     this.#measured.clear();
@@ -89,8 +89,8 @@ export class Views {
     if (!this.#chosen.some(({ tag }) => tag === view.tag)) {
       const window = this.#windowOf(view);
       this.#chosen
-        .filter((other) => this.#windowOf(other) === window)
-        .forEach((other) => this.#leave(other));
+        .filter((field) => this.#windowOf(field) === window)
+        .forEach((field) => this.#leave(field));
       this.#chosen.push(view);
       this.send(view, 'topFocus', { target: view.tag });
     }
@@ -99,7 +99,7 @@ export class Views {
 
   /** Taps a field, which also puts the caret where the finger is. */
   touch(view: View) {
-    this.#moveCaret(view, FINGER);
+    this.#moveCaret(view, CARET_AFTER_TAP);
     this.focus(view);
   }
 
@@ -118,9 +118,9 @@ export class Views {
   }
 
   #windowOf({ tag }: View) {
-    const holds = ({ name, children }: View) =>
+    const isModalAround = ({ name, children }: View) =>
       name === 'RCTModalHostView' && find(children, (part) => part.tag === tag).length > 0;
-    return find(this.drawn, holds).at(-1)?.tag;
+    return find(this.drawn, isModalAround).at(-1)?.tag;
   }
 
   /** The interface that React Native draws through. It never changes a view, but copies it. */
@@ -163,7 +163,7 @@ export class Views {
         });
       },
       registerEventHandler: (send: Send) => void (this.#send = send),
-      ...measuring,
+      ...measureMethods,
       setNativeProps() {},
       dispatchCommand: (view: View, command: string, args: unknown[]) => {
         if (command === 'focus') this.clock.after(0, () => this.focus(view));
@@ -189,7 +189,7 @@ export class Views {
     const stacks = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const covered = stacks.flatMap(({ children }) => children.slice(0, -1));
     const panels = find(covered, ({ name }) => name === 'RCTModalHostView');
-    for (const { props } of panels) closed.add(props);
+    for (const { props } of panels) hiddenModals.add(props);
   }
 
   caretOf({ tag }: View) {
@@ -215,8 +215,8 @@ export class Views {
     const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
     const now = Math.max(0, Math.min(to, length));
     this.#carets.set(view.tag, { at: now, length });
-    const wasScrolled = at > LINE;
-    const isScrolled = now > LINE;
+    const wasScrolled = at > LETTERS_IN_VIEW;
+    const isScrolled = now > LETTERS_IN_VIEW;
     if (isScrolled !== wasScrolled) this.send(view, 'topScroll', { target: view.tag });
   }
 
@@ -239,9 +239,9 @@ export class Views {
 }
 
 /** The props of hidden modals: Android shows a modal again only when a prop changes. */
-const closed = new WeakSet<object>();
+const hiddenModals = new WeakSet<object>();
 
-export const isClosed = ({ props }: View) => closed.has(props);
+export const isHiddenModal = ({ props }: View) => hiddenModals.has(props);
 
 interface Caret {
   at: number;
@@ -250,16 +250,19 @@ interface Caret {
 }
 
 /** How many letters a line shows. */
-const LINE = 36;
+const LETTERS_IN_VIEW = 36;
 
 /** The caret's position after a tap in a field. */
-export const FINGER = 5;
+export const CARET_AFTER_TAP = 5;
 
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 
 /** All views in these trees that match `fits`, from back to front. */
-export function find(views: readonly View[], fits: (view: View) => boolean): View[] {
-  return views.flatMap((view) => [...(fits(view) ? [view] : []), ...find(view.children, fits)]);
+export function find(views: readonly View[], matches: (view: View) => boolean): View[] {
+  return views.flatMap((view) => [
+    ...(matches(view) ? [view] : []),
+    ...find(view.children, matches),
+  ]);
 }
 
 /** The size of a view. There is no real layout: only lists and listings have a size of their own. */
@@ -270,14 +273,15 @@ function sizeOf(view: View | null) {
   return { width, height };
 }
 
-type Tell = (...numbers: number[]) => void;
+type OnMeasured = (...numbers: number[]) => void;
 
 /** Functions that measure a view. All views are at the top left corner. */
-const measuring = {
+const measureMethods = {
   getBoundingClientRect: rectOf,
-  measure: (view: View, tell: Tell) => tell(...rectOf(view), 0, 0),
-  measureInWindow: (view: View, tell: Tell) => tell(...rectOf(view)),
-  measureLayout: (view: View, _other: View, _failed: unknown, tell: Tell) => tell(...rectOf(view)),
+  measure: (view: View, callback: OnMeasured) => callback(...rectOf(view), 0, 0),
+  measureInWindow: (view: View, callback: OnMeasured) => callback(...rectOf(view)),
+  measureLayout: (view: View, _other: View, _failed: unknown, callback: OnMeasured) =>
+    callback(...rectOf(view)),
   compareDocumentPosition: () => 0,
 };
 
@@ -288,7 +292,7 @@ function rectOf(view: View | null) {
 
 /** The native module behind the DOM methods of a view. */
 export const viewQuestions = {
-  ...measuring,
+  ...measureMethods,
   getParentNode: () => null,
   getChildNodes: () => [],
   getRootNode: () => null,

@@ -7,7 +7,7 @@ const THINKING_MS = 12_000;
 
 /** The native module for the phone's location. */
 export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
-  const thinking = () => new Promise<void>((over) => clock.after(THINKING_MS, over));
+  const think = () => new Promise<void>((resolve) => clock.after(THINKING_MS, resolve));
 
   const permission = async () => ({
     granted: owner.allowed,
@@ -19,7 +19,7 @@ export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
   /** If location is switched off, asks the user to switch it on, which they do. */
   async function switchOn() {
     if (owner.on) return;
-    await thinking();
+    await think();
     owner.on = true;
   }
 
@@ -28,7 +28,7 @@ export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
     async requestForegroundPermissionsAsync() {
       // After the second refusal Android doesn't ask again.
       if (!owner.allowed && owner.refusals < 2) {
-        await thinking();
+        await think();
         const answer = owner.answers.shift();
         owner.allowed = answer === 'allow';
         if (answer === 'refuse') owner.refusals++;

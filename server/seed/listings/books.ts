@@ -1,5 +1,5 @@
 /** The books of the bookshop: title | author | price | colour of the cover. */
-const SHELF = `
+const BOOKS = `
 الأيام، الأجزاء الثلاثة | طه حسين | 180 | brown
 دعاء الكروان، طبعة 1960 | طه حسين | 260 | green
 عودة الروح | توفيق الحكيم | 140 | red
@@ -53,7 +53,7 @@ const SHELF = `
 `;
 
 /** The bookshop's other goods, in the format of `readListings`. */
-const COUNTER = `
+const OTHER_GOODS = `
 أقلام حبر وكراسات خط عربي للمبتدئين
 stationery | 145 | وسط البلد | books | 24d | notebook navy | delivery:shipping,pickup
 condition=جديد
@@ -112,16 +112,16 @@ const DETAILS = [
   'قُرئ مرة واحدة، كأنه من المطبعة.',
 ];
 
-const books = SHELF.trim()
+const books = BOOKS.trim()
   .split('\n')
-  .map((line, at) => {
+  .map((line, index) => {
     const [title, creator, price, colour] = line.split(' | ');
     return [
       title,
-      `books | ${price} | وسط البلد | books | ${20 + at}d | book ${colour} | ${at % 17 === 3 ? 'featured ' : ''}delivery:shipping,pickup`,
+      `books | ${price} | وسط البلد | books | ${20 + index}d | book ${colour} | ${index % 17 === 3 ? 'featured ' : ''}delivery:shipping,pickup`,
       `condition=مستعمل; creator=${creator}`,
-      `${DETAILS[at % DETAILS.length]} الشحن لكل المحافظات، وثلاثة كتب فأكثر بخصم 10٪.`,
+      `${DETAILS[index % DETAILS.length]} الشحن لكل المحافظات، وثلاثة كتب فأكثر بخصم 10٪.`,
     ].join('\n');
   });
 
-export const BOOKSHOP = [...books, COUNTER.trim()].join('\n\n');
+export const BOOKSHOP = [...books, OTHER_GOODS.trim()].join('\n\n');

@@ -1,5 +1,5 @@
 /** Jobs that are open. The filled ones below give the salary report enough data. */
-const OPEN = `
+const OPEN_JOBS = `
 موظف استقبال لمكتب استيراد بالمعادي
 admin-jobs | 7000 | المعادي | seller | 6d | desk brown |
 company=مكتب استيراد; jobType=دوام كامل; experience=سنة; qualification=مؤهل متوسط أو عالٍ; workMode=حضوري; experienceYears=1; salaryMin=6500; salaryMax=7500
@@ -27,7 +27,7 @@ company=نور للصيانة المنزلية; jobType=ورديات; experience
 `;
 
 /** "subcategory | salary | city | employer | days ago | title" */
-const FILLED = `
+const FILLED_JOBS = `
 accounting | 8500 | مدينة نصر | autohouse | 34 | محاسب عملاء وموردين
 accounting | 10500 | مدينة نصر | autohouse | 61 | محاسب عام بخبرة ثلاث سنوات
 accounting | 9000 | الدقي | academy | 75 | محاسب خزينة لمركز تعليمي
@@ -54,7 +54,7 @@ teaching | 8000 | الدقي | academy | 55 | مدرس رياضيات ابتدا
 teaching | 7500 | الدقي | academy | 79 | معلمة رياض أطفال
 `;
 
-const filled = FILLED.trim()
+const filledJobs = FILLED_JOBS.trim()
   .split('\n')
   .map((row) => {
     const [sub, salary, city, employer, days, title] = row.split(' | ');
@@ -64,4 +64,4 @@ jobType=دوام كامل; workMode=حضوري
 شُغلت الوظيفة.`;
   });
 
-export const JOBS = [OPEN.trim(), ...filled].join('\n\n');
+export const JOBS = [OPEN_JOBS.trim(), ...filledJobs].join('\n\n');

@@ -503,11 +503,11 @@ export const GOODS: ModelText[] = [
     brand: 'ياسمين',
     model: 'Dress Layla',
     specs: { الخامة: 'قطن مصري 100%' },
-    offers: ['S', 'M', 'L'].map((size, at) => ({
+    offers: ['S', 'M', 'L'].map((size, index) => ({
       by: 'yasmin',
       variant: `${size} · وردي`,
       price: 1_150,
-      stock: [4, 7, 2][at]!,
+      stock: [4, 7, 2][index]!,
       shipping: 55,
       picture: 'dress pink',
       warranty: 'استبدال المقاس خلال 14 يومًا',
@@ -519,11 +519,11 @@ export const GOODS: ModelText[] = [
     brand: 'ياسمين',
     model: 'Jacket Denim',
     specs: { الخامة: 'دنيم 12 أونصة' },
-    offers: ['M', 'XL'].map((size, at) => ({
+    offers: ['M', 'XL'].map((size, index) => ({
       by: 'yasmin',
       variant: `${size} · أزرق`,
       price: 1_690,
-      stock: [3, 5][at]!,
+      stock: [3, 5][index]!,
       shipping: 55,
       picture: 'jacket blue',
       warranty: 'استبدال المقاس خلال 14 يومًا',

@@ -72,16 +72,19 @@ export function seedPromotions(state: State): void {
   const { studio } = state;
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
     const me = personIn(state, person as PersonKey);
-    let made = 0;
-    const context = { ...contextOf(state, me, studio), id: () => `${person}-promotion-${++made}` };
-    for (const [action, fields, ago, left] of promotions) {
-      const starts = iso(state.now() - ago * DAY);
-      const ends = iso(state.now() + left * DAY);
+    let lastId = 0;
+    const context = {
+      ...contextOf(state, me, studio),
+      id: () => `${person}-promotion-${++lastId}`,
+    };
+    for (const [action, fields, daysAgo, daysLeft] of promotions) {
+      const starts = iso(state.now() - daysAgo * DAY);
+      const ends = iso(state.now() + daysLeft * DAY);
       growth.actions[action]!(context, { ...fields, starts, ends });
     }
   }
 
-  const visits = [...beforeOrders(state), ...chance(state)].sort((a, b) => a.at - b.at);
+  const visits = [...visitsBeforeOrders(state), ...inventVisits(state)].sort((a, b) => a.at - b.at);
   visits.forEach(({ user, target, kinds, at }, n) => {
     const campaign = studio.campaigns.find(({ offer }) => offer === target)?.id;
     kinds.forEach((kind, step) => {
@@ -91,14 +94,14 @@ export function seedPromotions(state: State): void {
   });
 }
 
-interface Past {
+interface PastVisit {
   user: number;
   target: string;
   kinds: ('search' | 'view' | 'contact')[];
   at: number;
 }
 
-const beforeOrders = ({ studio }: State): Past[] =>
+const visitsBeforeOrders = ({ studio }: State): PastVisit[] =>
   studio.orders.flatMap(({ buyer, at, lines }) =>
     lines.map(({ offer: target }) => ({
       user: buyer,
@@ -109,7 +112,7 @@ const beforeOrders = ({ studio }: State): Past[] =>
   );
 
 /** Invents searches, views and contacts. */
-function chance({ studio, listings, accounts, now }: State): Past[] {
+function inventVisits({ studio, listings, accounts, now }: State): PastVisit[] {
   const targets = [
     ...[...listings.values()]
       .filter(({ sellerId }) => sellerId <= 2)
@@ -130,7 +133,7 @@ function chance({ studio, listings, accounts, now }: State): Past[] {
 }
 
 /** Some visits end with the search, and some go on to a contact. */
-function kindsOf(n: number): Past['kinds'] {
+function kindsOf(n: number): PastVisit['kinds'] {
   if (n % 9 === 4) return ['search', 'view', 'contact'];
   if (n % 4 === 3) return ['search'];
   return ['search', 'view'];

@@ -19,7 +19,7 @@ export interface PastOrder {
   more?: { fit?: 'small' | 'true' | 'large'; media?: string[]; helpful?: number };
 }
 
-const DONE = ['shipped', 'delivered', 'completed'];
+const ALL_STEPS = ['shipped', 'delivered', 'completed'];
 
 /** Orders that the demo accounts find among their purchases and sales. */
 const DEMO_ORDERS: PastOrder[] = [
@@ -27,10 +27,10 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'buyer',
     age: 34,
     lines: { 'wh-1000xm5-1': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [5, 5, 'العزل ممتاز في المترو، ووصلت في يومين بعلبتها.'],
   },
-  { buyer: 'buyer', age: 21, lines: { 'espresso-50-1': 3 }, steps: DONE },
+  { buyer: 'buyer', age: 21, lines: { 'espresso-50-1': 3 }, steps: ALL_STEPS },
   { buyer: 'buyer', age: 16, lines: { 'dress-layla-2': 1 }, steps: ['cancelled'] },
   {
     buyer: 'buyer',
@@ -55,7 +55,7 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'karim',
     age: 64,
     lines: { 'wh-1000xm5-2': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [5, 5, 'البطارية تكفي أسبوعًا من المشاوير، والمكالمات واضحة في الشارع.'],
     more: { media: ['headset-black'], helpful: 9 },
   },
@@ -63,7 +63,7 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'noha',
     age: 31,
     lines: { 'wh-1000xm5-2': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [4, 5, 'الصوت نقي، لكنها تضغط قليلًا بعد ثلاث ساعات.'],
     more: { fit: 'small', media: ['film', 'headset-black'], helpful: 4 },
   },
@@ -71,7 +71,7 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'mona',
     age: 96,
     lines: { 'armchair-1-1': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [5, 5, 'مريح وثابت، والأرجل خشب حقيقي. اطلبوا عينة القماش أولًا.'],
     more: { fit: 'true', media: ['armchair-navy', 'livingroom-beige'], helpful: 17 },
   },
@@ -79,7 +79,7 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'dina',
     age: 22,
     lines: { 'dress-layla-3': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [5, 5, 'لون هادئ وقطن حقيقي. أخذت L وكان M يكفيني.'],
     more: { fit: 'large', media: ['dress-pink'], helpful: 6 },
   },
@@ -87,14 +87,14 @@ const DEMO_ORDERS: PastOrder[] = [
     buyer: 'noha',
     age: 15,
     lines: { 'dress-layla-1': 1 },
-    steps: DONE,
+    steps: ALL_STEPS,
     review: [4, 5, 'مظبوط تمامًا على الجدول.'],
     more: { fit: 'true' },
   },
 ];
 
 const SHOPPERS: PersonKey[] = ['hossam', 'mostafa', 'amr', 'khaled', 'omar'];
-const OFTEN = [
+const POPULAR_OFFERS = [
   'wh-1000xm5-1',
   'redmi-note-13-1',
   'espresso-50-1',
@@ -103,7 +103,7 @@ const OFTEN = [
   'sm-s921b-1',
   'rm750e-1',
 ];
-const WORDS: PastOrder['review'][] = [
+const REVIEWS: PastOrder['review'][] = [
   [5, 5, 'كما في الوصف، والتغليف محكم.'],
   [4, 5, 'جيد مقابل سعره، والبائع يرد بسرعة.'],
   undefined,
@@ -113,15 +113,15 @@ const WORDS: PastOrder['review'][] = [
 
 /** Many more orders, so that there are enough ratings and usual prices. */
 const OTHER_ORDERS = Array.from({ length: 42 }, (_, index): PastOrder => {
-  const offer = OFTEN[index % OFTEN.length]!;
+  const offer = POPULAR_OFFERS[index % POPULAR_OFFERS.length]!;
   const quantity = index % 9 === 0 ? 2 : 1;
   const isCancelled = index % 11 === 7;
   return {
     buyer: SHOPPERS[(index * 3) % SHOPPERS.length]!,
     age: 12 + index * 1.7,
     lines: { [offer]: quantity },
-    steps: isCancelled ? ['cancelled'] : DONE,
-    review: isCancelled ? undefined : WORDS[index % WORDS.length],
+    steps: isCancelled ? ['cancelled'] : ALL_STEPS,
+    review: isCancelled ? undefined : REVIEWS[index % REVIEWS.length],
   };
 });
 

@@ -42,8 +42,8 @@ export function seedProductQuestions({ studio, now }: State): void {
     asker: idOfPerson(by),
     body: asks,
     at: iso(now() - days * DAY),
-    answers: answers.map(([author, body], at) => ({
-      id: `answer-${index + 1}-${at + 1}`,
+    answers: answers.map(([author, body], answerIndex) => ({
+      id: `answer-${index + 1}-${answerIndex + 1}`,
       author: idOfPerson(author),
       body,
     })),

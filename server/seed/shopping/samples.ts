@@ -31,9 +31,9 @@ const REQUESTS: (Pick<SampleRequest, 'color' | 'governorate' | 'address' | 'stat
 /** Seeds the requests for fabric samples of a sofa. */
 export function seedSampleRequests({ studio }: State): void {
   const sofa = studio.offers.find(({ id }) => id === 'corner-6-1')!;
-  studio.samples = REQUESTS.map(({ by, ...request }, at) => ({
+  studio.samples = REQUESTS.map(({ by, ...request }, index) => ({
     ...request,
-    id: `sample-${at + 1}`,
+    id: `sample-${index + 1}`,
     offer: sofa.id,
     title: sofa.title,
     shopper: idOfPerson(by),

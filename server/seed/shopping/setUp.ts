@@ -5,22 +5,22 @@ import { applyCommerce } from '@/shop/rules/applyCommerce';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { idOfPerson, type PersonKey } from '../people';
-import { OFFICIAL, SETTINGS } from './settings';
+import { OFFICIAL_STORES, SETTINGS } from './settings';
 
 /** Applies `SETTINGS` through the sellers' usual actions, so an invalid setting throws at the start. */
 export function seedShopSettings({ studio, now: clock }: State): void {
-  const opened = clock();
-  const now = iso(opened);
+  const start = clock();
+  const now = iso(start);
   const companyOf = (person: PersonKey) =>
     studio.companies.find(({ owner }) => owner === idOfPerson(person))?.id ?? '';
 
   for (const person of Object.keys(SETTINGS) as PersonKey[]) {
-    let made = 0;
-    const context = { actor: { id: idOfPerson(person) }, now, id: () => `${person}-${++made}` };
-    const at = (hours: number) => iso(opened + hours * HOUR);
-    for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), at })) {
+    let lastId = 0;
+    const context = { actor: { id: idOfPerson(person) }, now, id: () => `${person}-${++lastId}` };
+    const inHours = (hours: number) => iso(start + hours * HOUR);
+    for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), at: inHours })) {
       applyCommerce(studio, { ...fields, action }, context);
     }
   }
-  for (const person of OFFICIAL) setOfficial(studio, companyOf(person), true, '', 1, now);
+  for (const person of OFFICIAL_STORES) setOfficial(studio, companyOf(person), true, '', 1, now);
 }

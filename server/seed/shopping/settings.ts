@@ -13,10 +13,10 @@ type Setting = [action: string, fields: Record<string, unknown>];
 const pounds = (amount: number) => amount * 100;
 
 /** Three deals in a row, since one lasts 14 days at most: the marketplace may be left running for weeks. */
-const lastingDeal = (deal: object, at: Shop['at']): Setting[] =>
+const lastingDeals = (deal: object, inHours: Shop['at']): Setting[] =>
   [0, 14, 28].map((day) => [
     'shop.deal.save',
-    { ...deal, starts: at(day * 24 - 2), ends: at((day + 14) * 24 - 2) },
+    { ...deal, starts: inHours(day * 24 - 2), ends: inHours((day + 14) * 24 - 2) },
   ]);
 
 const dims = (w: number, d: number, h: number) => ({ w, d, h });
@@ -118,7 +118,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
         perBuyer: 1,
       },
     ],
-    ...lastingDeal({ offer: 'watch-fit-3-1', price: pounds(4290) }, at),
+    ...lastingDeals({ offer: 'watch-fit-3-1', price: pounds(4290) }, at),
     [
       'shop.deal.save',
       { offer: 'sm-r510-1', price: pounds(3690), starts: at(44), ends: at(92), perBuyer: 2 },
@@ -199,7 +199,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
     ['shop.meta.save', { offer: '55ur78006ll-1', install: pounds(200), dims: dims(124, 23, 78) }],
     ['shop.meta.save', { offer: 'espresso-50-1', subscribe: 10 }],
-    ...lastingDeal({ offer: 'tw-j80s2-1', price: pounds(15_900), limit: 6 }, at),
+    ...lastingDeals({ offer: 'tw-j80s2-1', price: pounds(15_900), limit: 6 }, at),
   ],
 
   fahd: ({ at }) => [
@@ -254,4 +254,4 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
 };
 
 /** Companies with the badge of an official store. */
-export const OFFICIAL: PersonKey[] = ['phones'];
+export const OFFICIAL_STORES: PersonKey[] = ['phones'];

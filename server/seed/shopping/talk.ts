@@ -12,34 +12,34 @@ const DAY = 24;
 export function seedShopChats(state: State): void {
   const { team: db, orders } = state.studio;
   // A separate map of inboxes, so that members get no notifications about the past.
-  const past = { ...state, inboxes: new Map() };
-  let made = 0;
-  const at = (hours: number) => iso(state.now() + hours * HOUR);
-  const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
+  const quietState = { ...state, inboxes: new Map() };
+  let lastId = 0;
+  const inHours = (hours: number) => iso(state.now() + hours * HOUR);
+  const perform = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     team.actions[`ops.${action}`]!(
       {
-        ...contextOf(past, personIn(state, person), state.studio),
-        now: at(-hoursAgo),
-        id: () => `team-${++made}`,
+        ...contextOf(quietState, personIn(state, person), state.studio),
+        now: inHours(-hoursAgo),
+        id: () => `team-${++lastId}`,
       },
       { ...fields },
     );
 
-  for (const { buyer, offer, owner, staff = owner, said, deal, meeting } of TALKS) {
-    const [, began] = said[0]!;
-    does(buyer, began + 0.1, 'thread', { offer });
+  for (const { buyer, offer, owner, staff = owner, said, deal, meeting } of SHOP_CHATS) {
+    const [, startHoursAgo] = said[0]!;
+    perform(buyer, startHoursAgo + 0.1, 'thread', { offer });
     const { id } = db.threads.at(-1)!;
-    if (staff !== owner) does(owner, began, 'assign', { id, user: idOfPerson(staff) });
-    for (const [who, hoursAgo, body] of said) {
-      does(who === 'buyer' ? buyer : staff, hoursAgo, 'message', { id, body });
+    if (staff !== owner) perform(owner, startHoursAgo, 'assign', { id, user: idOfPerson(staff) });
+    for (const [side, hoursAgo, body] of said) {
+      perform(side === 'buyer' ? buyer : staff, hoursAgo, 'message', { id, body });
     }
     if (deal) {
       const { price, days, ...terms } = deal;
-      does(staff, 1, 'deal', { ...terms, id, price: price * 100, expires: at(days * DAY) });
+      perform(staff, 1, 'deal', { ...terms, id, price: price * 100, expires: inHours(days * DAY) });
     }
     if (meeting) {
       const { name, address, days } = meeting;
-      does(staff, 1, 'meeting', { id, name, address, at: at(days * DAY) });
+      perform(staff, 1, 'meeting', { id, name, address, at: inHours(days * DAY) });
     }
   }
 
@@ -48,26 +48,29 @@ export function seedShopChats(state: State): void {
     const order = orders.find(
       (order) => order.buyer === buyer && order.lines.some(({ offer }) => offer === about),
     );
-    does(by, days * DAY, 'case', { order: order?.id, reason });
+    perform(by, days * DAY, 'case', { order: order?.id, reason });
     const { id } = db.cases[0]!;
-    if (decision) does('staff', (days - 1) * DAY, 'case.review', { id, ...decision });
+    if (decision) perform('staff', (days - 1) * DAY, 'case.review', { id, ...decision });
   }
 
-  does('seller', 5 * DAY, 'check', { kind: 'authenticity', reference: 'ساعة سويسرية، رقم 7741' });
-  does('seller', 3, 'check', { kind: 'brand', reference: 'وكيل معتمد لسماعات سوني' });
-  does('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
+  perform('seller', 5 * DAY, 'check', {
+    kind: 'authenticity',
+    reference: 'ساعة سويسرية، رقم 7741',
+  });
+  perform('seller', 3, 'check', { kind: 'brand', reference: 'وكيل معتمد لسماعات سوني' });
+  perform('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
 
-  for (const person of ['buyer', 'seller'] as const) does(person, 90 * DAY, 'referral.code', {});
+  for (const person of ['buyer', 'seller'] as const) perform(person, 90 * DAY, 'referral.code', {});
   // Two members who were invited with these codes, and have bought something since.
   db.invited[idOfPerson('hossam')] = idOfPerson('buyer');
   db.invited[idOfPerson('khaled')] = idOfPerson('seller');
 
-  for (const [by, offer, price] of SPECIALS) {
-    does(by, 5, 'favorites.offer', { offer, price: price * 100, expires: at(4 * DAY) });
+  for (const [seller, offer, price] of SPECIAL_OFFERS) {
+    perform(seller, 5, 'favorites.offer', { offer, price: price * 100, expires: inHours(4 * DAY) });
   }
 }
 
-interface Talk {
+interface ShopChat {
   buyer: PersonKey;
   offer: string;
   /** The seller of the offer; `staff` is the employee who answers. */
@@ -79,7 +82,7 @@ interface Talk {
   meeting?: { name: string; address: string; days: number };
 }
 
-const TALKS: Talk[] = [
+const SHOP_CHATS: ShopChat[] = [
   {
     buyer: 'buyer',
     offer: 'wh-1000xm5-1',
@@ -177,7 +180,7 @@ const CASES: Case[] = [
 ];
 
 /** Special prices for members who saved the offer in a list. */
-const SPECIALS: [PersonKey, string, number][] = [
+const SPECIAL_OFFERS: [PersonKey, string, number][] = [
   ['seller', 'ideapad-slim-3-1', 22_400],
   ['phones', 'wh-1000xm5-2', 14_100],
 ];

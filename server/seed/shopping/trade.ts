@@ -14,7 +14,7 @@ import { ORDERS, type PastOrder } from './past';
 
 /** Seeds earlier orders through the usual checkout, which sets their prices. */
 export function seedShopOrders(state: State): void {
-  for (const order of ORDERS) pastOrder(state, order);
+  for (const order of ORDERS) addPastOrder(state, order);
   assignBranchWork(state.studio);
   state.studio.coupons.push({
     id: 'coupon-audio',
@@ -47,14 +47,14 @@ function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void
   });
 }
 
-function pastOrder(state: State, past: PastOrder): void {
+function addPastOrder(state: State, past: PastOrder): void {
   const { buyer, age, lines, steps = [], branch, company, reason, review, more = {} } = past;
   const usualMethod = branch ? 'pickup' : 'shipping';
   const db = state.studio;
-  const placed = state.now() - age * DAY;
-  const context = { ...contextOf(state, personIn(state, buyer), db), now: iso(placed) };
+  const placedAt = state.now() - age * DAY;
+  const context = { ...contextOf(state, personIn(state, buyer), db), now: iso(placedAt) };
   // Most parcels arrive on time, and some are late.
-  const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
+  const stepDuration = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
   const items = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
   const checkout = {
     address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12، الدور الرابع',
@@ -76,7 +76,7 @@ function pastOrder(state: State, past: PastOrder): void {
     take(context, order);
     steps.forEach((status, index) => {
       order.status = status;
-      order.history.push({ at: iso(placed + (index + 1) * pace), status });
+      order.history.push({ at: iso(placedAt + (index + 1) * stepDuration), status });
     });
     if (steps.includes('shipped')) order.tracking = trackingOf(order);
     if (order.status === 'cancelled') restock(context, order, order.lines);
@@ -94,14 +94,14 @@ function pastOrder(state: State, past: PastOrder): void {
       ...(more.fit && { fit: more.fit }),
       ...(more.media && { media: more.media.map(fileOf) }),
       buyer: order.buyer,
-      at: iso(placed + 5 * DAY),
+      at: iso(placedAt + 5 * DAY),
       // Only the number of accounts counts.
       helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
     });
   }
 }
 
-const fileOf = (drawing: string, luck: number) =>
+const fileOf = (drawing: string, index: number) =>
   drawing === 'film'
     ? { uri: '/media/film-flat.mp4', kind: 'video' as const }
-    : { uri: pictureOf(drawing, 40 + luck), kind: 'image' as const };
+    : { uri: pictureOf(drawing, 40 + index), kind: 'image' as const };

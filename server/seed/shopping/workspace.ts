@@ -11,83 +11,87 @@ const DAY = 24;
 /** Seeds purchase requests, auctions, lists and tasks through the members' usual actions. */
 export function seedWorkspace(state: State): void {
   const { hub: db } = state.studio;
-  let made = 0;
-  const at = (hours: number) => iso(state.now() + hours * HOUR);
-  const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
+  let lastId = 0;
+  const inHours = (hours: number) => iso(state.now() + hours * HOUR);
+  const perform = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     hub.actions[`hub.${action}`]!(
       {
         ...contextOf(state, personIn(state, person), state.studio),
-        now: at(-hoursAgo),
-        id: () => `hub-${++made}`,
+        now: inHours(-hoursAgo),
+        id: () => `hub-${++lastId}`,
       },
       { ...fields },
     );
 
   /** Creates a purchase request with its quotes, and accepts one of them if `take` is set. */
-  function tender({ by, ago, quotes, take, ...request }: Tender) {
-    const asked = ago * DAY;
-    does(by, asked, 'request', {
+  function addTender({ by, ago, quotes, take, ...request }: Tender) {
+    const hoursAgo = ago * DAY;
+    perform(by, hoursAgo, 'request', {
       kind: 'purchase',
       currency: 'EGP',
       quantity: 1,
       ...request,
       budget: request.budget * 100,
-      deadline: at(request.left * DAY),
+      deadline: inHours(request.left * DAY),
     });
     const { id } = db.requests[0]!;
     quotes?.forEach(({ by: supplier, stages, left = 5, ...quote }, n) =>
-      does(supplier, asked - 6 - n * 7, 'quote', {
+      perform(supplier, hoursAgo - 6 - n * 7, 'quote', {
         ...quote,
         request: id,
         total: stages.reduce((sum, [, amount]) => sum + amount, 0) * 100,
-        expires: at(left * DAY),
+        expires: inHours(left * DAY),
         stages: stages.map(([title, amount]) => ({ title, amount: amount * 100 })),
       }),
     );
     if (take === undefined) return;
-    const taken = db.quotes.filter((quote) => quote.request === id)[take]!;
-    does(by, asked - 2 * DAY, 'award', { request: id, quote: taken.id, consent: true });
+    const acceptedQuote = db.quotes.filter((quote) => quote.request === id)[take]!;
+    perform(by, hoursAgo - 2 * DAY, 'award', {
+      request: id,
+      quote: acceptedQuote.id,
+      consent: true,
+    });
   }
 
-  TENDERS.forEach(tender);
-  does('buyer', DAY, 'read', {});
-  does('seller', DAY, 'read', {});
+  TENDERS.forEach(addTender);
+  perform('buyer', DAY, 'read', {});
+  perform('seller', DAY, 'read', {});
 
   const [officeWork, shelves] = db.contracts;
-  const moves = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });
-  does('seller', 60, 'milestone', {
-    ...moves(officeWork, 0),
+  const milestone = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });
+  perform('seller', 60, 'milestone', {
+    ...milestone(officeWork, 0),
     status: 'submitted',
     evidence: 'وصلت الأجهزة الستة إلى الفرع، وهذا محضر التسليم: https://files.example/handover-6',
   });
-  does('buyer', 50, 'milestone', { ...moves(officeWork, 0), status: 'approved' });
-  does('seller', 20, 'milestone', {
-    ...moves(officeWork, 1),
+  perform('buyer', 50, 'milestone', { ...milestone(officeWork, 0), status: 'approved' });
+  perform('seller', 20, 'milestone', {
+    ...milestone(officeWork, 1),
     status: 'submitted',
     evidence: 'ثُبّتت البرامج على خمسة أجهزة، والسادس غدًا.',
   });
-  does('furniture', 40, 'milestone', {
-    ...moves(shelves, 0),
+  perform('furniture', 40, 'milestone', {
+    ...milestone(shelves, 0),
     status: 'submitted',
     evidence: 'رسم الأرفف بالمقاسات.',
   });
-  does('seller', 30, 'milestone', {
-    ...moves(shelves, 0),
+  perform('seller', 30, 'milestone', {
+    ...milestone(shelves, 0),
     status: 'disputed',
     note: 'الرف الأوسط أعلى من باب المخزن بخمسة سنتيمترات، عدّله إلى 195 سم.',
   });
 
   for (const { by, bids = [], ...auction } of AUCTIONS) {
-    does(by, 3 * DAY, 'auction', {
+    perform(by, 3 * DAY, 'auction', {
       offer: auction.offer,
       start: auction.start * 100,
       reserve: auction.reserve * 100,
       increment: auction.step * 100,
-      ends: at(auction.left),
+      ends: inHours(auction.left),
     });
     const { id } = db.auctions[0]!;
     bids.forEach(([bidder, amount], n) =>
-      does(bidder, 2 * DAY - n * 5, 'bid', { id, amount: amount * 100, consent: true }),
+      perform(bidder, 2 * DAY - n * 5, 'bid', { id, amount: amount * 100, consent: true }),
     );
   }
 
@@ -95,27 +99,27 @@ export function seedWorkspace(state: State): void {
     const person = key as PersonKey;
     const { lists = {}, watches = {}, templates = {}, tasks = [] } = workspace;
     for (const [name, offers] of Object.entries(lists)) {
-      does(person, 9 * DAY, 'collection', { name, offers });
+      perform(person, 9 * DAY, 'collection', { name, offers });
     }
     for (const [offer, target] of Object.entries(watches)) {
-      does(person, 4 * DAY, 'watch', { offer, target: target * 100 });
+      perform(person, 4 * DAY, 'watch', { offer, target: target * 100 });
     }
     for (const [title, body] of Object.entries(templates)) {
-      does(person, 20 * DAY, 'template', { title, body });
+      perform(person, 20 * DAY, 'template', { title, body });
     }
     for (const { title, due, to, done, archived } of tasks) {
-      does(person, 3 * DAY, 'task', {
+      perform(person, 3 * DAY, 'task', {
         title,
-        due: at(due),
+        due: inHours(due),
         ...(to && { company: String(idOfPerson(person)), assignee: String(idOfPerson(to)) }),
       });
       const { id } = db.tasks.at(-1)!;
-      if (done) does(to ?? person, 5, 'task', { id, done });
-      if (archived) does(person, 2, 'task.archive', { id, archived });
+      if (done) perform(to ?? person, 5, 'task', { id, done });
+      if (archived) perform(person, 2, 'task.archive', { id, archived });
     }
   }
 
-  does('seller', 2 * DAY, 'build', {
+  perform('seller', 2 * DAY, 'build', {
     name: 'جهاز مونتاج بميزانية متوسطة',
     components: {
       cpu: 'ryzen-5-7600',

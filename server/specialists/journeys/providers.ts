@@ -4,7 +4,7 @@ import { DAY } from '@/lib/durations';
 import { sectionOf } from '../../categories';
 import { iso } from '../../http';
 import { DEMO_ACCOUNTS } from '../../seed/people';
-import { PROVIDERS_SAY } from '../../seed/seededJourneys';
+import { PROVIDER_TEXTS } from '../../seed/seededJourneys';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import { journeyRecords } from './records';
@@ -50,11 +50,11 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
       },
     ];
   }
-  if (status === 'accepted' && proof) return ['proof', { note: PROVIDERS_SAY.proof }];
+  if (status === 'accepted' && proof) return ['proof', { note: PROVIDER_TEXTS.proof }];
   if ((status === 'accepted' || status === 'approved') && start <= now) return ['start', {}];
-  if (status === 'active' && end <= now) return ['deliver', { note: PROVIDERS_SAY.deliver }];
+  if (status === 'active' && end <= now) return ['deliver', { note: PROVIDER_TEXTS.deliver }];
   const rated = reviews.length === 1 && reviews[0]!.author !== provider;
-  return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDERS_SAY.rate }] : undefined;
+  return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDER_TEXTS.rate }] : undefined;
 }
 
 /** A service costs the price of its listing. Other things are rented out for a hundredth of the price. */

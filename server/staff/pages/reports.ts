@@ -1,7 +1,7 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 import { counted } from '@/locale/counted';
 
-import { lineOf } from '../../chat/conversations';
+import { previewOf } from '../../chat/conversations';
 import { refuse } from '../../http';
 import type { State } from '../../state';
 import { takeDown, tellMember, type Report } from '../../support/data';
@@ -102,7 +102,7 @@ function subjectOf(state: State, { kind, about }: Report) {
   const message = [...state.conversations.values()]
     .flatMap(({ messages }) => messages)
     .find(({ id }) => id === about);
-  return { words: (message && lineOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
+  return { words: (message && previewOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
 }
 
 const queue = (request: StaffRequest) =>

@@ -8,7 +8,7 @@ import { idOf, member, refuse, textUpTo, type Call } from '../../http';
 import { ownListing } from '../../listing/listings';
 import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
-import { LOOKING } from '../../seed/talent';
+import { JOB_SEEKERS } from '../../seed/talent';
 import { hasBlocked, getOrCreate, type State } from '../../state';
 import { isReady, jobOf, jobsOf, containsWords, skillsIn } from './jobs';
 
@@ -26,7 +26,7 @@ const SEARCHES_AN_HOUR = 60;
 /** Members who are open to work, and the employers' search for them. */
 export function candidates(state: State, badgesOf: (account: number) => SkillBadge[]) {
   const wishes = new Map<number, Wishes>();
-  for (const { who, years, title, hidden = false } of LOOKING) {
+  for (const { who, years, title, hidden = false } of JOB_SEEKERS) {
     const id = idOfPerson(who);
     const cityId = state.accounts.get(id)!.cityId;
     wishes.set(id, { openToWork: !hidden, cityId, experienceYears: years, desiredTitle: title });

@@ -4,7 +4,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { idOf, iso, member, refuse, type Call } from '../../http';
 import { idOfPerson } from '../../seed/people';
 import { SKILL_TESTS, type TestQuestion } from '../../seed/skillTests';
-import { ATTEMPTS } from '../../seed/talent';
+import { TEST_ATTEMPTS } from '../../seed/talent';
 import { getOrCreate, type State } from '../../state';
 
 interface Attempt {
@@ -20,7 +20,7 @@ const MAX_PEOPLE = 100;
 export function skillTests(state: State) {
   /** By account, oldest first. */
   const attempts = new Map<number, Attempt[]>();
-  for (const { who, test, score, hours } of ATTEMPTS) {
+  for (const { who, test, score, hours } of TEST_ATTEMPTS) {
     attemptsOf(idOfPerson(who)).push({ test, score, at: state.now() - hours * HOUR });
   }
 

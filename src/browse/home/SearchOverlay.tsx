@@ -6,7 +6,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { SearchAutocomplete } from '../search/SearchAutocomplete';
 import { SearchSuggestions } from '../search/SearchSuggestions';
@@ -26,7 +26,7 @@ export function SearchOverlay({
   return (
     <Scroll
       // Dragging closes the keyboard, which covers the last suggestions.
-      keyboardDismissMode={onDrag}
+      keyboardDismissMode={dismissOnDrag}
       style={ui.page}
       contentContainerStyle={[ui.column, styles.content]}
     >

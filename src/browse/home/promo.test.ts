@@ -4,7 +4,7 @@ const KEY = 'tavrio.home-promo';
 async function start(stored?: string) {
   jest.resetModules();
   const phone: typeof import('@/testing/device') = require('@/testing/device');
-  if (stored !== undefined) phone.keys.set(KEY, stored);
+  if (stored !== undefined) phone.secureValues.set(KEY, stored);
   const { act, renderHook } = require('@testing-library/react-native/pure');
   const promo: typeof import('./promo') = require('./promo');
   const { result } = renderHook(() => [promo.useHomePromo(), promo.useHomeServicesSlot()]);
@@ -25,7 +25,7 @@ test.each([
 ])('after the stored promotion %p home shows %p', async (stored, promo, slot, kept) => {
   const { result, phone } = await start(stored);
   expect(result.current).toEqual([promo, slot]);
-  expect(phone.keys.get(KEY)).toBe(kept);
+  expect(phone.secureValues.get(KEY)).toBe(kept);
 });
 
 test('each refresh shows the next promotion, even if the phone cannot store it', async () => {
@@ -38,5 +38,5 @@ test('each refresh shows the next promotion, even if the phone cannot store it',
     seen.push(result.current[0]);
   }
   expect(seen).toEqual(['store', 'jobs', 'declutter', 'sell']);
-  expect(phone.keys.get(KEY)).toBe('0');
+  expect(phone.secureValues.get(KEY)).toBe('0');
 });

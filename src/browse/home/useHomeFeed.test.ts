@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { noteBlock, noteSeller } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { MINUTE } from '@/lib/durations';
-import { keys, setForeground } from '@/testing/device';
+import { secureValues, setForeground } from '@/testing/device';
 import { showHook, wait } from '@/testing/showScreen';
 
 import { FeedApi } from '../feed';
@@ -29,7 +29,7 @@ beforeEach(() => {
 /** Opens the feed of a user whose last visit was five minutes ago. */
 const openHome = () =>
   showHook(() => useHomeFeed({ shown: true }), {
-    prepare: () => keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
+    prepare: () => secureValues.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
   });
 
 test('asks for what is new since the last visit, and shows the number of new listings after a refresh', async () => {
@@ -37,7 +37,7 @@ test('asks for what is new since the last visit, and shows the number of new lis
   const { since, seed } = asked();
   expect(since).toBe(NOW - 5 * MINUTE);
   expect(home.current.toast).toBe('');
-  expect(keys.get('tavrio.feed-anchor')).toBe(String(NOW));
+  expect(secureValues.get('tavrio.feed-anchor')).toBe(String(NOW));
 
   await wait(MINUTE);
   act(() => home.current.refresh({ toast: true }));

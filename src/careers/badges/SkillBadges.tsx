@@ -6,17 +6,17 @@ import { useShortWait } from '@/kit/data/useShortWait';
 import { createBadgeCache } from './badgeCache';
 import { BadgeList } from './BadgeList';
 
-export const badges = createBadgeCache(
+export const badgeCache = createBadgeCache(
   async (users) => readBadgesOf(await vtGet('talent', 'badges', { users: users.join(',') })).badges,
 );
 
 /** Loads and shows the badges of any user, for CVs and applications. */
 export function SkillBadges({ user }: { user: number }) {
-  const { data } = useQuietResource(() => badges.of(user), [user]);
-  return <BadgeList badges={data ?? badges.known(user)} />;
+  const { data } = useQuietResource(() => badgeCache.of(user), [user]);
+  return <BadgeList badges={data ?? badgeCache.known(user)} />;
 }
 
 /** Whether to wait a moment for the badges of these users. Late badges would move the content. */
 export function useBadgesWait(users: readonly number[]): boolean {
-  return useShortWait(useResource(() => Promise.all(users.map(badges.of)), [users.join()]));
+  return useShortWait(useResource(() => Promise.all(users.map(badgeCache.of)), [users.join()]));
 }

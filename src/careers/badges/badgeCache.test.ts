@@ -9,7 +9,9 @@ test('a badge cache loads the badges of several users with one request, and repe
   const ask = async (...users: number[]) => {
     const answers = Promise.allSettled(users.map(cache.of));
     await jest.advanceTimersByTimeAsync(30);
-    return (await answers).map((one) => (one.status === 'fulfilled' ? one.value : 'failed'));
+    return (await answers).map((result) =>
+      result.status === 'fulfilled' ? result.value : 'failed',
+    );
   };
 
   load.mockRejectedValueOnce(new Error());

@@ -42,40 +42,43 @@ export function CandidateSearch() {
     {},
     { alerts: false },
   );
-  const [found, setFound] = useState<CandidatePage>();
-  const [contacted, setContacted] = useState<number>();
+  const [results, setResults] = useState<CandidatePage>();
+  const [contactedId, setContactedId] = useState<number>();
   const [notice, setNotice] = useState('');
-  const page = useRef<ScrollView>(null);
-  const results = useRef(0);
+  const scrollView = useRef<ScrollView>(null);
+  const resultsTop = useRef(0);
   const [searches, setSearches] = useState(0);
   useEffect(() => {
-    if (searches) page.current?.scrollTo({ y: results.current - 12 });
+    if (searches) scrollView.current?.scrollTo({ y: resultsTop.current - 12 });
   }, [searches]);
   /** The filters and the last page of the results on screen, from which "more" continues. */
-  const shown = useRef<{ filters: Filters; page: number }>(undefined);
+  const lastSearch = useRef<{ filters: Filters; page: number }>(undefined);
 
   async function load(filters: Filters, page: number) {
-    const next = readCandidates(await vtGet('talent', 'candidates', { ...filters, page }));
-    shown.current = { filters, page };
-    setFound((now) => ({
-      ...next,
-      items: page === 1 ? next.items : uniqueBy([...(now?.items ?? []), ...next.items], idOf),
+    const nextPage = readCandidates(await vtGet('talent', 'candidates', { ...filters, page }));
+    lastSearch.current = { filters, page };
+    setResults((results) => ({
+      ...nextPage,
+      items:
+        page === 1
+          ? nextPage.items
+          : uniqueBy([...(results?.items ?? []), ...nextPage.items], idOf),
     }));
   }
   const search = () =>
     form.submit(async (filters) => {
-      setContacted(undefined);
+      setContactedId(undefined);
       setNotice('');
       await load(filters, 1);
       setSearches(searches + 1);
     });
-  const more = () =>
+  const loadMore = () =>
     form.run(async () => {
-      if (shown.current) await load(shown.current.filters, shown.current.page + 1);
+      if (lastSearch.current) await load(lastSearch.current.filters, lastSearch.current.page + 1);
     });
 
   return (
-    <ScreenBody scrollRef={page}>
+    <ScreenBody scrollRef={scrollView}>
       <Text size={13} color={colors.ink2}>
         تظهر فقط سير من فعّلوا «متاح للعمل». الأرقام مخفية؛ تراسل المرشح بخصوص وظيفة نشطة تملكها،
         والبحث محدود المعدل.
@@ -85,28 +88,28 @@ export function CandidateSearch() {
       <Feedback error={form.error} notice={notice} />
       <Box
         style={styles.results}
-        onLayout={({ nativeEvent }) => void (results.current = nativeEvent.layout.y)}
+        onLayout={({ nativeEvent }) => void (resultsTop.current = nativeEvent.layout.y)}
       >
-        {found?.items.map((candidate) => (
+        {results?.items.map((candidate) => (
           <CandidateBox
             key={candidate.id}
             candidate={candidate}
-            jobs={found.jobs}
-            open={contacted === candidate.id}
-            onToggle={(open) => setContacted(open ? candidate.id : undefined)}
+            jobs={results.jobs}
+            open={contactedId === candidate.id}
+            onToggle={(open) => setContactedId(open ? candidate.id : undefined)}
             onSent={(conversation) => {
-              setContacted(undefined);
+              setContactedId(undefined);
               setNotice('أُرسلت رسالتك.');
               if (!inFront()) return;
               router.push({ pathname: '/chat/[id]', params: { id: String(conversation) } });
             }}
           />
         ))}
-        {found && !found.items.length ? (
+        {results && !results.items.length ? (
           <Empty glyph={UserSearch} title="لا مرشحين مطابقين الآن." />
         ) : null}
-        {found?.hasMore ? (
-          <Button outline title="المزيد" busy={form.busy} onPress={() => void more()} />
+        {results?.hasMore ? (
+          <Button outline title="المزيد" busy={form.busy} onPress={() => void loadMore()} />
         ) : null}
       </Box>
     </ScreenBody>

@@ -39,8 +39,8 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
   );
   const isOpen = useStillOpen();
   const send = () =>
-    form.submit(async (typed) => {
-      const body = { candidate: candidate.id, ...typed };
+    form.submit(async (entries) => {
+      const body = { candidate: candidate.id, ...entries };
       const { conversation } = readTalkStarted(await vtPost('talent', 'candidate.contact', body));
       if (isOpen()) onSent(conversation);
     });

@@ -39,7 +39,7 @@ export function QuickApplications() {
     if (listing) await board.reload();
     else board.setData(next);
   }
-  const turn = (job: number, quickApply: boolean) =>
+  const setQuickApply = (job: number, quickApply: boolean) =>
     run(job, async () => {
       await vtSet('talent', 'job.options', { listing: job, quickApply });
       await board.reload();
@@ -51,7 +51,11 @@ export function QuickApplications() {
         {({ jobs, options, received, sent }) => (
           <>
             {jobs.length ? (
-              <Jobs jobs={jobs} options={options} onToggle={(job, on) => void turn(job, on)} />
+              <Jobs
+                jobs={jobs}
+                options={options}
+                onToggle={(job, quickApply) => void setQuickApply(job, quickApply)}
+              />
             ) : null}
             {received.length ? <SectionTitle title={`طلبات واردة (${received.length})`} /> : null}
             {received.map((application) => (

@@ -28,21 +28,21 @@ export function CompanyReviews({ employer }: { employer: number }) {
   );
   return (
     <Loaded of={reviews}>
-      {(found) => (
+      {(data) => (
         <Box style={styles.column}>
           <SectionTitle title="تقييمات الموظفين" />
-          {found.count ? (
-            <Summary reviews={found} />
+          {data.count ? (
+            <Summary reviews={data} />
           ) : (
             <Text color={colors.ink2}>لا تقييمات منشورة بعد.</Text>
           )}
-          <LazyRows items={found.items} height={130}>
+          <LazyRows items={data.items} height={130}>
             {(review) => <EmployeeReview key={review.id} review={review} />}
           </LazyRows>
           <OwnReviewOrForm
             key={employer}
             employer={employer}
-            reviews={found}
+            reviews={data}
             onChange={reviews.setData}
           />
         </Box>

@@ -16,13 +16,13 @@ import { translate } from '@/locale/translate';
 /** A published review, without the name of its author. */
 export function EmployeeReview({ review }: { review: Review }) {
   const { rating, title, pros, cons, relation, created_at } = review;
-  const who = relation === 'former' ? 'موظف سابق' : 'موظف حالي';
+  const author = relation === 'former' ? 'موظف سابق' : 'موظف حالي';
   return (
     <Card gap={8}>
       <Box style={ui.row}>
         <Stars value={Math.round(rating)} size={15} />
         <Text userContent size={12} color={colors.ink2}>
-          {joined([who, ltr(created_at.slice(0, 10))])}
+          {joined([author, ltr(created_at.slice(0, 10))])}
         </Text>
       </Box>
       <Text userContent weight="bold">
@@ -49,13 +49,13 @@ const REFUSED = { label: 'مرفوض', tone: 'red' } as const;
 
 export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
   const { rating, status, reason } = review;
-  const standing = hasKey(STATUSES, status) ? STATUSES[status] : REFUSED;
+  const statusPill = hasKey(STATUSES, status) ? STATUSES[status] : REFUSED;
   return (
     <Card gap={8}>
       <Box style={ui.row}>
         <Text weight="bold">تقييمك:</Text>
         <Stars value={Math.round(rating)} size={15} />
-        <Pill {...standing} />
+        <Pill {...statusPill} />
       </Box>
       {reason ? <Text>{`السبب: ${asWritten(reason)}`}</Text> : null}
       <Button outline title="تعديل تقييمي" disabled={busy} onPress={onEdit} />

@@ -22,8 +22,8 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
   const form = useForm(FIELDS, mine ?? { rating: 4, relation: 'current' });
   useUnsaved(form.changed && !form.busy);
   const publish = () =>
-    form.submit(async (said) =>
-      onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...said }))),
+    form.submit(async (entries) =>
+      onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...entries }))),
     );
   async function cancel() {
     if (await mayLeave(form.changed)) onCancel();

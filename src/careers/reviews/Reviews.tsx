@@ -15,13 +15,13 @@ import { CompanyReviews } from './CompanyReviews';
 export function Reviews() {
   const router = useRouter();
   const user = useSession((session) => session.user?.id);
-  const named = Number(useRouteParams('employer').employer);
-  const employer = named || user;
+  const linkedEmployer = Number(useRouteParams('employer').employer);
+  const employer = linkedEmployer || user;
   return (
     <ScreenBody>
       {employer ? (
         <>
-          {named ? null : <Text color={colors.ink2}>{FIND_EMPLOYER}</Text>}
+          {linkedEmployer ? null : <Text color={colors.ink2}>{FIND_EMPLOYER}</Text>}
           <Button
             outline
             title="ملف جهة العمل ووظائفها"

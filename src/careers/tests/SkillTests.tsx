@@ -18,7 +18,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { BadgeList } from '../badges/BadgeList';
-import { badges } from '../badges/SkillBadges';
+import { badgeCache } from '../badges/SkillBadges';
 import { OpenTest } from './OpenTest';
 import { TestCard } from './TestCard';
 
@@ -37,7 +37,7 @@ export function SkillTests() {
     });
 
   function finish(outcome: SkillTestResult) {
-    if (outcome.passed && user) badges.forget(user);
+    if (outcome.passed && user) badgeCache.forget(user);
     setResult(outcome);
     setOpen(undefined);
     void tests.reload();
@@ -48,20 +48,20 @@ export function SkillTests() {
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       {result ? <Result result={result} /> : null}
       <Loaded of={tests}>
-        {(found) => (
+        {(data) => (
           <>
             <Card gap={8}>
               <Text weight="bold">شاراتك</Text>
-              {found.badges.length ? (
-                <BadgeList badges={found.badges} />
+              {data.badges.length ? (
+                <BadgeList badges={data.badges} />
               ) : (
                 <Text color={colors.ink2}>
                   لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.
                 </Text>
               )}
             </Card>
-            {found.tests.length ? null : <Text color={colors.ink2}>لا اختبارات متاحة حاليًا.</Text>}
-            {found.tests.map((test) => (
+            {data.tests.length ? null : <Text color={colors.ink2}>لا اختبارات متاحة حاليًا.</Text>}
+            {data.tests.map((test) => (
               <TestCard
                 key={test.id}
                 test={test}

@@ -18,7 +18,7 @@ interface TestCardProps {
 
 export function TestCard({ test, busy, onStart }: TestCardProps) {
   const { title, skill, questions, pass_pct, description, badge, last, retryAt } = test;
-  const mustWait = useByMinute((now) => (timeOf(retryAt) ?? 0) > now);
+  const mustWait = useByMinute((time) => (timeOf(retryAt) ?? 0) > time);
   return (
     <Card gap={8}>
       <Text weight="bold" size={16}>

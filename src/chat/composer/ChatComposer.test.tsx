@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { alerts, broken, recordings, setForeground, texts } from '@/testing/device';
+import { alerts, broken, recordings, setForeground, fileTexts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ChatComposer } from './ChatComposer';
@@ -29,7 +29,7 @@ const REVIEW = 'إيقاف التسجيل للمراجعة';
 const SEND = 'إرسال الرسالة الصوتية';
 const BIN = 'حذف التسجيل';
 
-const notes = () => [...texts.keys()].filter((uri) => uri.includes('/note-'));
+const notes = () => [...fileTexts.keys()].filter((uri) => uri.includes('/note-'));
 
 async function record(ms: number) {
   await showScreen(<Talk />);

@@ -8,7 +8,7 @@ import { colors, fonts } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
-import { enterSends } from '@/platform/enterKey';
+import { enterKeyProps } from '@/platform/enterKey';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { box } from './box';
@@ -44,7 +44,7 @@ export function TextBox({
         accessibilityLabel={translate('اكتب رسالتك هنا')}
         maxLength={4000}
         multiline
-        {...enterSends(onEnter)}
+        {...enterKeyProps(onEnter)}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.input, isEnglish() && styles.english, large && styles.large]}

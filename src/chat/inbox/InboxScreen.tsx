@@ -16,7 +16,7 @@ import { useResource } from '@/kit/data/useResource';
 import { useShortWait } from '@/kit/data/useShortWait';
 import { Screen } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { loadConversations, useConversations } from '../conversations';
 import { messageUnreadCount } from '../unread';
@@ -82,7 +82,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
         void listings.reload();
         void teams.reload();
       }}
-      keyboardDismissMode={onDrag}
+      keyboardDismissMode={dismissOnDrag}
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <Box style={styles.head}>

@@ -8,7 +8,7 @@ import { compactStyle } from '@/kit/look/scale';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import type { BodyProps } from './MessageBody';
 import { MessageRow } from './MessageRow';
@@ -68,7 +68,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       // Keeps the place of people who read older messages while new ones arrive.
       maintainVisibleContentPosition={HOLD}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={onDrag}
+      keyboardDismissMode={dismissOnDrag}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -12,7 +12,7 @@ export type CmsPage = Read<typeof readPage>;
 
 export const readCmsPage = record({ page: readPage });
 
-const listed = {
+const listedFields = {
   title: text,
   kind: or(text, ''),
   published_at: or(text, ''),
@@ -20,13 +20,13 @@ const listed = {
   cover_url: maybe(text),
 };
 
-const readListedArticle = record({ slug: text, ...listed });
+const readListedArticle = record({ slug: text, ...listedFields });
 export type ListedArticle = Read<typeof readListedArticle>;
 
 export const readArticles = itemsOf(readListedArticle);
 
 const readArticle = record({
-  ...listed,
+  ...listedFields,
   author: maybe(text),
   body: or(text, ''),
   tags: list(text),

@@ -30,7 +30,7 @@ const readConversation = record({
 export const readConversations = itemsOf(readConversation);
 
 /** The id of a new conversation. */
-export const readStarted = record({ id: number });
+export const readNewConversation = record({ id: number });
 
 /** The two people and their listing. */
 export type ChatConversation = Read<typeof readChatConversation>;

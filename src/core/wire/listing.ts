@@ -212,11 +212,11 @@ export const readHomeRails = record({
 /** Wraps a reader of listings, so that all lists that show the listing get its newest state. */
 export function remembered<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
-  tell = noteFromList,
+  note = noteFromList,
 ): Reader<T> {
   return (value) => {
     const listing = read(value);
-    tell(listing);
+    note(listing);
     return listing;
   };
 }

@@ -12,7 +12,7 @@ const readBadge = record({
   issued_at: or(text, ''),
   coverage: list(record({ label: text, status: text })),
   /** The battery's health in percent; null if nobody measured it, missing if the item has no battery. */
-  battery,
+  battery: readBattery,
   report: or(text, ''),
 });
 export const readBadges = record({ badges: list(readBadge) });
@@ -33,6 +33,6 @@ export const readPlans = record({
   selection: orNull(record({ plan_id: readId })),
 });
 
-function battery(value: unknown): number | null | undefined {
+function readBattery(value: unknown): number | null | undefined {
   return value === null ? null : maybe(number)(value);
 }

@@ -13,4 +13,4 @@ const readOrder = record({
 });
 export const readOrders = itemsOf(readOrder);
 
-export const readOrdered = record({ id: number });
+export const readNewOrder = record({ id: number });

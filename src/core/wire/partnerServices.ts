@@ -96,15 +96,15 @@ const readRequest = record({
   files: list(readPrivateFile),
 });
 
-const queue = { kinds: table(readKind), requests: list(readRequest) };
+const queueFields = { kinds: table(readKind), requests: list(readRequest) };
 
 /** The requests that are assigned to a partner. */
 export type PartnerQueue = Read<typeof readPartnerQueue>;
-export const readPartnerQueue = record(queue);
+export const readPartnerQueue = record(queueFields);
 
 export type PartnerServices = Read<typeof readPartnerServices>;
 export const readPartnerServices = record({
-  ...queue,
+  ...queueFields,
   /** Whether the user is a partner. */
   partner: or(flag, false),
   refurbStandard: list(record({ grade: text, label: text, rules: list(text) })),

@@ -48,7 +48,7 @@ export const readPaymentReply = record({ payment: readPayment });
 export const readLatestPayment = record({ payment: maybe(readPayment) });
 
 /** The reply to a command: a payment, or `free` if there is nothing to pay. */
-export const readBought = record({ payment: ifThere(readPayment), free: maybe(flag) });
+export const readPurchase = record({ payment: ifThere(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({
@@ -58,7 +58,7 @@ const readShipment = record({
   /** Oldest first. */
   events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),
 });
-export const readShipped = record({ shipment: maybe(readShipment) });
+export const readShipmentReply = record({ shipment: maybe(readShipment) });
 
 export type PaymentMethod = Read<typeof readPaymentMethod>;
 export const readPaymentMethod = record({ key: text, label: text });

@@ -1,7 +1,7 @@
 import { flag, itemsOf, list, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 const optionalText = or(text, '');
-const count = or(number, 0);
+const numberOrZero = or(number, 0);
 
 /** The asking price per square metre, by month. */
 export type PriceTrend = Read<typeof readPriceTrend>;
@@ -16,12 +16,12 @@ export const readPriceTrend = record({
       month: text,
       /** Null if there were too few listings. */
       stats: orNull(record({ median: number, n: number })),
-      n: count,
+      n: numberOrZero,
     }),
   ),
   note: optionalText,
   /** The minimum number of listings for a price to be shown. */
-  minSample: count,
+  minSample: numberOrZero,
 });
 
 /** Prices that sellers reported after a sale. */
@@ -30,21 +30,21 @@ export const readDealReferences = record({
   stats: orNull(record({ median: number, p25: number, p75: number, n: number })),
   level: optionalText,
   unit: optionalText,
-  n: count,
-  minSample: count,
+  n: numberOrZero,
+  minSample: numberOrZero,
 });
 
 export type DeveloperEntry = Read<typeof readDeveloperEntry>;
 const readDeveloperEntry = record({
   id: number,
   name: text,
-  projects: count,
+  projects: numberOrZero,
   /** Whether the developer is an invented example. */
   demo: or(flag, false),
 });
 export const readDevelopers = itemsOf(readDeveloperEntry);
 
-const place = { city: optionalText, gov: optionalText };
+const placeFields = { city: optionalText, gov: optionalText };
 
 export type DeveloperPage = Read<typeof readDeveloperPage>;
 export const readDeveloperPage = record({
@@ -53,11 +53,11 @@ export const readDeveloperPage = record({
     record({
       id: number,
       name: text,
-      ...place,
+      ...placeFields,
       /** The number of the project's units that have a listing. */
-      listings: count,
+      listings: numberOrZero,
       /** 0 if unknown, like all prices in this file. */
-      priceFrom: count,
+      priceFrom: numberOrZero,
     }),
   ),
 });
@@ -67,14 +67,14 @@ export const readProjectPage = record({
   project: record({
     name: text,
     developer: optionalText,
-    ...place,
+    ...placeFields,
     location: optionalText,
     unitTypes: optionalText,
-    priceFrom: count,
-    priceTo: count,
+    priceFrom: numberOrZero,
+    priceTo: numberOrZero,
     delivery: optionalText,
     about: optionalText,
     demo: or(flag, false),
   }),
-  listings: list(record({ id: number, title: text, price: count, sub: optionalText })),
+  listings: list(record({ id: number, title: text, price: numberOrZero, sub: optionalText })),
 });

@@ -1,4 +1,4 @@
-import { readPaymentReply, readShipped } from './payments';
+import { readPaymentReply, readShipmentReply } from './payments';
 import { readPaymentsOverview } from './paymentsOverview';
 import { readAssetDocuments } from './privateFiles';
 import { readSpecialists } from './specialists/document';
@@ -68,7 +68,7 @@ test('payments, shipments and invoices accept numbers as references', () => {
   });
 
   const shipment = { tracking: 70012 };
-  expect(readShipped({ shipment }).shipment).toMatchObject({ tracking: '70012' });
+  expect(readShipmentReply({ shipment }).shipment).toMatchObject({ tracking: '70012' });
   const order = { id: 'o-1', buyer: 1, seller: 2, status: 'shipped', total: 9, ...shipment };
   expect(readOrder(order)).toMatchObject({ tracking: '70012' });
 

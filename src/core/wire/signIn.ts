@@ -17,11 +17,11 @@ export const SOCIAL_LABEL: Readonly<Record<string, string>> = {
   facebook: 'Facebook',
 };
 
-const filled = where(text, Boolean);
+const filledText = where(text, Boolean);
 
 export type SocialBeginReply = Read<typeof readSocialBegin>;
 /** `state` and `key` identify the attempt; `url` is the provider's page. */
-export const readSocialBegin = record({ state: filled, key: filled, url: filled });
+export const readSocialBegin = record({ state: filledText, key: filledText, url: filledText });
 
 /** The provider's data about a person who has no account on the marketplace yet. */
 export type SocialSignup = Read<typeof readSocialSignup>;
@@ -29,12 +29,12 @@ const readSocialSignup = record({ provider: text, email: maybe(text), name: mayb
 
 export type SocialExchangeReply = Read<typeof readSocialExchange>;
 export const readSocialExchange = record({
-  token: maybe(filled),
+  token: maybe(filledText),
   linked: maybe(flag),
   signup: maybe(readSocialSignup),
 });
 
-export const readToken = record({ token: filled });
+export const readToken = record({ token: filledText });
 
 /** The reply to a password reset. If it contains a token, the user is signed in. */
-export const readRecovered = record({ token: maybe(filled) });
+export const readRecovered = record({ token: maybe(filledText) });

@@ -32,7 +32,7 @@ const readRun = record({
 });
 const runs = list(readRun);
 
-const field = { name: maybe(text), form: maybe(text), label: maybe(text) };
+const inputFields = { name: maybe(text), form: maybe(text), label: maybe(text) };
 
 const readHead = record({ t: oneOf('head') });
 const readHeading = record({ t: oneOf('h'), l: maybe(number), c: runs });
@@ -68,7 +68,7 @@ const readFacts = record({
 });
 const readInput = record({
   t: oneOf('in'),
-  ...field,
+  ...inputFields,
   v: maybe(text),
   ph: maybe(text),
   req: maybe(flag),
@@ -81,7 +81,7 @@ const readInput = record({
 });
 const readCheck = record({
   t: oneOf('check'),
-  ...field,
+  ...inputFields,
   v: text,
   on: maybe(flag),
   /** "radio" for one of several options. Any other value means a checkbox. */
@@ -89,7 +89,7 @@ const readCheck = record({
 });
 const readSelect = record({
   t: oneOf('sel'),
-  ...field,
+  ...inputFields,
   opts: list(record({ v: text, x: text, on: maybe(flag), group: maybe(text) })),
   multi: maybe(flag),
   req: maybe(flag),
@@ -178,7 +178,7 @@ export type AdminElement =
 /** Reads elements, without those of a type that this version of the app doesn't know. */
 const elements: Reader<AdminElement[]> = list(readElement);
 
-const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>> } = {
+const READERS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>> } = {
   head: readHead,
   h: readHeading,
   p: readParagraph,
@@ -216,10 +216,10 @@ const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>>
   }),
 };
 
-const readKind = record({ t: oneOf(...(Object.keys(KINDS) as AdminElement['t'][])) });
+const readType = record({ t: oneOf(...(Object.keys(READERS) as AdminElement['t'][])) });
 
 function readElement(value: unknown): AdminElement {
-  return KINDS[readKind(value).t](value);
+  return READERS[readType(value).t](value);
 }
 
 /** A page of the staff area as the server describes it, or the reply to a form. */

@@ -4,12 +4,12 @@ import { readId } from './id';
 
 /** A range of dates such as "2026-05-31". `end` is the day of departure, when the next guest may arrive. */
 export type StayRange = Read<typeof readRange>;
-const range = { start: text, end: text };
-const readRange = record(range);
+const rangeFields = { start: text, end: text };
+const readRange = record(rangeFields);
 
 const bookingFields = {
   id: readId,
-  ...range,
+  ...rangeFields,
   /** A key of `STAY_STATUS`. */
   status: text,
   /** Why the owner declined the booking. */
@@ -47,7 +47,7 @@ export const readStayCalendar = record({
   /** The days that are booked or closed. */
   busy: list(readRange),
   /** The days that the owner has closed. The server sends `blocks` and `bookings` to the owner only. */
-  blocks: list(record({ id: readId, ...range, note: or(text, '') })),
+  blocks: list(record({ id: readId, ...rangeFields, note: or(text, '') })),
   bookings: list(readBooking),
   /** The viewer's own bookings. */
   myBookings: list(readOwnStay),

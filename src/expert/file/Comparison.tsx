@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 
 import { calculateExpert, totalCandidate } from '../calculators';
 import { isCompared } from '../forms';
-import { differing, isAffordable, priceIn } from '../model';
+import { differingFields, isAffordable, priceIn } from '../model';
 import { MAX_CANDIDATES } from '../rules';
 import type { ExpertField, ExpertSector } from '../sectors/notation';
 import type { Change } from './change';
@@ -33,8 +33,8 @@ interface ComparisonProps {
 export function Comparison({ file, sector, listing, change, busyWith, onAdd }: ComparisonProps) {
   const [onlyDifferent, setOnlyDifferent] = useState(false);
   const { candidates } = file;
-  const fresh = listing && !isCompared(file, listing) ? listing : undefined;
-  const fields = onlyDifferent ? differing(sector.fields, candidates) : sector.fields;
+  const newListing = listing && !isCompared(file, listing) ? listing : undefined;
+  const fields = onlyDifferent ? differingFields(sector.fields, candidates) : sector.fields;
   return (
     <>
       <Box style={styles.intro}>
@@ -45,8 +45,8 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
       </Box>
       {candidates.length < MAX_CANDIDATES ? (
         <Button
-          title={fresh ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
-          onPress={() => onAdd(fresh)}
+          title={newListing ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
+          onPress={() => onAdd(newListing)}
         />
       ) : null}
       {candidates.length > 1 ? (
@@ -95,7 +95,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
   const { title, source, listing, price, shipping, fees, values, note } = candidate;
   const cost = (amount: number | undefined) => priceIn(file.currency, amount);
   const affordable = isAffordable(file, candidate);
-  const known = { ...values, shipping: String(shipping ?? ''), fees: String(fees ?? '') };
+  const inputs = { ...values, shipping: String(shipping ?? ''), fees: String(fees ?? '') };
   return (
     <Box style={styles.card}>
       <Text userContent weight="bold" size={16}>
@@ -116,7 +116,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
         </Text>
       )}
       <Values fields={fields} values={values} blank="غير معلوم" />
-      <Results lines={calculateExpert(file.sector, known, price)} />
+      <Results lines={calculateExpert(file.sector, inputs, price)} />
       {note ? <Text userContent>{note}</Text> : null}
       <About value={title}>
         <Box style={styles.actions}>

@@ -18,10 +18,10 @@ import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 
 import { calculateExpert } from '../calculators';
-import { Cover, COVER_TEXT } from '../Cover';
-import { priceIn, stageName, ticked } from '../model';
+import { Cover, COVER_TEXT_COLOR } from '../Cover';
+import { priceIn, stageName, countTicked } from '../model';
 import type { ExpertSector } from '../sectors/notation';
-import { atRevision, type Change } from './change';
+import { idAndRevision, type Change } from './change';
 import { CheckLine } from './CheckLine';
 import { Comparison } from './Comparison';
 import { Results, Values } from './parts';
@@ -47,7 +47,7 @@ export function FileView(props: FileViewProps) {
   useBack(onClose);
 
   const change: Change = (action, fields = {}, key = action) =>
-    act(action, (newest) => ({ ...atRevision(newest, file.id), ...fields }), { key });
+    act(action, (newest) => ({ ...idAndRevision(newest, file.id), ...fields }), { key });
 
   async function remove() {
     const sure = await confirm(
@@ -73,14 +73,14 @@ export function FileView(props: FileViewProps) {
       }
     >
       <Cover>
-        <Text color={COVER_TEXT}>{sector.name}</Text>
-        <Text weight="bold" size={26} color={COVER_TEXT}>
+        <Text color={COVER_TEXT_COLOR}>{sector.name}</Text>
+        <Text weight="bold" size={26} color={COVER_TEXT_COLOR}>
           {stageName(sector, file.stage)}
         </Text>
-        <Text color={COVER_TEXT}>
-          {`${ticked(file)} / ${sector.checks.length} بنود فحص · ${file.candidates.length} / 4 اختيارات`}
+        <Text color={COVER_TEXT_COLOR}>
+          {`${countTicked(file)} / ${sector.checks.length} بنود فحص · ${file.candidates.length} / 4 اختيارات`}
         </Text>
-        <Text color={COVER_TEXT}>{`ميزانية: ${priceIn(file.currency, file.budget)}`}</Text>
+        <Text color={COVER_TEXT_COLOR}>{`ميزانية: ${priceIn(file.currency, file.budget)}`}</Text>
       </Cover>
       <Choices
         oneLine
@@ -100,8 +100,8 @@ export function FileView(props: FileViewProps) {
           تسجيلك للبنود لا يمثل اعتمادًا أو فحصًا من تافريو.
         </Text>
         <Box>
-          {sector.checks.map((label, at) => {
-            const key = String(at);
+          {sector.checks.map((label, index) => {
+            const key = String(index);
             const checked = file.checks[key] ?? false;
             return (
               <CheckLine

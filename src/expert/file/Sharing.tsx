@@ -16,7 +16,7 @@ import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { ticked } from '../model';
+import { countTicked } from '../model';
 import type { Change } from './change';
 
 interface SharingProps {
@@ -29,7 +29,9 @@ interface SharingProps {
 /** Shares the finished checks with somebody from the user's conversations, for a limited time. */
 export function Sharing({ file, shares, change, busyWith }: SharingProps) {
   const me = useSession((session) => session.user?.id);
-  const { data: talks } = useQuietResource(() => Api.conversations().then(readConversations));
+  const { data: conversations } = useQuietResource(() =>
+    Api.conversations().then(readConversations),
+  );
   const [conversation, setConversation] = useState(0);
   const [hours, setHours] = useState<number>(24);
   return (
@@ -40,7 +42,7 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
       <Picker
         label="المستلم والإعلان"
         value={conversation}
-        items={(talks ?? []).map(({ id, other, title }) => ({
+        items={(conversations ?? []).map(({ id, other, title }) => ({
           value: id,
           label: joined([other, title]),
         }))}
@@ -57,7 +59,7 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
       />
       <Button
         title="مشاركة البنود المكتملة"
-        disabled={!conversation || !ticked(file)}
+        disabled={!conversation || !countTicked(file)}
         busy={busyWith('expert.share')}
         onPress={() => void change('expert.share', { conversation, hours })}
       />

@@ -5,7 +5,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 export type Change = (action: string, fields?: object, key?: string) => Promise<boolean>;
 
 /** The fields that each action on a file needs: its id, and the last known revision. */
-export const atRevision = (newest: SpecialistsState | null, id: Id) => ({
+export const idAndRevision = (newest: SpecialistsState | null, id: Id) => ({
   id,
   revision: newest?.expert.find((file) => file.id === id)?.revision,
 });

@@ -18,7 +18,7 @@ import { settingsOf, type Journeys } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
 import type { JourneyFormProps } from './RequestForm';
-import { useDraft, type Drafts } from './useDraft';
+import { useDraft, type DraftsState } from './useDraft';
 
 /** The owner's settings for a listing: its services, their capacity and terms, and closed periods. */
 export function ConfigureForm({
@@ -27,23 +27,23 @@ export function ConfigureForm({
   listing: id,
   drafts,
   onClose,
-}: JourneyFormProps & { listing: number; drafts: Drafts }) {
+}: JourneyFormProps & { listing: number; drafts: DraftsState }) {
   const { act, busy, busyWith } = journeys;
   const settings = settingsOf(state, id);
-  const listing = state.listings.find((one) => one.id === id);
+  const listing = state.listings.find((listing) => listing.id === id);
   const kinds = eligibleKinds(listing?.category ?? '', listing?.subSlug);
   const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
     capacity: String(settings?.capacity ?? 1),
     // Leaves out services that the listing's category doesn't allow: the server would refuse to save.
-    enabled: (settings?.enabled ?? []).filter((one) => kinds.some((kind) => kind.id === one)),
+    enabled: (settings?.enabled ?? []).filter((kindId) => kinds.some((kind) => kind.id === kindId)),
     terms: settings?.terms ?? '',
   }));
   const { capacity, enabled, terms } = draft;
 
   const isOpen = useStillOpen();
   async function save() {
-    const sent = { listing: id, revision: settings?.revision, ...draft };
-    if (!(await act('configure', sent))) return;
+    const body = { listing: id, revision: settings?.revision, ...draft };
+    if (!(await act('configure', body))) return;
     forget();
     if (isOpen()) onClose();
   }
@@ -74,14 +74,14 @@ export function ConfigureForm({
         label="السعة المتاحة في الوقت نفسه"
         keyboardType="number-pad"
         value={capacity}
-        onChangeText={(typed) => write({ capacity: typed })}
+        onChangeText={(text) => write({ capacity: text })}
       />
       <Field
         multiline
         label="شروط الخدمة والإلغاء والضمان"
         maxLength={2000}
         value={terms}
-        onChangeText={(typed) => write({ terms: typed })}
+        onChangeText={(text) => write({ terms: text })}
       />
       {settings ? <ClosedPeriods settings={settings} journeys={journeys} /> : null}
     </FormBody>

@@ -18,7 +18,7 @@ import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
 import { QuoteLine } from './QuoteLine';
 import type { JourneyFormProps } from './RequestForm';
-import { useDraft, type Drafts } from './useDraft';
+import { useDraft, type DraftsState } from './useDraft';
 
 export function QuoteForm({
   state,
@@ -26,11 +26,11 @@ export function QuoteForm({
   request,
   drafts,
   onClose,
-}: JourneyFormProps & { request: JourneyRequest; drafts: Drafts }) {
+}: JourneyFormProps & { request: JourneyRequest; drafts: DraftsState }) {
   const { id, revision, quote, quantity, listing } = request;
   const { act, busy, busyWith } = journeys;
   const { draft, write, forget } = useDraft(drafts, `quote ${id}`, () => ({
-    lines: quote?.lines.map(typed) ?? [firstLine(quantity)],
+    lines: quote?.lines.map(typedLine) ?? [firstLine(quantity)],
     currency: quote?.currency ?? 'EGP',
     terms: quote?.terms ?? settingsOf(state, listing)?.terms ?? '',
     warranty: quote?.warranty ?? '',
@@ -38,26 +38,26 @@ export function QuoteForm({
   }));
   const { lines, currency, terms, warranty, expires } = draft;
   /** Each line keeps its key. With its position as key, a second quick press on "remove" could hit its neighbour. */
-  const [keys, setKeys] = useState(() => lines.map((_line, at) => at));
+  const [keys, setKeys] = useState(() => lines.map((_line, index) => index));
 
   function add() {
     setKeys([...keys, Math.max(...keys) + 1]);
     write({ lines: [...lines, { label: '', quantity: '1', unitPrice: '' }] });
   }
 
-  function remove(at: number) {
-    setKeys(keys.filter((_key, place) => place !== at));
-    write({ lines: lines.filter((_line, place) => place !== at) });
+  function remove(removed: number) {
+    setKeys(keys.filter((_key, index) => index !== removed));
+    write({ lines: lines.filter((_line, index) => index !== removed) });
   }
 
   const isOpen = useStillOpen();
   async function send() {
-    const sent = await act('quote', () => {
+    const isSent = await act('quote', () => {
       // Throws if an amount could be read in two ways. The server gets all other amounts as typed.
       readLines(lines);
       return { id, revision, ...draft, expires: isoOf(expires) };
     });
-    if (!sent) return;
+    if (!isSent) return;
     forget();
     if (isOpen()) onClose();
   }
@@ -79,14 +79,14 @@ export function QuoteForm({
         items={TRADE_CURRENCY_ITEMS}
         onChange={(next) => write({ currency: next })}
       />
-      {lines.map((line, at) => (
+      {lines.map((line, index) => (
         <QuoteLine
-          key={keys[at]}
+          key={keys[index]}
           line={line}
-          onChange={(next) =>
-            write({ lines: lines.map((one, place) => (place === at ? next : one)) })
+          onChange={(newLine) =>
+            write({ lines: lines.map((line, i) => (i === index ? newLine : line)) })
           }
-          onRemove={lines.length > 1 ? () => remove(at) : undefined}
+          onRemove={lines.length > 1 ? () => remove(index) : undefined}
         />
       ))}
       {lines.length < MAX_LINES ? (
@@ -98,13 +98,13 @@ export function QuoteForm({
         label="المشمول والمستثنى وشروط الإلغاء والتسليم"
         maxLength={2000}
         value={terms}
-        onChangeText={(typed) => write({ terms: typed })}
+        onChangeText={(text) => write({ terms: text })}
       />
       <Field
         label="الضمان إن وجد"
         maxLength={500}
         value={warranty}
-        onChangeText={(typed) => write({ warranty: typed })}
+        onChangeText={(text) => write({ warranty: text })}
       />
       <MomentFields
         label="انتهاء صلاحية العرض"
@@ -126,7 +126,7 @@ function Total({ lines, currency }: { lines: readonly TypedLine[]; currency: str
   return <Text weight="bold" size={18}>{`الإجمالي: ${money(total, currency)}`}</Text>;
 }
 
-const typed = ({
+const typedLine = ({
   label,
   quantity,
   unitPrice,

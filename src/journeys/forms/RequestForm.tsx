@@ -17,7 +17,7 @@ import { isoOf, tomorrowAt } from '../moments';
 import { settingsOf, type Journeys } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
-import { useDraft, type Drafts } from './useDraft';
+import { useDraft, type DraftsState } from './useDraft';
 
 export interface JourneyFormProps {
   state: SpecialistsState;
@@ -28,7 +28,7 @@ export interface JourneyFormProps {
 interface RequestFormProps extends JourneyFormProps {
   listing: number;
   kind: JourneyKind;
-  drafts: Drafts;
+  drafts: DraftsState;
   onSent: (request: string) => void;
 }
 
@@ -49,7 +49,7 @@ export function RequestForm({
 
   const isOpen = useStillOpen();
   async function send() {
-    const sent = await act('request', () => ({
+    const isSent = await act('request', () => ({
       listing,
       kind: kind.id,
       wait,
@@ -58,10 +58,10 @@ export function RequestForm({
       ...(kind.dated && { start: isoOf(start), end: isoOf(end) }),
     }));
     // The newest request is first in the list.
-    const made = sent && newest()?.journeys.requests[0];
-    if (!made) return;
+    const newRequest = isSent && newest()?.journeys.requests[0];
+    if (!newRequest) return;
     forget();
-    if (isOpen()) onSent(String(made.id));
+    if (isOpen()) onSent(String(newRequest.id));
   }
 
   return (
@@ -96,7 +96,7 @@ export function RequestForm({
         label="العدد أو الوحدات المطلوبة"
         keyboardType="number-pad"
         value={quantity}
-        onChangeText={(typed) => write({ quantity: typed })}
+        onChangeText={(text) => write({ quantity: text })}
       />
       {kind.dated ? (
         <>

@@ -1,20 +1,22 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
 
 /** The unsent forms of the page by name, kept while the user looks at another part of the page. */
-export type Written = Readonly<Record<string, object>>;
-export type Drafts = readonly [Written, Dispatch<SetStateAction<Written>>];
+export type DraftsByName = Readonly<Record<string, object>>;
+export type DraftsState = readonly [DraftsByName, Dispatch<SetStateAction<DraftsByName>>];
 
 export function useDraft<T extends object>(
-  [written, setWritten]: Drafts,
+  [drafts, setDrafts]: DraftsState,
   name: string,
   blank: () => T,
 ) {
-  const [first] = useState(blank);
-  const draft = (written[name] as T | undefined) ?? first;
+  const [blankDraft] = useState(blank);
+  const draft = (drafts[name] as T | undefined) ?? blankDraft;
   return {
     draft,
-    write: (change: Partial<T>) => setWritten({ ...written, [name]: { ...draft, ...change } }),
+    write: (change: Partial<T>) => setDrafts({ ...drafts, [name]: { ...draft, ...change } }),
     forget: () =>
-      setWritten((now) => Object.fromEntries(Object.entries(now).filter(([key]) => key !== name))),
+      setDrafts((drafts) =>
+        Object.fromEntries(Object.entries(drafts).filter(([key]) => key !== name)),
+      ),
   };
 }

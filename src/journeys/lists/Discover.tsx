@@ -60,12 +60,14 @@ export function Discover({ state, me, place, goTo, top }: JourneyListProps & { t
             {listing.title}
           </Text>
           {listing.city ? <Text color={colors.ink2}>{listing.city}</Text> : null}
-          {kinds.map((one) => (
+          {kinds.map((offeredKind) => (
             <Button
-              key={one.id}
+              key={offeredKind.id}
               outline
-              title={one.name}
-              onPress={() => goTo({ form: { name: 'request', listing: listing.id, kind: one } })}
+              title={offeredKind.name}
+              onPress={() =>
+                goTo({ form: { name: 'request', listing: listing.id, kind: offeredKind } })
+              }
             />
           ))}
         </Card>

@@ -15,12 +15,12 @@ import type { JourneyListProps } from './props';
 /** The user's own listings, with the services that each one offers. */
 export function Manage({ state, me, goTo, top }: JourneyListProps & { top: ReactNode }) {
   const router = useRouter();
-  const own = state.listings.filter(
+  const ownListings = state.listings.filter(
     ({ owner, category, subSlug }) => owner === me && eligibleKinds(category, subSlug).length > 0,
   );
   return (
     <CardList
-      items={own}
+      items={ownListings}
       keyOf={({ id }) => id}
       header={
         <>
@@ -31,15 +31,15 @@ export function Manage({ state, me, goTo, top }: JourneyListProps & { top: React
       footer={<Button title="إضافة إعلان لخدمتك" onPress={() => router.push('/(tabs)/publish')} />}
     >
       {({ id, title }) => {
-        const offered = settingsOf(state, id)?.enabled ?? [];
+        const offeredKinds = settingsOf(state, id)?.enabled ?? [];
         return (
           <Card about={title}>
             <Text userContent weight="bold" size={16}>
               {title}
             </Text>
-            {offered.length ? (
+            {offeredKinds.length ? (
               <Text userContent size={13} color={colors.ok}>
-                {joined(offered.map((kind) => journeyDefinition(kind)?.name))}
+                {joined(offeredKinds.map((kind) => journeyDefinition(kind)?.name))}
               </Text>
             ) : null}
             <Button

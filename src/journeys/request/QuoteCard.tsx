@@ -13,8 +13,8 @@ export function QuoteCard({ quote }: { quote: JourneyQuote }) {
   const { lines, total, currency, terms, warranty, expires } = quote;
   return (
     <Section title="تفاصيل عرض السعر">
-      {lines.map((line, at) => (
-        <Box key={at} style={ui.between}>
+      {lines.map((line, index) => (
+        <Box key={index} style={ui.between}>
           <Text userContent style={styles.label}>{`${line.label} × ${line.quantity}`}</Text>
           <Text weight="medium">{money(lineAmount(line), currency)}</Text>
         </Box>

@@ -38,8 +38,8 @@ interface RequestViewProps {
 export function RequestView({ request, kind, me, now, journeys, onQuote }: RequestViewProps) {
   const { status, quantity, values, start, end, holdUntil, quote, proof, delivery } = request;
   const side = sideIn(request, me);
-  const ended = status === 'completed' || status === 'cancelled';
-  useReadMark(request, me, journeys.markRead);
+  const hasEnded = status === 'completed' || status === 'cancelled';
+  useMarkAsRead(request, me, journeys.markRead);
 
   return (
     <ScreenBody>
@@ -79,7 +79,7 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
       {quote ? <QuoteCard quote={quote} /> : null}
       <Report title="النموذج أو العينة المقدمة" text={proof} />
       <Report title="تقرير التسليم" text={delivery} />
-      {ended ? null : (
+      {hasEnded ? null : (
         <Field
           multiline
           label="تفاصيل الإجراء أو ملاحظة للطرف الآخر"
@@ -110,7 +110,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   const { act, busyWith, note, setNote } = journeys;
   const facts = { kind, start, now: Date.now() };
   const steps = stepsFor(JOURNEY_STEPS, status, sideIn(request, me), facts);
-  const warned = kind.dated && WITH_POLICY.has(status);
+  const showsPolicy = kind.dated && WITH_POLICY.has(status);
 
   async function take(step: (typeof steps)[number]) {
     if (step.verb === 'quote') return onQuote();
@@ -119,7 +119,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
 
   return steps.map((step) => (
     <Box key={step.verb} style={styles.step}>
-      {warned && step.verb === 'cancel' ? (
+      {showsPolicy && step.verb === 'cancel' ? (
         <Text size={12} color={colors.ink2}>
           {NO_SHOW_POLICY}
         </Text>
@@ -135,7 +135,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
 }
 
 /** Marks a request as read, once per revision. If the server ignores it, the app doesn't repeat it. */
-function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
+function useMarkAsRead(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
   const { id, revision } = request;
   const mark = useEffectEvent(() => {
     if (isUnread(request, me)) markRead(id);

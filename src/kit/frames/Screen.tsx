@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { IconButton } from '../controls/IconButton';
 import { DataBanner } from '../data/DataBanner';
@@ -128,7 +128,7 @@ export function ScreenBody({
         ref={view}
         style={styles.fill}
         contentContainerStyle={[ui.column, ui.content]}
-        keyboardDismissMode={onDrag}
+        keyboardDismissMode={dismissOnDrag}
         scrollEventThrottle={16}
         onScroll={(event) => {
           onScroll(event);

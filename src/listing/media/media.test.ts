@@ -1,6 +1,6 @@
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { texts } from '@/testing/device';
+import { fileTexts } from '@/testing/device';
 import { resumeUpload } from '@/upload/resumeUpload';
 
 import { isVideo } from '@/kit/content/attachments';
@@ -22,7 +22,7 @@ test.each([
   'picking a %s of %i bytes and %i ms fails with "%s"',
   async (kind, size, duration, refusal) => {
     const file = { uri: 'file:///a', name: null, size, type: null, duration };
-    texts.set(file.uri, 'copied by the picker');
+    fileTexts.set(file.uri, 'copied by the picker');
     jest.mocked(pickers.media).mockResolvedValue([file]);
     jest.mocked(resumeUpload).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
     Object.assign(files, {
@@ -32,7 +32,7 @@ test.each([
     const sent = pickListingMedia(kind, '1-live-x', () => {});
     if (refusal) await expect(sent).rejects.toThrow(refusal);
     else await expect(sent).resolves.toBe('/media/a');
-    expect(texts.has(file.uri)).toBe(false);
+    expect(fileTexts.has(file.uri)).toBe(false);
   },
 );
 

@@ -5,7 +5,7 @@ import { useSession } from '@/core/SessionProvider';
 import { readListingPageData } from '@/core/wire/listing';
 import { useResource } from '@/kit/data/useResource';
 import { pickers } from '@/platform/pickers';
-import { texts } from '@/testing/device';
+import { fileTexts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
@@ -59,7 +59,7 @@ test('the final price is read with Arabic digits, and an unreadable one is not s
 test('an owner sends ownership papers, withdraws them, and links the flat to a project', async () => {
   await showPanels(FLAT, { as: 'seller' });
   const paper = { uri: 'file:///deed.pdf', name: 'عقد.pdf', size: 8, type: null };
-  texts.set(paper.uri, '%PDF-1.7');
+  fileTexts.set(paper.uri, '%PDF-1.7');
   const pick = jest.mocked(pickers.document);
 
   pick.mockResolvedValueOnce(Array.from({ length: 6 }, () => paper));

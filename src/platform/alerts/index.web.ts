@@ -1,5 +1,11 @@
-import { draw, say } from '../page/draw';
-import { DOUBLE_TAP_MS, isYes, type AlertButton, type AlertOptions, type ShowAlert } from './types';
+import { createElement, say } from '../page/draw';
+import {
+  DOUBLE_TAP_MS,
+  confirms,
+  type AlertButton,
+  type AlertOptions,
+  type ShowAlert,
+} from './types';
 
 interface Question {
   title: string;
@@ -9,54 +15,57 @@ interface Question {
 }
 
 const waiting: Question[] = [];
-let open = false;
+let isOpen = false;
 
 /** Draws the alert itself: `window.alert` would block the page, and React Native's `Alert` shows nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [], options = {}) => {
   waiting.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
-  if (!open) showNext();
+  if (!isOpen) showNext();
 };
 
 function showNext(): void {
   const next = waiting.shift();
-  open = next !== undefined;
-  if (next) ask(next);
+  isOpen = next !== undefined;
+  if (next) openAlert(next);
 }
 
-function ask({ title, message, buttons, options }: Question): void {
-  const before = document.activeElement;
-  const dialog = draw('dialog', 'page-alert');
+function openAlert({ title, message, buttons, options }: Question): void {
+  const focusedBefore = document.activeElement;
+  const dialog = createElement('dialog', 'page-alert');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
-  dialog.append(draw('h2', '', title));
+  dialog.append(createElement('h2', '', title));
   if (message) {
-    const text = draw('p', '', message);
+    const text = createElement('p', '', message);
     text.id = 'page-alert-message';
     dialog.setAttribute('aria-describedby', text.id);
     dialog.append(text);
   }
 
-  function close(then?: () => void): void {
+  function close(onClosed?: () => void): void {
     window.removeEventListener('keydown', onKey, true);
     window.removeEventListener('keyup', onKeyUp, true);
     dialog.remove();
-    giveFocusBack(before);
+    giveFocusBack(focusedBefore);
     try {
-      then?.();
+      onClosed?.();
     } finally {
       showNext();
     }
   }
 
-  const row = draw('div', buttons.length > 2 ? 'page-alert-buttons tall' : 'page-alert-buttons');
+  const row = createElement(
+    'div',
+    buttons.length > 2 ? 'page-alert-buttons tall' : 'page-alert-buttons',
+  );
   for (const answer of buttons) {
     const { text, style, onPress } = answer;
-    const button = draw('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
+    const button = createElement('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
     button.type = 'button';
     button.onclick = () => {
       if (!button.ariaDisabled) close(onPress);
     };
-    if (isYes(answer)) {
+    if (confirms(answer)) {
       // A `disabled` button couldn't get the focus.
       button.ariaDisabled = 'true';
       setTimeout(() => (button.ariaDisabled = null), DOUBLE_TAP_MS);
@@ -77,16 +86,16 @@ function ask({ title, message, buttons, options }: Question): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (event.key === 'Escape') leaving = true;
+    if (event.key === 'Escape') isLeaving = true;
     else focusNext(row, event.shiftKey ? -1 : 1);
   }
   // A panel below closes on `keyup`, so the dialog stays open until then and stops that event, too.
   function onKeyUp(event: KeyboardEvent): void {
     if (event.key !== 'Escape') return;
     event.stopImmediatePropagation();
-    if (leaving) leave();
+    if (isLeaving) leave();
   }
-  let leaving = false;
+  let isLeaving = false;
   window.addEventListener('keydown', onKey, true);
   window.addEventListener('keyup', onKeyUp, true);
   dialog.oncancel = (event) => event.preventDefault();
@@ -97,24 +106,24 @@ function ask({ title, message, buttons, options }: Question): void {
   document.body.append(dialog);
   dialog.showModal();
   // A careless Enter must not delete anything.
-  const safe = row.querySelector<HTMLElement>('.cancel') ?? row.querySelector('button');
-  if (row.querySelector('.destructive')) safe?.focus();
+  const safeButton = row.querySelector<HTMLElement>('.cancel') ?? row.querySelector('button');
+  if (row.querySelector('.destructive')) safeButton?.focus();
   else row.querySelector<HTMLElement>('button:not(.cancel)')?.focus();
 }
 
 /** Tries twice: a button that is disabled while the alert is open can't get the focus at once. */
-function giveFocusBack(to: Element | null): void {
-  if (!(to instanceof HTMLElement)) return;
-  to.focus({ preventScroll: true });
+function giveFocusBack(element: Element | null): void {
+  if (!(element instanceof HTMLElement)) return;
+  element.focus({ preventScroll: true });
   setTimeout(() => {
-    if (document.activeElement === document.body) to.focus({ preventScroll: true });
+    if (document.activeElement === document.body) element.focus({ preventScroll: true });
   }, 100);
 }
 
 function focusNext(row: HTMLElement, step: number): void {
   const buttons = [...row.querySelectorAll('button')];
-  const now = buttons.findIndex((button) => button === document.activeElement);
-  buttons.at((now + step) % buttons.length)?.focus();
+  const index = buttons.findIndex((button) => button === document.activeElement);
+  buttons.at((index + step) % buttons.length)?.focus();
 }
 
 function isOutside(dialog: HTMLElement, { clientX: x, clientY: y }: MouseEvent): boolean {

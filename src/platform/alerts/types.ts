@@ -8,7 +8,7 @@ export interface AlertButton {
 }
 
 /** Whether a button confirms something, rather than only closing the alert. */
-export const isYes = ({ style, onPress }: AlertButton) => style !== 'cancel' && Boolean(onPress);
+export const confirms = ({ style, onPress }: AlertButton) => style !== 'cancel' && Boolean(onPress);
 
 export interface AlertOptions {
   /** Whether the back button or a press outside closes the alert. */

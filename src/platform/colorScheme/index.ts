@@ -5,8 +5,8 @@ import type { ColorSchemeSetting } from './types';
 export const colorScheme: ColorSchemeSetting = {
   isDark: () => Appearance.getColorScheme() === 'dark',
   onChange(listener) {
-    const subscription = Appearance.addChangeListener((now) =>
-      listener(now.colorScheme === 'dark'),
+    const subscription = Appearance.addChangeListener((preferences) =>
+      listener(preferences.colorScheme === 'dark'),
     );
     return () => subscription.remove();
   },

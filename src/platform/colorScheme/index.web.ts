@@ -1,13 +1,13 @@
 import type { ColorSchemeSetting } from './types';
 
-const dark = window.matchMedia('(prefers-color-scheme: dark)');
+const darkMode = window.matchMedia('(prefers-color-scheme: dark)');
 
 export const colorScheme: ColorSchemeSetting = {
-  isDark: () => dark.matches,
+  isDark: () => darkMode.matches,
   onChange(listener) {
-    const tell = () => listener(dark.matches);
-    dark.addEventListener('change', tell);
-    return () => dark.removeEventListener('change', tell);
+    const notify = () => listener(darkMode.matches);
+    darkMode.addEventListener('change', notify);
+    return () => darkMode.removeEventListener('change', notify);
   },
   /** `data-scheme` is for the styles in `page/draw`, `color-scheme` for the browser's own controls. */
   override(scheme) {

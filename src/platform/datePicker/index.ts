@@ -3,17 +3,17 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { PickDate } from './types';
 
 /** Android has no picker for a date with a time, so the kind 'moment' opens the calendar, then the clock. */
-export const pickDate: PickDate = (kind, now, onPick) => {
-  ask('date', dateFrom(now), (day) => {
+export const pickDate: PickDate = (kind, value, onPick) => {
+  openPicker('date', dateFrom(value), (day) => {
     if (kind === 'date') return onPick(dayText(day));
-    ask('time', day, (time) =>
-      onPick(`${dayText(day)}T${pair(time.getHours())}:${pair(time.getMinutes())}`),
+    openPicker('time', day, (time) =>
+      onPick(`${dayText(day)}T${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`),
     );
   });
 };
 
-const ask = (mode: 'date' | 'time', value: Date, then: (chosen: Date) => void) =>
-  DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, chosen) => then(chosen) });
+const openPicker = (mode: 'date' | 'time', value: Date, onPick: (chosen: Date) => void) =>
+  DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, date) => onPick(date) });
 
 /** `Date` reads "2026-05-31" as midnight UTC, which is May 30 in some time zones. Local noon avoids that. */
 function dateFrom(text: string): Date {
@@ -22,6 +22,6 @@ function dateFrom(text: string): Date {
 }
 
 const dayText = (date: Date) =>
-  `${date.getFullYear()}-${pair(date.getMonth() + 1)}-${pair(date.getDate())}`;
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-const pair = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,10 +1,10 @@
 import type { PickDate } from './types';
 
 /** A browser opens its date picker only for an input, so an invisible one is added where the press was. */
-export const pickDate: PickDate = (kind, now, onPick) => {
+export const pickDate: PickDate = (kind, value, onPick) => {
   const input = document.createElement('input');
   input.type = kind === 'date' ? 'date' : 'datetime-local';
-  input.value = now;
+  input.value = value;
   input.tabIndex = -1;
   input.ariaHidden = 'true';
   input.style.cssText =

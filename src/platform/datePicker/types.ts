@@ -4,6 +4,6 @@
  */
 export type PickDate = (
   kind: 'date' | 'moment',
-  now: string,
+  value: string,
   onPick: (text: string) => void,
 ) => void;

@@ -9,7 +9,7 @@ const page = document.documentElement;
 export const layoutDirection: LayoutDirection = {
   isRtl: () => page.dir === 'rtl',
   want(rtl, language) {
-    show(rtl, language);
+    setPageDirection(rtl, language);
     localStorage.setItem(KEY, `${page.dir} ${language}`);
   },
   get textStart() {
@@ -28,13 +28,13 @@ export const LayoutRoot: Root = ({ children }) =>
     children,
   );
 
-function show(rtl: boolean, language: string): void {
+function setPageDirection(rtl: boolean, language: string): void {
   page.dir = rtl ? 'rtl' : 'ltr';
   page.lang = language;
 }
 
 const [direction, language] = (localStorage.getItem(KEY) ?? 'rtl ar').split(' ');
-show(direction !== 'ltr', language || 'ar');
+setPageDirection(direction !== 'ltr', language || 'ar');
 
 // Libraries that ask for the phone's direction get the page's.
 I18nManager.getConstants = () => ({

@@ -1,4 +1,4 @@
-import type { EnterSends } from './types';
+import type { EnterKeyProps } from './types';
 
 /** On a phone Enter starts a new line, and a button sends the text. */
-export const enterSends: EnterSends = () => ({});
+export const enterKeyProps: EnterKeyProps = () => ({});

@@ -1,13 +1,13 @@
-import type { EnterSends } from './types';
+import type { EnterKeyProps } from './types';
 
 /** Enter sends the text only on a computer, where Shift+Enter starts a new line. */
-export const enterSends: EnterSends = (send) => ({
+export const enterKeyProps: EnterKeyProps = (send) => ({
   onKeyPress(event) {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-    if (key !== 'Enter' || shiftKey || isComposing || !atComputer()) return;
+    if (key !== 'Enter' || shiftKey || isComposing || !isComputer()) return;
     event.preventDefault();
     send();
   },
 });
 
-const atComputer = () => matchMedia('(hover: hover) and (pointer: fine)').matches;
+const isComputer = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
 /** Returns props that make the Enter key send the text of a multiline field. */
-export type EnterSends = (send: () => void) => Pick<TextInputProps, 'onKeyPress'>;
+export type EnterKeyProps = (send: () => void) => Pick<TextInputProps, 'onKeyPress'>;

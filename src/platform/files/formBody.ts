@@ -31,13 +31,13 @@ async function bytesOf(form: FormData, boundary: string): Promise<Uint8Array<Arr
   }
   write(`--${boundary}--\r\n`);
 
-  const whole = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0));
+  const body = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0));
   let offset = 0;
   for (const piece of pieces) {
-    whole.set(piece, offset);
+    body.set(piece, offset);
     offset += piece.length;
   }
-  return whole;
+  return body;
 }
 
 const quoted = (name: string) => name.replace(/["\r\n]/g, (sign) => encodeURIComponent(sign));

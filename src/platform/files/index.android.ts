@@ -49,21 +49,21 @@ export const files: Files = {
     return exists ? readDirectoryAsync(folder) : [];
   },
   async info(uri) {
-    const found = await getInfoAsync(uri);
-    return found.exists
-      ? { exists: true, size: found.size, modified: found.modificationTime * 1000 }
+    const fileInfo = await getInfoAsync(uri);
+    return fileInfo.exists
+      ? { exists: true, size: fileInfo.size, modified: fileInfo.modificationTime * 1000 }
       : { exists: false, size: 0, modified: 0 };
   },
   async md5(uri) {
-    const found = await getInfoAsync(uri, { md5: true });
-    return (found.exists && found.md5) || '';
+    const fileInfo = await getInfoAsync(uri, { md5: true });
+    return (fileInfo.exists && fileInfo.md5) || '';
   },
   readBytes: (uri, position, length) =>
     readAsStringAsync(uri, { encoding: EncodingType.Base64, position, length }),
 
   async download(from, to, headers) {
     await makeFolderOf(to);
-    const { status } = await inTime(downloadAsync(from, to, { headers }));
+    const { status } = await withTimeout(downloadAsync(from, to, { headers }));
     return { status };
   },
   async formPart(uri, name, type) {
@@ -78,10 +78,10 @@ export const files: Files = {
 };
 
 /** Rejects after `DOWNLOAD_MS`: a download whose connection breaks never settles by itself. */
-function inTime<T>(download: Promise<T>): Promise<T> {
+function withTimeout<T>(download: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    const limit = setTimeout(() => reject(new Error('The download did not end.')), DOWNLOAD_MS);
-    download.then(resolve, reject).finally(() => clearTimeout(limit));
+    const timer = setTimeout(() => reject(new Error('The download did not end.')), DOWNLOAD_MS);
+    download.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
 

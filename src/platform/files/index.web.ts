@@ -24,14 +24,14 @@ export const files: Files = {
   },
 
   async list(folder) {
-    const inside = (await fileStore.uris()).filter((uri) => uri.startsWith(folder));
-    return [...new Set(inside.map((uri) => uri.slice(folder.length).split('/')[0] ?? ''))];
+    const urisInside = (await fileStore.uris()).filter((uri) => uri.startsWith(folder));
+    return [...new Set(urisInside.map((uri) => uri.slice(folder.length).split('/')[0] ?? ''))];
   },
   async info(uri) {
-    const kept = await fileStore.get(uri);
-    if (kept) return { exists: true, size: kept.body.size, modified: kept.modified };
-    const picked = uri.startsWith('blob:') ? await bodyOf(uri).catch(() => null) : null;
-    return { exists: picked !== null, size: picked?.size ?? 0, modified: 0 };
+    const file = await fileStore.get(uri);
+    if (file) return { exists: true, size: file.body.size, modified: file.modified };
+    const pickedFile = uri.startsWith('blob:') ? await bodyOf(uri).catch(() => null) : null;
+    return { exists: pickedFile !== null, size: pickedFile?.size ?? 0, modified: 0 };
   },
   md5: async (uri) => md5(await bytesOf(await bodyOf(uri))),
   async readBytes(uri, offset, length) {
@@ -51,9 +51,9 @@ export const files: Files = {
 
 async function bodyOf(uri: string): Promise<Blob> {
   if (uri.startsWith('blob:')) return (await fetch(uri)).blob();
-  const kept = await fileStore.get(uri);
-  if (!kept) throw new Error(`There is no file at ${uri}`);
-  return kept.body;
+  const file = await fileStore.get(uri);
+  if (!file) throw new Error(`There is no file at ${uri}`);
+  return file.body;
 }
 
 async function bytesOf(body: Blob): Promise<Uint8Array> {

@@ -4,24 +4,24 @@ import { fileStore } from './fileStore';
 
 /** Returns an address that the page can show: for a stored file ("file://") a temporary "blob:" one. */
 export function useShownAddress(uri: string | undefined): string | undefined {
-  const stored = uri?.startsWith('file://') ? uri : undefined;
-  const [shown, setShown] = useState<{ of: string; address: string }>();
+  const storedUri = uri?.startsWith('file://') ? uri : undefined;
+  const [loadedFile, setLoadedFile] = useState<{ of: string; address: string }>();
 
   useEffect(() => {
-    if (!stored) return;
+    if (!storedUri) return;
     let address: string | undefined;
-    let left = false;
-    void fileStore.get(stored).then((kept) => {
-      if (!kept || left) return;
-      address = URL.createObjectURL(kept.body);
-      setShown({ of: stored, address });
+    let isUnmounted = false;
+    void fileStore.get(storedUri).then((file) => {
+      if (!file || isUnmounted) return;
+      address = URL.createObjectURL(file.body);
+      setLoadedFile({ of: storedUri, address });
     });
     return () => {
-      left = true;
+      isUnmounted = true;
       if (address) URL.revokeObjectURL(address);
     };
-  }, [stored]);
+  }, [storedUri]);
 
-  if (!stored) return uri;
-  return shown?.of === stored ? shown.address : undefined;
+  if (!storedUri) return uri;
+  return loadedFile?.of === storedUri ? loadedFile.address : undefined;
 }

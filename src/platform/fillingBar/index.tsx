@@ -5,29 +5,29 @@ import { layoutDirection } from '../direction';
 import type { FillingBar as Bar } from './types';
 
 export const FillingBar: Bar = ({ ms, running, color }) => {
-  const [filled] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
-  const played = useRef(0);
+  const playedMs = useRef(0);
 
   useEffect(() => {
     if (!running) return;
-    const began = performance.now();
-    filled.setValue(played.current / ms);
-    const filling = Animated.timing(filled, {
+    const startTime = performance.now();
+    progress.setValue(playedMs.current / ms);
+    const filling = Animated.timing(progress, {
       toValue: 1,
-      duration: Math.max(0, ms - played.current),
+      duration: Math.max(0, ms - playedMs.current),
       easing: Easing.linear,
       useNativeDriver: true,
     });
     filling.start();
     return () => {
-      played.current += performance.now() - began;
+      playedMs.current += performance.now() - startTime;
       filling.stop();
     };
-  }, [filled, ms, running]);
+  }, [progress, ms, running]);
 
   const outside = layoutDirection.isRtl() ? width : -width;
-  const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -4,16 +4,16 @@ import { layoutDirection } from '../direction';
 import type { FillingBar as Bar } from './types';
 
 export const FillingBar: Bar = ({ ms, running, color }) => {
-  const pace = {
+  const timing = {
     animationDuration: `${ms}ms`,
     animationPlayState: running ? 'running' : 'paused',
   } as ViewStyle;
   const filling = layoutDirection.isRtl() ? styles.fromRight : styles.fromLeft;
-  return <View style={[StyleSheet.absoluteFill, filling, { backgroundColor: color }, pace]} />;
+  return <View style={[StyleSheet.absoluteFill, filling, { backgroundColor: color }, timing]} />;
 };
 
 /** Slides the bar in by a CSS animation, which stays smooth on a busy page. */
-const from = (outside: string) =>
+const slideFrom = (outside: string) =>
   ({
     animationKeyframes: {
       from: { transform: `translateX(${outside})` },
@@ -23,4 +23,4 @@ const from = (outside: string) =>
     animationFillMode: 'both',
   }) as ViewStyle;
 
-const styles = StyleSheet.create({ fromLeft: from('-100%'), fromRight: from('100%') });
+const styles = StyleSheet.create({ fromLeft: slideFrom('-100%'), fromRight: slideFrom('100%') });

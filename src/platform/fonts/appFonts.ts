@@ -14,24 +14,24 @@ const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_
 /** Loads the fonts once. If one of them fails to load, its text appears in the system's font. */
 export function appFonts(loadFace: (name: string, file: number) => Promise<unknown>): AppFonts {
   let loading: Promise<unknown> | undefined;
-  let settled = false;
+  let areSettled = false;
 
   async function loadAll() {
     const allFaces = Object.entries(faces).map(([name, file]) => loadFace(name, file));
     const timeout = new Promise((resolve) => setTimeout(resolve, TIMEOUT_MS));
     await Promise.race([Promise.allSettled(allFaces), timeout]);
-    settled = true;
+    areSettled = true;
   }
   const load = () => (loading ??= loadAll());
 
   return {
     load,
     useSettled() {
-      const [done, setDone] = useState(settled);
+      const [isSettled, setIsSettled] = useState(areSettled);
       useEffect(() => {
-        if (!done) void load().then(() => setDone(true));
-      }, [done]);
-      return done;
+        if (!isSettled) void load().then(() => setIsSettled(true));
+      }, [isSettled]);
+      return isSettled;
     },
   };
 }

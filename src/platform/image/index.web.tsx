@@ -5,9 +5,9 @@ import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
-  const shown = useShownAddress(uri);
+  const shownUri = useShownAddress(uri);
   // Without `alt`, a screen reader would read out the picture's address.
-  return <Image alt="" {...rest} source={shown === uri ? source : shown} />;
+  return <Image alt="" {...rest} source={shownUri === uri ? source : shownUri} />;
 };
 
 export const loadAhead: LoadAhead = (uris) => {

@@ -1,4 +1,4 @@
 import type { KeyboardDismissMode } from './types';
 
 /** Scrolling hides the keyboard. */
-export const onDrag: KeyboardDismissMode = 'on-drag';
+export const dismissOnDrag: KeyboardDismissMode = 'on-drag';

@@ -1,4 +1,4 @@
 import type { KeyboardDismissMode } from './types';
 
 // With 'on-drag' any scrolling would end typing, even when the browser scrolls the field into view.
-export const onDrag: KeyboardDismissMode = 'none';
+export const dismissOnDrag: KeyboardDismissMode = 'none';

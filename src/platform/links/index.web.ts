@@ -13,15 +13,15 @@ export const links: Links = {
     window.open(address, '_blank', 'noopener');
   },
   leaveFor: async (address) => window.location.assign(address),
-  openAppSettings: tellOfSettings,
-  openLocationSettings: tellOfSettings,
+  openAppSettings: explainSettings,
+  openLocationSettings: explainSettings,
   // The router reads the page's address by itself.
   newest: () => null,
   forgetNewest() {},
 };
 
 /** A page can't open the browser's settings, so this says where they are. */
-async function tellOfSettings(): Promise<void> {
+async function explainSettings(): Promise<void> {
   showAlert(
     say('أذونات الموقع في المتصفح', 'Site permissions'),
     say(

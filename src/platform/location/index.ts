@@ -18,17 +18,17 @@ export const deviceLocation: DeviceLocation = {
     return { granted, canAskAgain, onlyArea: android?.accuracy === 'coarse' };
   },
   servicesOn: () => hasServicesEnabledAsync(),
-  turnOn: () => enableNetworkProviderAsync().catch(renamed),
+  turnOn: () => enableNetworkProviderAsync().catch(throwRenamed),
   async lastKnown(maxAge) {
-    const found = await getLastKnownPositionAsync({ maxAge }).catch(renamed);
-    return found && positionOf(found);
+    const location = await getLastKnownPositionAsync({ maxAge }).catch(throwRenamed);
+    return location && positionOf(location);
   },
   async current(accuracy) {
-    const found = await getCurrentPositionAsync({
+    const location = await getCurrentPositionAsync({
       accuracy: accuracy === 'high' ? Accuracy.High : Accuracy.Balanced,
       mayShowUserSettingsDialog: true,
-    }).catch(renamed);
-    return positionOf(found);
+    }).catch(throwRenamed);
+    return positionOf(location);
   },
 };
 
@@ -37,7 +37,7 @@ function positionOf({ coords }: LocationObject): Position {
 }
 
 /** Renames the codes of expo-location: the app expects "E_LOCATION_…" in place of "ERR_LOCATION_…". */
-function renamed(failure: unknown): never {
+function throwRenamed(failure: unknown): never {
   if (failure instanceof Error && 'code' in failure) {
     const code = String(failure.code).replace(/^ERR_/, 'E_');
     throw Object.assign(new Error(failure.message, { cause: failure }), { code });

@@ -8,7 +8,7 @@ const CODES = [
   'E_LOCATION_TIMEOUT',
 ];
 
-let last: { position: Position; at: number } | null = null;
+let lastReading: { position: Position; at: number } | null = null;
 
 export const deviceLocation: DeviceLocation = {
   async permission() {
@@ -26,23 +26,26 @@ export const deviceLocation: DeviceLocation = {
   servicesOn: async () => 'geolocation' in navigator,
   async turnOn() {
     if (await deviceLocation.servicesOn()) return;
-    throw failed('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');
+    throw locationError('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');
   },
   lastKnown: async (maxAgeMs = Infinity) =>
-    last && Date.now() - last.at <= maxAgeMs ? last.position : null,
+    lastReading && Date.now() - lastReading.at <= maxAgeMs ? lastReading.position : null,
   current: (accuracy) =>
     new Promise((resolve, reject) =>
       navigator.geolocation.getCurrentPosition(
         ({ coords, timestamp }) => {
-          last = { position: { lat: coords.latitude, lng: coords.longitude }, at: timestamp };
-          resolve(last.position);
+          lastReading = {
+            position: { lat: coords.latitude, lng: coords.longitude },
+            at: timestamp,
+          };
+          resolve(lastReading.position);
         },
-        ({ code, message }) => reject(failed(CODES[code] ?? CODES[0]!, message)),
+        ({ code, message }) => reject(locationError(CODES[code] ?? CODES[0]!, message)),
         { enableHighAccuracy: accuracy === 'high' },
       ),
     ),
 };
 
-function failed(code: string, message: string): Error {
+function locationError(code: string, message: string): Error {
   return Object.assign(new Error(message), { code });
 }

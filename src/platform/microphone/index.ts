@@ -16,7 +16,7 @@ export const microphone: Microphone = {
   async record() {
     const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
     const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
-    const recorder = new Recorder({ ...common, ...android, ...VOICE });
+    const recorder = new Recorder({ ...common, ...android, ...SPEECH_QUALITY });
     // Otherwise a voice note that is playing would be recorded, too.
     pauseVoices();
     try {
@@ -26,7 +26,7 @@ export const microphone: Microphone = {
       await recorder.prepareToRecordAsync();
       recorder.record();
     } catch (failure) {
-      await letGo(recorder);
+      await release(recorder);
       throw failure;
     }
     return {
@@ -34,10 +34,10 @@ export const microphone: Microphone = {
       async stop() {
         try {
           // The library's type lacks this result. `url` is missing if too little was recorded.
-          const ended = (await recorder.stop()) as { url?: string } | undefined;
-          return ended?.url ?? null;
+          const result = (await recorder.stop()) as { url?: string } | undefined;
+          return result?.url ?? null;
         } finally {
-          await letGo(recorder);
+          await release(recorder);
         }
       },
     };
@@ -45,9 +45,9 @@ export const microphone: Microphone = {
 };
 
 /** The preset is meant for music. Speech needs only a third of its data. */
-const VOICE = { numberOfChannels: 1, bitRate: 48_000 };
+const SPEECH_QUALITY = { numberOfChannels: 1, bitRate: 48_000 };
 
-async function letGo(recorder: AudioRecorder): Promise<void> {
+async function release(recorder: AudioRecorder): Promise<void> {
   recorder.release();
   await deactivateKeepAwake().catch(() => undefined);
   await allowRecording(false).catch(() => undefined);

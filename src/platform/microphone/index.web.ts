@@ -4,7 +4,7 @@ import type { Microphone } from './types';
 export const microphone: Microphone = {
   async askPermission() {
     try {
-      letGo(await listen());
+      release(await openMicrophone());
       return true;
     } catch (failure) {
       if (failure instanceof DOMException && failure.name === 'NotAllowedError') return false;
@@ -13,20 +13,20 @@ export const microphone: Microphone = {
   },
   async record() {
     pauseVoices();
-    const stream = await listen();
+    const stream = await openMicrophone();
     const recorder = new MediaRecorder(stream);
     const parts: Blob[] = [];
     recorder.addEventListener('dataavailable', ({ data }) => parts.push(data));
-    const ended = new Promise((done) => recorder.addEventListener('stop', done));
-    const began = Date.now();
+    const stopEvent = new Promise((resolve) => recorder.addEventListener('stop', resolve));
+    const startTime = Date.now();
     recorder.start();
     return {
-      elapsed: () => Date.now() - began,
+      elapsed: () => Date.now() - startTime,
       async stop() {
         // The recorder stops by itself when the microphone is unplugged.
         if (recorder.state !== 'inactive') recorder.stop();
-        await ended;
-        letGo(stream);
+        await stopEvent;
+        release(stream);
         const sound = new Blob(parts, { type: recorder.mimeType });
         return sound.size ? URL.createObjectURL(sound) : null;
       },
@@ -34,8 +34,8 @@ export const microphone: Microphone = {
   },
 };
 
-const listen = () => navigator.mediaDevices.getUserMedia({ audio: true });
+const openMicrophone = () => navigator.mediaDevices.getUserMedia({ audio: true });
 
-function letGo(stream: MediaStream): void {
+function release(stream: MediaStream): void {
   for (const track of stream.getTracks()) track.stop();
 }

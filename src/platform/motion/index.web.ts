@@ -11,8 +11,8 @@ const reducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)');
 export const motion: MotionSetting = {
   isReduced: async () => reducedMotion.matches,
   onChange(listener) {
-    const tell = () => listener(reducedMotion.matches);
-    reducedMotion.addEventListener('change', tell);
-    return () => reducedMotion.removeEventListener('change', tell);
+    const notify = () => listener(reducedMotion.matches);
+    reducedMotion.addEventListener('change', notify);
+    return () => reducedMotion.removeEventListener('change', notify);
   },
 };

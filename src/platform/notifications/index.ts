@@ -68,23 +68,23 @@ export const notifications: Notifications = {
       trigger: notice.channel ? { channelId: notice.channel } : null,
     });
   },
-  async schedule(id, at, notice) {
+  async schedule(id, date, notice) {
     await scheduleNotificationAsync({
       identifier: id,
       content: contentOf(notice),
       trigger: {
         type: SchedulableTriggerInputTypes.DATE,
-        date: at,
+        date,
         ...(notice.channel && { channelId: notice.channel }),
       },
     });
   },
   async scheduled() {
-    return (await getAllScheduledNotificationsAsync()).map(keptNotice);
+    return (await getAllScheduledNotificationsAsync()).map(toKeptNotice);
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
   async shown() {
-    return (await getPresentedNotificationsAsync()).map(({ request }) => keptNotice(request));
+    return (await getPresentedNotificationsAsync()).map(({ request }) => toKeptNotice(request));
   },
   dismiss: (id) => dismissNotificationAsync(id),
 
@@ -110,7 +110,7 @@ export const notifications: Notifications = {
   },
 };
 
-function keptNotice({
+function toKeptNotice({
   identifier,
   content: { title, body, data },
 }: NotificationRequest): KeptNotice {

@@ -1,15 +1,15 @@
-import { draw, say } from '../page/draw';
+import { createElement, say } from '../page/draw';
 import type { ForegroundRule, Notice, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
-const SHOWN_FOR = 5000;
+const SHOWN_MS = 5000;
 /** The longest time that a browser's timer can wait. A longer wait takes several timers. */
 const MAX_TIMER = 2 ** 31 - 1;
 
-const shown = new Map<string, { notice: Notice; element: HTMLElement }>();
+const shownNotices = new Map<string, { notice: Notice; element: HTMLElement }>();
 const waiting = new Map<string, { notice: Notice; timer: ReturnType<typeof setTimeout> }>();
 const tapListeners = new Set<() => void>();
-let tapped: Record<string, unknown> | null = null;
+let tappedData: Record<string, unknown> | null = null;
 let rule: (data: Record<string, unknown>) => ForegroundRule = () => ({ show: true, sound: true });
 
 /** Shows notifications at the top of the page, as long as it is open. */
@@ -29,14 +29,14 @@ export const notifications: Notifications = {
   },
 
   async present(id, notice) {
-    if (rule(notice.data ?? {}).show) show(id, notice);
+    if (rule(notice.data ?? {}).show) showNotice(id, notice);
   },
-  async schedule(id, at, notice) {
+  async schedule(id, date, notice) {
     await notifications.cancel(id);
     const wait = () => {
-      const left = at.getTime() - Date.now();
-      if (left > 0) {
-        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(left, MAX_TIMER)) });
+      const remainingMs = date.getTime() - Date.now();
+      if (remainingMs > 0) {
+        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(remainingMs, MAX_TIMER)) });
       } else {
         waiting.delete(id);
         void notifications.present(id, notice);
@@ -49,10 +49,10 @@ export const notifications: Notifications = {
     clearTimeout(waiting.get(id)?.timer);
     waiting.delete(id);
   },
-  shown: async () => [...shown].map(([id, { notice }]) => ({ id, ...notice })),
+  shown: async () => [...shownNotices].map(([id, { notice }]) => ({ id, ...notice })),
   async dismiss(id) {
-    shown.get(id)?.element.remove();
-    shown.delete(id);
+    shownNotices.get(id)?.element.remove();
+    shownNotices.delete(id);
   },
 
   onTap(listener) {
@@ -60,7 +60,7 @@ export const notifications: Notifications = {
     return () => tapListeners.delete(listener);
   },
   takeTap(handle) {
-    if (tapped && handle(tapped)) tapped = null;
+    if (tappedData && handle(tappedData)) tappedData = null;
   },
 
   pushToken: async () => null,
@@ -70,33 +70,33 @@ export const notifications: Notifications = {
 
 let tray: HTMLElement | undefined;
 
-function show(id: string, notice: Notice): void {
+function showNotice(id: string, notice: Notice): void {
   const { title, body, data = {} } = notice;
   void notifications.dismiss(id);
   if (!tray) {
-    tray = draw('div', 'page-notices');
+    tray = createElement('div', 'page-notices');
     tray.setAttribute('role', 'status');
     document.body.append(tray);
   }
-  const element = draw('div', 'page-notice');
+  const element = createElement('div', 'page-notice');
   const close = () => {
     element.remove();
-    if (shown.get(id)?.element === element) shown.delete(id);
+    if (shownNotices.get(id)?.element === element) shownNotices.delete(id);
   };
 
-  const open = draw('button', 'body');
-  open.append(draw('b', '', title), body);
-  open.onclick = () => {
+  const openButton = createElement('button', 'body');
+  openButton.append(createElement('b', '', title), body);
+  openButton.onclick = () => {
     close();
-    tapped = data;
+    tappedData = data;
     for (const listener of tapListeners) listener();
   };
-  const dismiss = draw('button', 'close', '×');
-  dismiss.setAttribute('aria-label', say('إخفاء الإشعار', 'Dismiss notification'));
-  dismiss.onclick = close;
+  const closeButton = createElement('button', 'close', '×');
+  closeButton.setAttribute('aria-label', say('إخفاء الإشعار', 'Dismiss notification'));
+  closeButton.onclick = close;
 
-  element.append(open, dismiss);
+  element.append(openButton, closeButton);
   tray.append(element);
-  shown.set(id, { notice, element });
-  setTimeout(close, SHOWN_FOR);
+  shownNotices.set(id, { notice, element });
+  setTimeout(close, SHOWN_MS);
 }

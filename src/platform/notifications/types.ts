@@ -44,7 +44,7 @@ export interface Notifications {
   /** Sets the rule for notifications that arrive while the app is open: whether they show, and with sound. */
   setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
   present(id: string, notice: Notice): Promise<void>;
-  schedule(id: string, at: Date, notice: Notice): Promise<void>;
+  schedule(id: string, date: Date, notice: Notice): Promise<void>;
   scheduled(): Promise<KeptNotice[]>;
   cancel(id: string): Promise<void>;
   /** Returns the notifications in the phone's tray, including the server's push messages. */

@@ -15,38 +15,38 @@ import type { MediaOptions, PickedFile, Pickers } from './types';
 
 export const pickers: Pickers = {
   async document(types, { several = false } = {}) {
-    await forgetEarlier();
+    await deleteOldCopies();
     const { assets } = await getDocumentAsync({
       type: types,
       multiple: several,
       // The picker's own copying would freeze the app while a document comes from a cloud.
       copyToCacheDirectory: false,
     });
-    return Promise.all((assets ?? []).map(copied));
+    return Promise.all((assets ?? []).map(copyFile));
   },
   async media(options) {
-    await forgetEarlier();
+    await deleteOldCopies();
     const { assets } = await launchImageLibraryAsync(systemOptions(options));
-    return picked(assets, options.quality);
+    return prepareMedia(assets, options.quality);
   },
   async missed(quality) {
-    await forgetEarlier();
+    await deleteOldCopies();
     const result = await getPendingResultAsync();
-    return result && 'assets' in result ? picked(result.assets, quality) : [];
+    return result && 'assets' in result ? prepareMedia(result.assets, quality) : [];
   },
 };
 
-let earlier: Promise<unknown> | undefined;
+let deletion: Promise<unknown> | undefined;
 
 /** Deletes the copies of files picked before this start. Newer ones may still be in use in a form. */
-const forgetEarlier = () =>
-  (earlier ??= Promise.all(
+const deleteOldCopies = () =>
+  (deletion ??= Promise.all(
     ['DocumentPicker', 'ImagePicker', 'ImageManipulator'].map((folder) =>
       files.remove(`${files.cache}${folder}/`).catch(() => undefined),
     ),
   ));
 
-async function copied({ uri, name, size, mimeType }: DocumentPickerAsset): Promise<PickedFile> {
+async function copyFile({ uri, name, size, mimeType }: DocumentPickerAsset): Promise<PickedFile> {
   const copy = `${files.cache}DocumentPicker/${randomPart()}`;
   await files.copy(uri, copy);
   return { uri: copy, name, size: size ?? 0, type: mimeType ?? null };
@@ -74,16 +74,16 @@ function systemOptions(options: MediaOptions): ImagePickerOptions {
 }
 
 /** Makes photos smaller, and adds the file sizes, which the picker doesn't tell. */
-async function picked(
+async function prepareMedia(
   assets: readonly ImagePickerAsset[] | null,
   quality: number,
 ): Promise<PickedFile[]> {
-  const found: PickedFile[] = [];
+  const pickedFiles: PickedFile[] = [];
   // One picture after the other: a cheap phone lacks the memory for several at once.
   for (const asset of assets ?? []) {
-    const untouched = asset.type !== 'image' || quality === 1;
-    const copy = untouched ? asset : await smallerCopy(asset, quality);
-    found.push({
+    const isUnchanged = asset.type !== 'image' || quality === 1;
+    const copy = isUnchanged ? asset : await smallerCopy(asset, quality);
+    pickedFiles.push({
       uri: copy.uri,
       name: copy.fileName ?? null,
       size: (await files.info(copy.uri)).size,
@@ -93,7 +93,7 @@ async function picked(
       duration: copy.duration ?? undefined,
     });
   }
-  return found;
+  return pickedFiles;
 }
 
 /** Saves a photo smaller and without its EXIF data. A photo that Android can't decode stays as it is. */
@@ -102,7 +102,7 @@ async function smallerCopy(photo: ImagePickerAsset, quality: number): Promise<Im
   const [format, ending, mimeType] = uri.endsWith('.png')
     ? [SaveFormat.PNG, '.png', 'image/png']
     : [SaveFormat.JPEG, '.jpg', 'image/jpeg'];
-  const drawing = await draw(photo).catch(() => null);
+  const drawing = await drawSmaller(photo).catch(() => null);
   if (!drawing) return photo;
   try {
     // Deletes the original first: on a full phone half a picture would be saved, without an error.
@@ -118,14 +118,14 @@ async function smallerCopy(photo: ImagePickerAsset, quality: number): Promise<Im
 const LONGER_SIDE = 2048;
 const SHORTER_SIDE = 1080;
 
-async function draw({ uri, width, height }: ImagePickerAsset) {
-  const share = Math.max(
+async function drawSmaller({ uri, width, height }: ImagePickerAsset) {
+  const scale = Math.max(
     LONGER_SIDE / Math.max(width, height),
     SHORTER_SIDE / Math.min(width, height),
   );
   const original = ImageManipulator.manipulate(uri);
   try {
-    if (share < 1) original.resize({ width: Math.round(width * share) });
+    if (scale < 1) original.resize({ width: Math.round(width * scale) });
     return await original.renderAsync();
   } finally {
     original.release();

@@ -6,11 +6,11 @@ export const pickers: Pickers = {
   missed: async () => [],
 };
 
-const accepted = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };
+const MIME_TYPES = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };
 
 async function pickMedia({ kind, limit = 1 }: MediaOptions): Promise<PickedFile[]> {
-  const found = await pick(accepted[kind], limit);
-  return Promise.all(found.map(async (file) => ({ ...file, ...(await measure(file)) })));
+  const files = await pick(MIME_TYPES[kind], limit);
+  return Promise.all(files.map(async (file) => ({ ...file, ...(await measure(file)) })));
 }
 
 function pick(accept: string, limit: number): Promise<PickedFile[]> {

@@ -2,7 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker';
 
-import { texts } from '@/testing/device';
+import { fileTexts } from '@/testing/device';
 
 import { pickers } from '.';
 
@@ -14,29 +14,29 @@ jest.mock('expo-image-manipulator', () => ({
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 
 /** Makes the picker return a photo, and returns the address of the picker's copy. */
-const chosen = (name: string, mimeType: string, ending: string, size = [4000, 3000]) => {
+const mockPhoto = (name: string, mimeType: string, ending: string, size = [4000, 3000]) => {
   const uri = `file:///cache/ImagePicker/copy.${ending}`;
-  texts.set(uri, 'as large as it was');
+  fileTexts.set(uri, 'as large as it was');
   const asset = { type: 'image', uri, fileName: name, fileSize: 14_500_000, mimeType };
   const assets = [{ ...asset, width: size[0], height: size[1] } as ImagePickerAsset];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
   return uri;
 };
 
-const DRAWN = 'file:///cache/ImageManipulator/drawn';
+const SMALLER_COPY = 'file:///cache/ImageManipulator/drawn';
 const resize = jest.fn();
 const render = jest.fn();
 const save = jest.fn();
 
 beforeEach(() => {
-  texts.clear();
+  fileTexts.clear();
   resize.mockReset();
   render.mockReset().mockResolvedValue({ saveAsync: save, release() {} });
   save.mockReset().mockImplementation(async () => {
     // The original must be gone: a full phone has no room for both.
-    expect([...texts]).toEqual([]);
-    texts.set(DRAWN, 'smaller');
-    return { uri: DRAWN, width: 2048, height: 1536 };
+    expect([...fileTexts]).toEqual([]);
+    fileTexts.set(SMALLER_COPY, 'smaller');
+    return { uri: SMALLER_COPY, width: 2048, height: 1536 };
   });
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({
     resize,
@@ -51,9 +51,9 @@ test.each([
   ['cat.gif', 'image/gif', 'gif', 'cat.jpg', 'image/jpeg'],
   ['screen', 'image/png', 'png', 'screen.png', 'image/png'],
 ])('`media` turns %s (%s, copied as .%s) into %s (%s)', async (name, was, ending, now, type) => {
-  chosen(name, was, ending);
+  mockPhoto(name, was, ending);
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
-  expect(photo).toMatchObject({ uri: DRAWN, name: now, type, size: 7, width: 2048 });
+  expect(photo).toMatchObject({ uri: SMALLER_COPY, name: now, type, size: 7, width: 2048 });
   expect(save).toHaveBeenCalledWith({ compress: 0.8, format: type.slice(6) });
 });
 
@@ -62,7 +62,7 @@ test.each([
   ['if the phone can’t decode it', 0.8],
 ])('`media` returns a photo unchanged %s', async (_when, quality) => {
   render.mockRejectedValue(new Error('No room'));
-  const uri = chosen('IMG_1.HEIC', 'image/heic', 'jpeg');
+  const uri = mockPhoto('IMG_1.HEIC', 'image/heic', 'jpeg');
   const [photo] = await pickers.media({ kind: 'image', quality });
   expect(photo).toMatchObject({ uri, name: 'IMG_1.HEIC', type: 'image/heic', size: 18 });
 });
@@ -72,11 +72,11 @@ test.each([
   ['a photo held upright', 3000, 4000, 1536],
   ['a small photo', 1600, 1200, 1600],
   ['a long screenshot', 1080, 9000, 1080],
-])('`media` resizes %s of %i × %i to a width of %i', async (_what, width, height, drawn) => {
-  chosen('a.jpg', 'image/jpeg', 'jpeg', [width, height]);
+])('`media` resizes %s of %i × %i to a width of %i', async (_what, width, height, newWidth) => {
+  mockPhoto('a.jpg', 'image/jpeg', 'jpeg', [width, height]);
   await pickers.media({ kind: 'image', quality: 0.8 });
   const [smaller] = resize.mock.lastCall ?? [{ width }];
-  expect(smaller).toEqual({ width: drawn });
+  expect(smaller).toEqual({ width: newWidth });
 });
 
 test('`document` copies each picked file into the cache, under an address of its own', async () => {
@@ -87,8 +87,8 @@ test('`document` copies each picked file into the cache, under an address of its
     expect(options?.copyToCacheDirectory).toBe(false);
     return { canceled: false, assets: uris.map((uri) => ({ ...paper, uri })) };
   });
-  for (const uri of uris) texts.set(uri, uri);
+  for (const uri of uris) fileTexts.set(uri, uri);
   const papers = await pickers.document(['application/pdf'], { several: true });
   for (const { uri } of papers) expect(uri).toMatch(/^file:...cache.DocumentPicker./);
-  expect(papers.map(({ uri }) => texts.get(uri))).toEqual(uris);
+  expect(papers.map(({ uri }) => fileTexts.get(uri))).toEqual(uris);
 });

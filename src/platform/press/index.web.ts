@@ -1,10 +1,10 @@
 /** Selects the pressable elements, which can all get the keyboard's focus. */
-const PRESSED = 'button, [tabindex="0"]';
+const PRESSABLE = 'button, [tabindex="0"]';
 /** Selects the elements whose touches are left to the browser. */
 const OWN_TOUCH = 'a, audio, input, label, select, textarea, video, :disabled';
 
 /** A touch that moves further than this scrolls and doesn't press. */
-const STAYS_PX = 10;
+const TAP_RANGE_PX = 10;
 
 /** Makes touches and the mouse work as on a phone. Call it once. */
 export function pressAsOnPhone(): void {
@@ -20,38 +20,38 @@ export function pressAsOnPhone(): void {
 function pressWithoutDelay(): void {
   let start: Touch | undefined;
   /** Whether the last touch scrolled the page, which may still be moving. */
-  let thrown = false;
+  let hasScrolled = false;
   /** When the page stopped moving; Infinity while it moves. */
   let stillSince = 0;
   const page = document.documentElement;
-  const follow = ({ touches, timeStamp }: TouchEvent) => {
+  const startTouch = ({ touches, timeStamp }: TouchEvent) => {
     page.dataset.pressed = 'by finger';
     start = touches.length === 1 && timeStamp > stillSince ? touches[0] : undefined;
-    thrown = false;
+    hasScrolled = false;
     stillSince = 0;
   };
-  const forget = ({ changedTouches: [finger] }: TouchEvent) => {
-    if (start && distance(start, finger!) > STAYS_PX) start = undefined;
+  const cancelIfMoved = ({ changedTouches: [finger] }: TouchEvent) => {
+    if (start && distance(start, finger!) > TAP_RANGE_PX) start = undefined;
   };
   // A touch that stops a moving page isn't a press.
-  const roll = ({ type, timeStamp }: Event) => {
-    if (thrown) stillSince = type === 'scrollend' ? timeStamp : Infinity;
+  const followScroll = ({ type, timeStamp }: Event) => {
+    if (hasScrolled) stillSince = type === 'scrollend' ? timeStamp : Infinity;
   };
-  addEventListener('scroll', roll, { capture: true, passive: true });
-  addEventListener('scrollend', roll, { capture: true, passive: true });
-  addEventListener('touchstart', follow, { capture: true, passive: true });
+  addEventListener('scroll', followScroll, { capture: true, passive: true });
+  addEventListener('scrollend', followScroll, { capture: true, passive: true });
+  addEventListener('touchstart', startTouch, { capture: true, passive: true });
   addEventListener('keydown', ({ key }) => key === 'Tab' && delete page.dataset.pressed);
-  addEventListener('touchmove', forget, { capture: true, passive: true });
+  addEventListener('touchmove', cancelIfMoved, { capture: true, passive: true });
   addEventListener('touchend', (event) => {
     // A browser makes `touchend` uncancelable only after scrolling.
-    thrown = !event.cancelable;
-    forget(event);
+    hasScrolled = !event.cancelable;
+    cancelIfMoved(event);
     if (!start || event.defaultPrevented || !event.cancelable) return;
-    const touched = (event.target as Element).closest<HTMLElement>(`${PRESSED}, ${OWN_TOUCH}`);
-    if (!touched || touched.matches(OWN_TOUCH)) return;
+    const element = (event.target as Element).closest<HTMLElement>(`${PRESSABLE}, ${OWN_TOUCH}`);
+    if (!element || element.matches(OWN_TOUCH)) return;
     event.preventDefault();
     // A text field must lose the focus before the press is handled.
-    touched.focus({ preventScroll: true });
+    element.focus({ preventScroll: true });
     const { clientX, clientY } = event.changedTouches[0]!;
     const press = { bubbles: true, cancelable: true, view: window, detail: 1, clientX, clientY };
     // After a touch React Native Web ignores the mouse until an emulated `mouseup` arrives.
@@ -65,31 +65,31 @@ function pressWithoutDelay(): void {
 function pullByMouse(): void {
   addEventListener('pointerdown', ({ pointerType, button, target, clientX: start }) => {
     if (pointerType !== 'mouse' || button !== 0) return;
-    const strip = stripAround(target as Element);
-    if (!strip) return;
-    const { scrollLeft } = strip;
-    let pulled = false;
-    const ended = new AbortController();
-    const { signal } = ended;
+    const row = rowAround(target as Element);
+    if (!row) return;
+    const { scrollLeft } = row;
+    let isPulled = false;
+    const controller = new AbortController();
+    const { signal } = controller;
     // Otherwise the browser would select text or drag pictures.
     for (const type of ['selectstart', 'dragstart']) {
       addEventListener(type, (event) => event.preventDefault(), { signal });
     }
-    const pull = ({ clientX }: PointerEvent) => {
-      pulled ||= Math.abs(clientX - start) > STAYS_PX;
-      if (!pulled) return;
-      strip.style.scrollSnapType = 'none';
-      strip.scrollLeft = scrollLeft + start - clientX;
+    const followMouse = ({ clientX }: PointerEvent) => {
+      isPulled ||= Math.abs(clientX - start) > TAP_RANGE_PX;
+      if (!isPulled) return;
+      row.style.scrollSnapType = 'none';
+      row.scrollLeft = scrollLeft + start - clientX;
     };
-    const letGo = () => {
-      strip.style.scrollSnapType = '';
+    const endPull = () => {
+      row.style.scrollSnapType = '';
       // Waits for the click that follows `pointerup`, because `drop` has to stop it.
-      setTimeout(() => ended.abort());
+      setTimeout(() => controller.abort());
     };
-    const drop = (click: MouseEvent) => pulled && click.stopPropagation();
-    addEventListener('pointermove', pull, { signal });
-    addEventListener('pointerup', letGo, { signal });
-    addEventListener('click', drop, { signal, capture: true });
+    const stopClick = (click: MouseEvent) => isPulled && click.stopPropagation();
+    addEventListener('pointermove', followMouse, { signal });
+    addEventListener('pointerup', endPull, { signal });
+    addEventListener('click', stopClick, { signal, capture: true });
   });
 }
 
@@ -120,7 +120,7 @@ function scrollFromAnywhere(): void {
     const target = event.target as Element;
     const heights = KEYS[key];
     if (!heights || event.defaultPrevented || ctrlKey || altKey || metaKey) return;
-    if (target.closest(key === ' ' ? `${PRESSED}, ${OWN_TOUCH}` : TAKES_KEYS)) return;
+    if (target.closest(key === ' ' ? `${PRESSABLE}, ${OWN_TOUCH}` : TAKES_KEYS)) return;
     const page = scrolledPage();
     // The browser itself scrolls the views around the focused element.
     if (!page || page.contains(target)) return;
@@ -146,10 +146,10 @@ function scroll(page: Element | undefined, deltaY: number): void {
 }
 
 /** Returns the closest view around the element that scrolls sideways. */
-function stripAround(pressed: Element): HTMLElement | null {
-  for (let at = pressed.closest('div'); at; at = at.parentElement as HTMLDivElement | null) {
-    const wider = at.scrollWidth > at.clientWidth;
-    if (wider && /auto|scroll/.test(getComputedStyle(at).overflowX)) return at;
+function rowAround(element: Element): HTMLElement | null {
+  for (let box = element.closest('div'); box; box = box.parentElement as HTMLDivElement | null) {
+    const isWider = box.scrollWidth > box.clientWidth;
+    if (isWider && /auto|scroll/.test(getComputedStyle(box).overflowX)) return box;
   }
   return null;
 }

@@ -6,15 +6,15 @@ import type { SettingsStore } from './types';
 
 /** On some phones the key store fails, for a while or for good. A plain file then has the newest value. */
 export const settingsStore: SettingsStore = {
-  get: async (key) => inFile(key) ?? secureStore.get(key),
-  getNow: (key) => inFile(key) ?? secureStore.getNow(key),
+  get: async (key) => readFile(key) ?? secureStore.get(key),
+  getNow: (key) => readFile(key) ?? secureStore.getNow(key),
   async set(key, value, options) {
     try {
       await secureStore.set(key, value, options);
     } catch {
       return fileOf(key).write(value);
     }
-    forget(key);
+    deleteFile(key);
   },
   setNow(key, value) {
     try {
@@ -22,10 +22,10 @@ export const settingsStore: SettingsStore = {
     } catch {
       return fileOf(key).write(value);
     }
-    forget(key);
+    deleteFile(key);
   },
   async delete(key) {
-    forget(key);
+    deleteFile(key);
     await secureStore.delete(key);
   },
 };
@@ -33,12 +33,12 @@ export const settingsStore: SettingsStore = {
 const fileOf = (key: string) => new File(`${files.documents}${key}.txt`);
 
 /** An empty file counts as missing: a full phone may leave one. */
-function inFile(key: string): string | null {
+function readFile(key: string): string | null {
   const file = fileOf(key);
   return (file.exists && file.textSync()) || null;
 }
 
-function forget(key: string): void {
+function deleteFile(key: string): void {
   const file = fileOf(key);
   if (file.exists) file.delete();
 }

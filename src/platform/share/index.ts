@@ -9,7 +9,7 @@ export const share: Share = {
     shareAsync(uri, { mimeType, dialogTitle: title, UTI: uti }),
   async text(message, { title, url } = {}) {
     // Android shares only the message, so the link is added to it.
-    const whole = url && !message.includes(url) ? `${message}\n${url}` : message;
-    await System.share({ message: whole, title }, { dialogTitle: title });
+    const fullMessage = url && !message.includes(url) ? `${message}\n${url}` : message;
+    await System.share({ message: fullMessage, title }, { dialogTitle: title });
   },
 };

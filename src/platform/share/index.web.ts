@@ -20,15 +20,15 @@ export const share: Share = {
 
   async text(message, { title, url } = {}) {
     if ('share' in navigator) {
-      await navigator.share({ title, text: message, url }).catch(leaveClosedSheet);
+      await navigator.share({ title, text: message, url }).catch(ignoreCancel);
       return;
     }
-    const whole = url && !message.includes(url) ? `${message}\n${url}` : message;
-    await (navigator as Navigator).clipboard.writeText(whole);
-    showAlert(say('تم النسخ', 'Copied'), whole.split('\n').map(asWritten).join('\n'));
+    const fullMessage = url && !message.includes(url) ? `${message}\n${url}` : message;
+    await (navigator as Navigator).clipboard.writeText(fullMessage);
+    showAlert(say('تم النسخ', 'Copied'), fullMessage.split('\n').map(asWritten).join('\n'));
   },
 };
 
-function leaveClosedSheet(failure: unknown): void {
+function ignoreCancel(failure: unknown): void {
   if (!(failure instanceof DOMException && failure.name === 'AbortError')) throw failure;
 }

@@ -6,7 +6,7 @@ import { hasArabic } from '@/lib/ltr';
 import type { TextInput as Input } from './types';
 
 export const TextInput: Input = (props) =>
-  props.multiline ? <Field {...props} /> : <Line {...props} />;
+  props.multiline ? <Field {...props} /> : <OneLineField {...props} />;
 
 /**
  * A one-line text field. On Android, touches on it only scroll the field's text, never the page. So an
@@ -16,7 +16,7 @@ export const TextInput: Input = (props) =>
  * Android scrolls a field to its caret. So the caret stays at the start of the text, and moves to the end
  * with the focus.
  */
-function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
+function OneLineField({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
   const { value = '', placeholder = '', selectTextOnFocus } = rest;
   const field = useRef<Field>(null);
   /**
@@ -25,12 +25,12 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
    */
   const [focused, setFocused] = useState(false);
   /** The last value that was scrolled to its start. */
-  const shown = useRef<string>(null);
+  const scrolledValue = useRef<string>(null);
   // A disabled field that was once asked to focus would never open the keyboard again.
-  const isOff = rest.editable === false;
-  const isCovered = isOff || !focused;
+  const isDisabled = rest.editable === false;
+  const isCovered = isDisabled || !focused;
 
-  const putCaret = (at: number) => field.current?.setSelection(at, at);
+  const putCaret = (position: number) => field.current?.setSelection(position, position);
 
   function focus() {
     // A tap on the focused field must leave the caret where it is.
@@ -46,7 +46,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
     return () => putCaret(0);
   }, [focused]);
 
-  const needsDirection = isFromLeft(rest) && hasArabic(placeholder);
+  const needsDirection = startsLeft(rest) && hasArabic(placeholder);
   const { flex, alignSelf } = StyleSheet.flatten(rest.style) ?? {};
   return (
     // The wrapper takes the field's place in a row.
@@ -70,8 +70,8 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
         // Android moves the caret behind each new value and scrolls there.
         onScroll={() => {
           // Only once for each value: a screen reader that reads letter by letter moves the caret, too.
-          if (focused || field.current?.isFocused() || shown.current === value) return;
-          shown.current = value;
+          if (focused || field.current?.isFocused() || scrolledValue.current === value) return;
+          scrolledValue.current = value;
           putCaret(0);
         }}
       />
@@ -80,7 +80,7 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
           aria-hidden
           accessible={false}
           focusable={false}
-          disabled={isOff}
+          disabled={isDisabled}
           onPress={focus}
           style={StyleSheet.absoluteFill}
         />
@@ -90,5 +90,5 @@ function Line({ ref, onFocus, onBlur, ...rest }: ComponentProps<Input>) {
 }
 
 /** Android aligns passwords and phone numbers to the left, and their placeholders with them. */
-const isFromLeft = ({ secureTextEntry, keyboardType }: ComponentProps<Input>) =>
+const startsLeft = ({ secureTextEntry, keyboardType }: ComponentProps<Input>) =>
   secureTextEntry || keyboardType === 'phone-pad';

@@ -5,11 +5,11 @@ import type { TextInput as Input } from './types';
 
 /** Multiline fields grow with their text, as on a phone, even in browsers without `field-sizing`. */
 export const TextInput: Input = (props) =>
-  props.multiline && !GROWS ? <Growing {...props} /> : <Field {...props} />;
+  props.multiline && !GROWS_BY_ITSELF ? <GrowingField {...props} /> : <Field {...props} />;
 
-const GROWS = CSS.supports('field-sizing', 'content');
+const GROWS_BY_ITSELF = CSS.supports('field-sizing', 'content');
 
-const Growing: Input = ({ ref, ...props }) => {
+const GrowingField: Input = ({ ref, ...props }) => {
   const field = useRef<Field & HTMLTextAreaElement>(null);
   useImperativeHandle(ref, () => field.current!);
   useLayoutEffect(() => {

@@ -9,38 +9,38 @@ import type { PauseVoices, UseVoicePlayer } from './types';
 export { forgetVoices } from './loadOnce';
 
 /** A recording counts as played when it is this close to its end, in seconds. */
-const END = 0.1;
+const END_SECONDS = 0.1;
 
 /** The player reports starts, pauses and ends anyway. Regular updates would only use the battery. */
-const QUIET = { updateInterval: 86_400_000 };
+const NO_UPDATES = { updateInterval: 86_400_000 };
 
-let last: AudioPlayer | undefined;
+let lastPlayer: AudioPlayer | undefined;
 
 /** Pauses the previous recording and plays `next`, if there is one. */
 function playOnly(next?: AudioPlayer): void {
-  if (last !== next) last?.pause();
+  if (lastPlayer !== next) lastPlayer?.pause();
   next?.play();
-  last = next;
+  lastPlayer = next;
 }
 
-export const pauseVoices: PauseVoices = () => last?.pause();
+export const pauseVoices: PauseVoices = () => lastPlayer?.pause();
 
 /**
  * Android pauses a voice note while the app is in the background and resumes it on return, maybe hours
  * later and among other people. So it is muted on leaving, and paused before it is unmuted.
  */
-function halt(muted: boolean): void {
-  if (!last) return;
-  last.pause();
-  last.muted = muted;
+function pauseAndSetMuted(muted: boolean): void {
+  if (!lastPlayer) return;
+  lastPlayer.pause();
+  lastPlayer.muted = muted;
 }
-appActivity.onInactive(() => halt(true));
-appActivity.onActive(() => halt(false));
+appActivity.onInactive(() => pauseAndSetMuted(true));
+appActivity.onActive(() => pauseAndSetMuted(false));
 
 export const useVoicePlayer: UseVoicePlayer = (source) => {
-  const player = useAudioPlayer(null, QUIET);
+  const player = useAudioPlayer(null, NO_UPDATES);
   const { playing, didJustFinish, duration, currentTime } = useAudioPlayerStatus(player);
-  const finished = didJustFinish || (duration > 0 && currentTime >= duration - END);
+  const finished = didJustFinish || (duration > 0 && currentTime >= duration - END_SECONDS);
 
   const isEmpty = () => player.currentStatus.playbackState === 'idle';
   const load = useEffectEvent(async (isGone: () => boolean) => {
@@ -49,9 +49,9 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
     if (!isGone() && isEmpty()) player.replace(source);
   });
   useEffect(() => {
-    let gone = false;
-    void load(() => gone);
-    return () => void (gone = true);
+    let isUnmounted = false;
+    void load(() => isUnmounted);
+    return () => void (isUnmounted = true);
   }, [player]);
 
   // The voice note would stop if the screen turned off.
@@ -67,7 +67,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
   // Runs before the player is released: other apps' music only resumes after a pause.
   useLayoutEffect(
     () => () => {
-      if (last === player) playOnly();
+      if (lastPlayer === player) playOnly();
     },
     [player],
   );

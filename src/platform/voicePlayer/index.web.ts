@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ForgetVoices, PauseVoices, UseVoicePlayer } from './types';
 
 /** The player that was started last. Starting another one pauses it. */
-let last: HTMLAudioElement | null = null;
+let lastPlayer: HTMLAudioElement | null = null;
 
 /** An `Audio` element can't send headers, so the recording is fetched first. */
 export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
@@ -15,9 +15,9 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
     const audio = new Audio();
     player.current = audio;
     let address = '';
-    let left = false;
+    let isUnmounted = false;
     const update = () => {
-      if (left) return;
+      if (isUnmounted) return;
       setState({
         playing: !audio.paused && !audio.ended,
         finished: audio.ended,
@@ -27,15 +27,15 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
     for (const event of EVENTS) audio.addEventListener(event, update);
     audio.addEventListener('loadedmetadata', measure);
 
-    async function open() {
+    async function load() {
       const reply = await fetch(uri, { headers: authorization ? { authorization } : {} });
-      if (!reply.ok || left) return;
+      if (!reply.ok || isUnmounted) return;
       address = URL.createObjectURL(await reply.blob());
       audio.src = address;
     }
-    open().catch(() => undefined);
+    load().catch(() => undefined);
     return () => {
-      left = true;
+      isUnmounted = true;
       audio.pause();
       URL.revokeObjectURL(address);
     };
@@ -44,15 +44,15 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
   return {
     ...state,
     async play() {
-      if (last !== player.current) last?.pause();
-      last = player.current;
-      await last?.play();
+      if (lastPlayer !== player.current) lastPlayer?.pause();
+      lastPlayer = player.current;
+      await lastPlayer?.play();
     },
     pause: () => player.current?.pause(),
   };
 };
 
-export const pauseVoices: PauseVoices = () => last?.pause();
+export const pauseVoices: PauseVoices = () => lastPlayer?.pause();
 
 /** A page can't empty the browser's cache. */
 export const forgetVoices: ForgetVoices = async () => {};

@@ -1,4 +1,4 @@
-import { market } from '@/core/documents';
+import { marketDocument } from '@/core/documents';
 import type { CatalogMeta } from '@/core/wire/meta';
 import type { ServerDraft } from '@/core/wire/publishing';
 import { message } from '@/kit/data/errors';
@@ -49,7 +49,7 @@ export async function startFromServer(
   meta: CatalogMeta,
   { home, phone }: SellerDefaults,
 ): Promise<Start> {
-  const { drafts } = await market.load();
+  const { drafts } = await marketDocument.load();
   const draft = drafts.find((one) => one.id === id);
   const form = emptyForm(home, phone);
   return { form: draft ? { ...form, ...fieldsOfDraft(draft, meta) } : form };

@@ -6,7 +6,7 @@ import { ApiError } from '@/core/api';
 import { Api } from '@/core/marketApi';
 import { NotificationsApi } from '@/core/notificationsApi';
 import { Pay } from '@/core/payApi';
-import { readStarted, readThread } from '@/core/wire/conversation';
+import { readNewConversation, readThread } from '@/core/wire/conversation';
 import { readNotifications } from '@/core/wire/notification';
 import { readListingPayment, readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
@@ -114,7 +114,7 @@ test('the certified seller gets the buyer’s whole address in the chat, even a 
   const order = { listing: novel, delivery: 'seller', address, phone: '01012345678' };
   const reply = await Pay.command({ action: 'escrow.create', ...order, method: 'card' });
   await endPayment(marketplace, readPaymentReply(reply).payment, 'paid');
-  const { id } = readStarted(await Api.startConversation(novel!, 'متى يصل؟'));
+  const { id } = readNewConversation(await Api.startConversation(novel!, 'متى يصل؟'));
   const { messages } = readThread(await Api.thread(id));
   expect(messages[0]!.body).toContain(address);
 });
@@ -129,7 +129,7 @@ test.each([inRiyals, download])(
 
 test('an accepted offer is the price for its buyer only', async () => {
   const { signIn } = await show(lamp);
-  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
+  const { id } = readNewConversation(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
   await Api.offer(id, 800, 0);
   screen.getByText('٩٥٠ ج.م');
   await signIn('seller');
@@ -165,7 +165,7 @@ test('a second press after a lost reply leads to the one payment that was made',
 
 test('a purchase shows the new total first if the price has changed since the page loaded', async () => {
   const { marketplace, sent } = await show(lamp);
-  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
+  const { id } = readNewConversation(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
   await Api.offer(id, 800, 0);
   const { seller } = visitorsOf(marketplace);
   const { messages } = readThread(await seller.call(`conversations/${id}`));

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readBought, readListingPayment, type ListingPaymentInfo } from '@/core/wire/payments';
+import { readPurchase, readListingPayment, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
@@ -72,7 +72,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     await checkTotal();
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
-    const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
+    const { payment } = readPurchase(await Pay.command({ action: 'escrow.create', ...order }));
     setSent(address.trim());
     if (payment && payment.status !== 'paid') continuePayment(payment);
     else if (payment)

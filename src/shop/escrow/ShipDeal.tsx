@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
-import { readShipped } from '@/core/wire/payments';
+import { readShipmentReply } from '@/core/wire/payments';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
@@ -37,7 +37,7 @@ export function ShipDeal({ deal }: { deal: string }) {
 
   async function ship(): Promise<void> {
     const order = { id: deal, pickupAddress, city };
-    const reply = readShipped(await Pay.command({ action: 'shipment.escrow', ...order }));
+    const reply = readShipmentReply(await Pay.command({ action: 'shipment.escrow', ...order }));
     setTracking(reply.shipment?.tracking || '—');
   }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { isOutcomeUnknown } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
-import { readBought } from '@/core/wire/payments';
+import { readPurchase } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { runOrReload } from '@/kit/data/runOrReload';
 import { useAction } from '@/kit/data/useAction';
@@ -51,7 +51,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       return run(nameOf(command), async () => {
         const request = runOrReload(() => Pay.command(command), reload);
         request.catch((failure) => setUnanswered(isOutcomeUnknown(failure) && data));
-        const { payment } = readBought(await request);
+        const { payment } = readPurchase(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);
         await reload();

@@ -7,7 +7,7 @@ import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
 import { readListingPageData, type ListingDetail, type ListingPageData } from '@/core/wire/listing';
-import { readOrdered } from '@/core/wire/orders';
+import { readNewOrder } from '@/core/wire/orders';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
@@ -98,7 +98,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
       save={async (typed) => {
         await checkPrice();
         const { name, phone, address } = orderDetails(typed);
-        onOrdered(readOrdered(await Api.order(listing.id, name, phone, address)).id);
+        onOrdered(readNewOrder(await Api.order(listing.id, name, phone, address)).id);
       }}
     >
       <Box style={styles.item}>

@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { act } from 'react';
 
 import { Pay } from '@/core/payApi';
-import { readBought } from '@/core/wire/payments';
+import { readPurchase } from '@/core/wire/payments';
 import { endPayment } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
@@ -26,7 +26,7 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
 async function showPayment(method: string) {
   const app = await showPromotion();
   const order = { action: 'buy', product: 'bump-7', target: listing, method };
-  const payment = readBought(await Pay.command(order)).payment!;
+  const payment = readPurchase(await Pay.command(order)).payment!;
   act(() => router.setParams({ id: payment.id }));
   await app.update(<PayScreen />);
   const at = (ending: string) => endPayment(app.marketplace, payment, ending);

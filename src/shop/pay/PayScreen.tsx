@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import type { ActionClient } from '@/core/documents';
 import { Pay } from '@/core/payApi';
-import { readBought, readPaymentReply, type Payment } from '@/core/wire/payments';
+import { readPurchase, readPaymentReply, type Payment } from '@/core/wire/payments';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useDocument } from '@/kit/data/useDocument';
@@ -93,7 +93,7 @@ function clientOf(id: string): ActionClient<Payment> {
           ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')
           : Pay.command({ action, id, ...fields });
       // Not every reply contains the payment.
-      return readBought(await reply).payment ?? load();
+      return readPurchase(await reply).payment ?? load();
     },
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
-import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
+import { readPurchase, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -37,7 +37,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
   async function buy({ key }: PromotionProduct): Promise<void> {
     setActivated(false);
     const order = { product: key, target: listing, method, coupon: coupon || undefined };
-    const { free, payment } = readBought(await Pay.command({ action: 'buy', ...order }));
+    const { free, payment } = readPurchase(await Pay.command({ action: 'buy', ...order }));
     if (!free && payment?.status !== 'paid') return continuePayment(payment);
     setActivated(true);
     setCoupon('');

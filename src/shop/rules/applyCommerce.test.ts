@@ -4,7 +4,7 @@ import {
   ruleContextOf,
   DISMISSED,
   exampleShop,
-  later,
+  timeAfter,
   NEIGHBOUR,
   NOW,
   offer,
@@ -22,7 +22,7 @@ const id = () => `new-${++made}`;
 const act = (database: StudioDatabase, actor: number, action: string, fields: object) =>
   applyCommerce(database, { ...fields, action }, { ...ruleContextOf(actor), id });
 
-const sofaDeal = { offer: 'sofa', price: 9000, starts: NOW, ends: later(DAY) };
+const sofaDeal = { offer: 'sofa', price: 9000, starts: NOW, ends: timeAfter(DAY) };
 const chart = { category: 'ملابس', name: 'قمصان', columns: ['المقاس', 'الطول'], rows: [['M', 70]] };
 const look = { title: 'Room', price: 19_999, offers: [{ id: 'sofa' }, { id: 'table' }] };
 const subscription = { offer: 'sofa', consent: true, days: 30, address: 'شارع النيل 5' };
@@ -136,7 +136,7 @@ test.each<Refused>([
   ],
   [
     'shop.deal.save',
-    { ...sofaDeal, ends: later(14 * DAY + 1) },
+    { ...sofaDeal, ends: timeAfter(14 * DAY + 1) },
     OWNER,
     'راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.',
   ],
@@ -148,7 +148,7 @@ test.each<Refused>([
   ],
   [
     'shop.deal.save',
-    { ...sofaDeal, starts: later(DAY - 1), ends: later(2 * DAY) },
+    { ...sofaDeal, starts: timeAfter(DAY - 1), ends: timeAfter(2 * DAY) },
     OWNER,
     'يوجد عرض برق آخر لنفس المنتج في هذه الفترة.',
   ],
@@ -306,9 +306,9 @@ test('a flash deal can start when another ends, and a stopped deal starts again 
     act(database, OWNER, 'shop.deal.save', { ...sofaDeal, ...fields });
     return database.commerce?.deals ?? [];
   };
-  const [first] = save({ ends: later(14 * DAY) });
+  const [first] = save({ ends: timeAfter(14 * DAY) });
   expect(first).toMatchObject({ title: 'The sofa', company: 'house', limit: 0, active: true });
-  expect(save({ starts: later(14 * DAY), ends: later(15 * DAY) })).toHaveLength(2);
+  expect(save({ starts: timeAfter(14 * DAY), ends: timeAfter(15 * DAY) })).toHaveLength(2);
   act(database, OWNER, 'shop.deal.stop', { id: first?.id });
   expect(database.commerce?.deals[0]?.active).toBe(false);
   expect(save({ id: first?.id, price: 5000 }).at(-1)).toMatchObject({
@@ -378,7 +378,7 @@ test('subscribing again changes the subscription, even at the limit of subscript
   const terms = {
     quantity: 1,
     days: 30,
-    next: later(30 * DAY),
+    next: timeAfter(30 * DAY),
     active: true,
     auto: { address: 'شارع النيل 5', governorate: 'giza', percent: 10, consentAt: NOW },
   };

@@ -5,7 +5,7 @@ import {
   ruleContextOf,
   DISMISSED,
   exampleShop,
-  later,
+  timeAfter,
   line,
   NOW,
   offer,
@@ -24,8 +24,8 @@ const deal = (own: Partial<FlashDeal> = {}): FlashDeal => ({
   company: 'house',
   title: 'Sofa',
   price: 8000,
-  starts: later(-DAY),
-  ends: later(DAY),
+  starts: timeAfter(-DAY),
+  ends: timeAfter(DAY),
   limit: 0,
   perBuyer: 0,
   active: true,
@@ -52,8 +52,8 @@ const shown = (own: Partial<FlashDeal>, viewer: number, offers = exampleShop().o
 
 test.each<[string, 'everybody' | 'its shop only' | 'nobody', Partial<FlashDeal>]>([
   ['runs', 'everybody', {}],
-  ['starts in 7 days', 'everybody', { starts: later(7 * DAY), ends: later(8 * DAY) }],
-  ['starts later', 'its shop only', { starts: later(7 * DAY + 1), ends: later(8 * DAY) }],
+  ['starts in 7 days', 'everybody', { starts: timeAfter(7 * DAY), ends: timeAfter(8 * DAY) }],
+  ['starts later', 'its shop only', { starts: timeAfter(7 * DAY + 1), ends: timeAfter(8 * DAY) }],
   ['ends now', 'its shop only', { ends: NOW }],
   ['was stopped', 'its shop only', { active: false }],
   ['is for an offer that is gone', 'nobody', { offer: 'gone' }],
@@ -64,7 +64,7 @@ test.each<[string, 'everybody' | 'its shop only' | 'nobody', Partial<FlashDeal>]
 });
 
 test('only its shop sees a deal on an offer that isn’t on sale yet', () => {
-  const offers = [offer('sofa', { availableFrom: later(1) })];
+  const offers = [offer('sofa', { availableFrom: timeAfter(1) })];
   expect(shown({}, BUYER, offers)).toEqual([]);
   expect(shown({}, OWNER, offers)).toHaveLength(1);
 });

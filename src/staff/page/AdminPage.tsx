@@ -18,7 +18,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { compactStyle } from '@/kit/look/scale';
 import { ui } from '@/kit/look/ui';
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 
 import { BrandButton } from '../BrandButton';
@@ -142,7 +142,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
                 style={styles.list}
                 contentContainerStyle={styles.content}
                 keyboardShouldPersistTaps="handled"
-                keyboardDismissMode={onDrag}
+                keyboardDismissMode={dismissOnDrag}
                 scrollEventThrottle={16}
                 onScroll={(event) => {
                   onScroll(event);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
-import { readShipped, type Shipment } from '@/core/wire/payments';
+import { readShipmentReply, type Shipment } from '@/core/wire/payments';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -35,7 +35,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
   if (!paymentStatus || payment === 'simulation') return null;
 
   const ship = async (action: string, fields: object) =>
-    readShipped(await Pay.command({ action, ...fields })).shipment;
+    readShipmentReply(await Pay.command({ action, ...fields })).shipment;
   const look = async () => setShipment(await ship('shipment.get', { kind: 'order', ref: id }));
   const settle = async (action: string, fields: object = {}) => {
     await ship(action, { ref: id, ...fields });

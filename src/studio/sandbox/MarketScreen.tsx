@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { market } from '@/core/documents';
+import { marketDocument } from '@/core/documents';
 import { Tabs, tabsOf } from '@/kit/controls/Tabs';
 import { Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
@@ -28,7 +28,7 @@ export function MarketScreen() {
 }
 
 function OwnExtras() {
-  const { document, send } = useDocument(market);
+  const { document, send } = useDocument(marketDocument);
   const { run, busyWith, notice } = useAction({ alerts: true });
   const [section, setSection] = useSection(SECTIONS, 'discover');
   const [texts, setTexts] = useState<Record<string, string>>({});

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
-import { alerts, texts } from '@/testing/device';
+import { alerts, fileTexts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AftercareScreen } from './AftercareScreen';
@@ -12,7 +12,7 @@ test('a document needs the name of its asset, is found by a search, and is delet
   const file = { uri: 'file:///bill.pdf', name: 'bill.pdf', type: 'application/pdf', size: 9 };
   const pick = jest.spyOn(pickers, 'document').mockResolvedValue([file]);
   const { sent } = await showScreen(<AftercareScreen />, { as: 'seller' });
-  texts.set(file.uri, '%PDF-1.7');
+  fileTexts.set(file.uri, '%PDF-1.7');
   screen.getByText('لا توجد مستندات بعد');
   const add = 'اختيار وإرفاق PDF حتى 10 ميجا';
   await press(add);

@@ -19,29 +19,29 @@ interface AddCarProps {
 
 export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
   const { make, model, year, trim, nickname } = car;
-  const write = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
+  const update = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
   return (
     <Section>
       <Locked while={busy}>
-        <MakeModel make={make} model={model} onChange={write} />
+        <MakeModel make={make} model={model} onChange={update} />
         <Field
           label="سنة الصنع"
           keyboardType="numeric"
           maxLength={4}
           value={year}
-          onChangeText={(typed) => write({ year: typed })}
+          onChangeText={(text) => update({ year: text })}
         />
         <LabelledPicker
           label="الفئة (اختياري)"
           value={trim}
           items={[{ value: '', label: 'غير محدد' }, ...plainItems(COMMON_TRIMS)]}
-          onChange={(next) => write({ trim: next })}
+          onChange={(next) => update({ trim: next })}
         />
         <Field
           label="اسم مختصر (اختياري)"
           maxLength={40}
           value={nickname}
-          onChangeText={(typed) => write({ nickname: typed })}
+          onChangeText={(text) => update({ nickname: text })}
         />
       </Locked>
       <Button title="حفظ في جراجي" busy={busy} disabled={!model || !year.trim()} onPress={onSave} />

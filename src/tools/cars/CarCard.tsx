@@ -42,11 +42,11 @@ export function CarCard({ car, chosen, busy, onChoose, onRemove }: CarCardProps)
   );
 }
 
-const own = { ...card, padding: 16, gap: 8 };
+const cardStyle = { ...card, padding: 16, gap: 8 };
 
 const styles = {
-  card: own,
-  chosen: { ...own, borderColor: colors.navy },
+  card: cardStyle,
+  chosen: { ...cardStyle, borderColor: colors.navy },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   remove: { minWidth: 90 },
 } as const;

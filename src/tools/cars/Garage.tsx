@@ -28,10 +28,10 @@ export const Garage = () => (
 
 function OwnGarage() {
   const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
-  const [chosen, setChosen] = useState<Id | null>(null);
+  const [chosenId, setChosenId] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
   // Kept here, so that typed text survives when the form closes or another car is selected.
-  const [typed, setTyped] = useState(NEW_CAR);
+  const [newCar, setNewCar] = useState(NEW_CAR);
   const [part, setPart] = useState('');
   const { run, busy, busyWith, error } = useAction();
 
@@ -48,32 +48,32 @@ function OwnGarage() {
       </Text>
       <Loaded of={garage}>
         {(cars) => {
-          const car = cars.find(({ id }) => id === chosen) ?? cars[0];
+          const chosenCar = cars.find(({ id }) => id === chosenId) ?? cars[0];
           return (
             <>
-              {cars.map((one) => (
+              {cars.map((car) => (
                 <CarCard
-                  key={one.id}
-                  car={one}
-                  chosen={one === car}
-                  busy={busyWith(one.id)}
-                  onChoose={() => setChosen(one.id)}
-                  onRemove={() => void run(one.id, () => change('garage.remove', { id: one.id }))}
+                  key={car.id}
+                  car={car}
+                  chosen={car === chosenCar}
+                  busy={busyWith(car.id)}
+                  onChoose={() => setChosenId(car.id)}
+                  onRemove={() => void run(car.id, () => change('garage.remove', { id: car.id }))}
                 />
               ))}
               {adding ? (
                 <AddCar
-                  car={typed}
+                  car={newCar}
                   busy={busy}
-                  onChange={setTyped}
+                  onChange={setNewCar}
                   onCancel={() => setAdding(false)}
                   onSave={() =>
                     void run('add', async () => {
-                      const fields = { ...typed, year: numIn(typed.year) };
+                      const fields = { ...newCar, year: numIn(newCar.year) };
                       const next = await change('garage.add', fields);
-                      setChosen(next.at(-1)?.id ?? null);
+                      setChosenId(next.at(-1)?.id ?? null);
                       setAdding(false);
-                      setTyped(NEW_CAR);
+                      setNewCar(NEW_CAR);
                     })
                   }
                 />
@@ -83,7 +83,9 @@ function OwnGarage() {
               ) : null}
               <Feedback error={error} />
               {/* The key clears the parts that were found for the previous car. */}
-              {car ? <PartsFor key={car.id} car={car} part={part} onType={setPart} /> : null}
+              {chosenCar ? (
+                <PartsFor key={chosenCar.id} car={chosenCar} part={part} onType={setPart} />
+              ) : null}
             </>
           );
         }}
@@ -99,11 +101,11 @@ interface PartsForProps {
 }
 
 function PartsFor({ car, part, onType }: PartsForProps) {
-  const [found, setFound] = useState<PartsResult | null>(null);
+  const [parts, setParts] = useState<PartsResult | null>(null);
   const { run, busy, error } = useAction();
   const search = () =>
     run(async () =>
-      setFound(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: part }))),
+      setParts(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: part }))),
     );
   return (
     <>
@@ -115,7 +117,7 @@ function PartsFor({ car, part, onType }: PartsForProps) {
       />
       <Button title="ابحث عن قطع تناسب سيارتي" busy={busy} onPress={() => void search()} />
       <Feedback error={error} />
-      <Answer to={found}>{found ? <PartsList parts={found} /> : null}</Answer>
+      <Answer to={parts}>{parts ? <PartsList parts={parts} /> : null}</Answer>
     </>
   );
 }

@@ -20,13 +20,13 @@ import { translate } from '@/locale/translate';
 export function NewPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
   // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.
-  const wanted = useRef(car);
+  const query = useRef(car);
   const prices = useResource(async () =>
-    readNewPrices(await vtGet('autos', 'new-prices', wanted.current)),
+    readNewPrices(await vtGet('autos', 'new-prices', query.current)),
   );
 
   function choose(next: typeof car): void {
-    wanted.current = next;
+    query.current = next;
     setCar(next);
     void prices.reload();
   }

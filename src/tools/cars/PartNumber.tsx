@@ -14,10 +14,10 @@ import { PartsList } from './PartsList';
 
 export function PartNumber() {
   const [part, setPart] = useState('');
-  const [found, setFound] = useState<PartsResult | null>(null);
+  const [parts, setParts] = useState<PartsResult | null>(null);
   const { run, busy, error } = useAction();
   const search = () =>
-    run(async () => setFound(readPartsResult(await vtGet('autos', 'parts', { part }))));
+    run(async () => setParts(readPartsResult(await vtGet('autos', 'parts', { part }))));
   return (
     <>
       <Text size={13} color={colors.ink2}>
@@ -39,7 +39,7 @@ export function PartNumber() {
         onPress={() => void search()}
       />
       <Feedback error={error} />
-      <Answer to={found}>{found ? <PartsList parts={found} /> : null}</Answer>
+      <Answer to={parts}>{parts ? <PartsList parts={parts} /> : null}</Answer>
     </>
   );
 }

@@ -57,7 +57,7 @@ function Offer({ offer }: { offer: PartOffer }) {
       ) : null}
       {fits.length ? (
         <Text userContent size={13} color={colors.ink2}>
-          {say('يناسب: ', 'Fits: ') + fits.map(carOf).join(say('، ', ', '))}
+          {say('يناسب: ', 'Fits: ') + fits.map(carText).join(say('، ', ', '))}
         </Text>
       ) : null}
       <Button
@@ -70,7 +70,7 @@ function Offer({ offer }: { offer: PartOffer }) {
 }
 
 /** "هيونداي إلنترا 2016–2020" */
-function carOf({ make, model, yearFrom, yearTo }: PartFitment): string {
+function carText({ make, model, yearFrom, yearTo }: PartFitment): string {
   const years = yearFrom || yearTo ? ltr(`${yearFrom || '…'}–${yearTo || '…'}`) : '';
   return [translate(make), translate(model), years].filter(Boolean).join(' ');
 }

@@ -25,14 +25,14 @@ export function UsedGuide() {
   const [km, setKm] = useState('');
   const [price, setPrice] = useState('');
   const [guide, setGuide] = useState<CarPriceGuide | null>(null);
-  const [judged, setJudged] = useState(0);
+  const [ratedPrice, setRatedPrice] = useState(0);
   const { run, busy, error } = useAction();
 
   const load = () =>
     run(async () => {
-      const asked = { ...car, year, km: numIn(km) || null, price: numIn(price) || null };
-      setGuide(readCarGuide(await vtGet('autos', 'guide', asked)));
-      setJudged(asked.price ?? 0);
+      const query = { ...car, year, km: numIn(km) || null, price: numIn(price) || null };
+      setGuide(readCarGuide(await vtGet('autos', 'guide', query)));
+      setRatedPrice(query.price ?? 0);
     });
 
   return (
@@ -60,7 +60,7 @@ export function UsedGuide() {
         />
         <Feedback error={error} />
       </Section>
-      <Answer to={guide}>{guide ? <Guide guide={guide} price={judged} /> : null}</Answer>
+      <Answer to={guide}>{guide ? <Guide guide={guide} price={ratedPrice} /> : null}</Answer>
     </>
   );
 }

@@ -55,7 +55,8 @@ function Search() {
   const [result, setResult] = useState<CommuteResult | null>(null);
   const { run, busyWith, error } = useAction();
 
-  const locate = () => run('locate', async () => setOrigin({ ...(await here()), label: HERE }));
+  const locate = () =>
+    run('locate', async () => setOrigin({ ...(await currentPosition()), label: CURRENT_LOCATION }));
 
   const search = ({ lat, lng }: Point) =>
     run('search', async () =>
@@ -104,17 +105,17 @@ function Search() {
   );
 }
 
-const HERE = 'موقعي الحالي (مكان العمل/الدراسة)';
+const CURRENT_LOCATION = 'موقعي الحالي (مكان العمل/الدراسة)';
 
-async function here(): Promise<Point> {
+async function currentPosition(): Promise<Point> {
   try {
     const { stale, ...point } = await locateMe();
     if (stale) throw new LocationFailure('unavailable');
     return point;
   } catch (failure) {
     const { kind } = failureOf(failure);
-    const refused = kind === 'denied' || kind === 'blocked';
-    throw refused ? new Error('اسمح بالموقع أو افتح البحث من إعلان/مدينة.') : failure;
+    const isDenied = kind === 'denied' || kind === 'blocked';
+    throw isDenied ? new Error('اسمح بالموقع أو افتح البحث من إعلان/مدينة.') : failure;
   }
 }
 
@@ -158,7 +159,7 @@ function Match({
   match: CommuteMatch;
 }) {
   const router = useRouter();
-  const way = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
+  const travelText = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
   return (
     <Tap
       onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
@@ -169,7 +170,7 @@ function Match({
       </Text>
       <Text userContent>{joined([egp(price), joined([city, gov], ' — ')])}</Text>
       <Text size={13} color={colors.navy}>
-        {approx ? `${translate(way)} ${translate('(موقع تقريبي بالمدينة)')}` : way}
+        {approx ? `${translate(travelText)} ${translate('(موقع تقريبي بالمدينة)')}` : travelText}
       </Text>
     </Tap>
   );

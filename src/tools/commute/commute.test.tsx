@@ -5,13 +5,13 @@ import { press, showScreen } from '@/testing/showScreen';
 
 import { CommuteScreen } from './CommuteScreen';
 
-const SENT = 'GET /api/m/commute';
+const REQUEST = 'GET /api/m/commute';
 
 test('the commute search needs a place', async () => {
   const app = await showScreen(<CommuteScreen />, { as: 'buyer' });
   screen.getByText('حدد مكان عملك أو دراستك.');
   await press('ابحث');
-  expect(app.sent(SENT)).toEqual([]);
+  expect(app.sent(REQUEST)).toEqual([]);
   // The user hasn't granted the location permission.
   await press('استخدم موقعي الحالي');
   screen.getByText('اسمح بالموقع أو افتح البحث من إعلان/مدينة.');
@@ -42,13 +42,13 @@ test('a place from a link is searched once the button is pressed', async () => {
   screen.getByText(/^الموقع المختار/);
   await press('ابحث');
   await press('شقق للإيجار');
-  const [first, ...more] = app.sent(SENT);
+  const [first, ...laterRequests] = app.sent(REQUEST);
   expect(first).toMatchObject({ lat: '30.056', lng: '31.33', minutes: '30', cat: 'real-estate' });
   expect(first).not.toHaveProperty('sub');
   // Choosing a property type doesn't start a search.
-  expect(more).toEqual([]);
+  expect(laterRequests).toEqual([]);
   await press('ابحث');
-  expect(app.sent(SENT).at(-1)).toMatchObject({ sub: 'apartments-rent' });
+  expect(app.sent(REQUEST).at(-1)).toMatchObject({ sub: 'apartments-rent' });
   await press('شقة للإيجار غير مفروشة في مدينة نصر الحي السابع');
   expect(app.address()).toMatch(/^\/listing\/\d+$/);
 });

@@ -57,9 +57,9 @@ interface TrackProps extends StepSliderProps {
 
 function Track({ label, value, min, max, step, text, onChange, move }: TrackProps) {
   const [width, setWidth] = useState(1);
-  const filled = `${((value - min) / (max - min)) * 100}%` as const;
+  const progress = `${((value - min) / (max - min)) * 100}%` as const;
 
-  function follow({ nativeEvent }: GestureResponderEvent) {
+  function handleTouch({ nativeEvent }: GestureResponderEvent) {
     const fromLeft = Math.min(1, Math.max(0, nativeEvent.locationX / width));
     const share = layoutDirection.isRtl() ? 1 - fromLeft : fromLeft;
     onChange(Math.round((min + share * (max - min)) / step) * step);
@@ -83,16 +83,16 @@ function Track({ label, value, min, max, step, text, onChange, move }: TrackProp
       onMoveShouldSetResponder={always}
       // Keeps the page from scrolling during a drag.
       onResponderTerminationRequest={never}
-      onResponderGrant={follow}
-      onResponderMove={follow}
+      onResponderGrant={handleTouch}
+      onResponderMove={handleTouch}
       style={styles.touch}
     >
       {/* `locationX` is relative to the touched view, so only the track itself takes touches. */}
       <Box pointerEvents="none" style={styles.bar}>
-        <Box style={[styles.fill, { width: filled }]} />
+        <Box style={[styles.fill, { width: progress }]} />
       </Box>
       <Box pointerEvents="none" style={styles.rail}>
-        <Box style={[styles.knob, { start: filled }]} />
+        <Box style={[styles.knob, { start: progress }]} />
       </Box>
     </Box>
   );

@@ -82,4 +82,4 @@ test.each([
   ['١٢،٥ ٪', 12.5],
   ['', 0],
   ['كثير', NaN],
-])('readRate reads "%s" as %d', (typed, rate) => expect(readRate(typed)).toBe(rate));
+])('readRate reads "%s" as %d', (text, rate) => expect(readRate(text)).toBe(rate));

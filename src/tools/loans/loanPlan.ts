@@ -25,12 +25,12 @@ export interface LoanPlan {
 
 /** Calculates a loan. Numbers outside the usual limits are set to the nearest limit. */
 export function loanPlan({ method, ...query }: LoanQuery): LoanPlan {
-  const price = within(query.price, 0, Infinity);
-  const months = Math.round(within(query.years, 0, 40) * 12);
-  const down = Math.round((price * within(query.downPct, 0, 100)) / 100);
+  const price = clamp(query.price, 0, Infinity);
+  const months = Math.round(clamp(query.years, 0, 40) * 12);
+  const down = Math.round((price * clamp(query.downPct, 0, 100)) / 100);
   const principal = Math.max(0, price - down);
   const instalment = method === 'flat' ? flatInstallment : amortized;
-  const monthly = instalment(principal, within(query.ratePct, 0, 60), months);
+  const monthly = instalment(principal, clamp(query.ratePct, 0, 60), months);
   const totalPaid = Math.round(monthly * months);
   return {
     down,
@@ -39,7 +39,7 @@ export function loanPlan({ method, ...query }: LoanQuery): LoanPlan {
     months,
     totalPaid,
     totalInterest: Math.max(0, totalPaid - principal),
-    fees: Math.round((principal * within(query.feesPct ?? 0, 0, 20)) / 100),
+    fees: Math.round((principal * clamp(query.feesPct ?? 0, 0, 20)) / 100),
   };
 }
 
@@ -63,13 +63,13 @@ export interface AffordabilityResult {
 
 /** Calculates the highest price that somebody can afford, and the loan for it. */
 export function affordability({ savings, ...query }: AffordabilityQuery): AffordabilityResult {
-  const income = within(query.income, 0, Infinity);
-  const debts = within(query.debts, 0, Infinity);
-  const debtShare = within(query.dtiPct, 5, 70) / 100;
+  const income = clamp(query.income, 0, Infinity);
+  const debts = clamp(query.debts, 0, Infinity);
+  const debtShare = clamp(query.dtiPct, 5, 70) / 100;
   const payment = Math.max(0, income * debtShare - debts);
-  const months = Math.round(within(query.years, 1, 40) * 12);
-  const downShare = within(query.downPct, 0, 95) / 100;
-  const loan = principalFor(payment, within(query.ratePct, 0, 60), months);
+  const months = Math.round(clamp(query.years, 1, 40) * 12);
+  const downShare = clamp(query.downPct, 0, 95) / 100;
+  const loan = principalFor(payment, clamp(query.ratePct, 0, 60), months);
   let price = loan / (1 - downShare);
   if (savings != null && savings >= 0 && downShare > 0) {
     price = Math.min(price, savings / downShare);
@@ -85,7 +85,7 @@ export function affordability({ savings, ...query }: AffordabilityQuery): Afford
 /** The monthly instalment with interest on the remaining balance. */
 export function amortized(principal: number, ratePct: number, months: number): number {
   if (principal <= 0 || months <= 0) return 0;
-  const rate = monthly(ratePct);
+  const rate = monthlyRate(ratePct);
   return rate > 0 ? (principal * rate) / (1 - (1 + rate) ** -months) : principal / months;
 }
 
@@ -98,14 +98,14 @@ export function flatInstallment(principal: number, ratePct: number, months: numb
 /** The loan that a monthly payment pays off. */
 export function principalFor(payment: number, ratePct: number, months: number): number {
   if (payment <= 0 || months <= 0) return 0;
-  const rate = monthly(ratePct);
+  const rate = monthlyRate(ratePct);
   return rate > 0 ? (payment * (1 - (1 + rate) ** -months)) / rate : payment * months;
 }
 
 /** To the nearest whole number: 1234.5 → "1,235". */
 export const fmtMoney = groupThousands;
 
-const monthly = (ratePct: number) => ratePct / 100 / 12;
+const monthlyRate = (ratePct: number) => ratePct / 100 / 12;
 
-const within = (value: number, low: number, high: number) =>
+const clamp = (value: number, low: number, high: number) =>
   Math.min(high, Math.max(low, Number.isFinite(value) ? value : 0));

@@ -6,16 +6,16 @@ import { StepSlider } from './StepSlider';
 
 // The input fields that the loan calculators share.
 
-interface Amount {
+interface SliderProps {
   value: number;
   onChange: (value: number) => void;
 }
 
-export const DownPayment = (percent: Amount) => (
+export const DownPayment = (percent: SliderProps) => (
   <StepSlider label="المقدّم" min={0} max={90} step={5} {...percent} />
 );
 
-export const Years = ({ max = 30, ...years }: Amount & { max?: number }) => (
+export const Years = ({ max = 30, ...years }: SliderProps & { max?: number }) => (
   <StepSlider
     label="المدة"
     min={1}

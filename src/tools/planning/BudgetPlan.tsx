@@ -22,18 +22,18 @@ import {
 /** Compares the full cost of up to three purchases. */
 export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
   const totals = options.map(purchaseTotal).filter((total) => total !== null);
-  const least = totals.length > 1 ? Math.min(...totals) : null;
+  const lowestTotal = totals.length > 1 ? Math.min(...totals) : null;
   return (
     <>
       <Text color={colors.ink2}>المقارنة بالجنيه المصري. اترك المصاريف غير المطلوبة فارغة.</Text>
-      {options.map((option, at) => (
+      {options.map((option, index) => (
         <Option
-          key={at}
+          key={index}
           option={option}
-          number={at + 1}
-          cheapest={least !== null && purchaseTotal(option) === least}
-          onChange={(next) =>
-            edit({ options: options.map((one, index) => (index === at ? next : one)) })
+          number={index + 1}
+          cheapest={lowestTotal !== null && purchaseTotal(option) === lowestTotal}
+          onChange={(newOption) =>
+            edit({ options: options.map((option, i) => (i === index ? newOption : option)) })
           }
         />
       ))}
@@ -67,7 +67,7 @@ function Option({ option, number, cheapest, onChange }: OptionProps) {
               keyboardType="decimal-pad"
               maxLength={20}
               value={option[field]}
-              onChangeText={(typed) => onChange({ ...option, [field]: typed.replace('٫', '.') })}
+              onChangeText={(text) => onChange({ ...option, [field]: text.replace('٫', '.') })}
             />
           </Box>
         ))}

@@ -8,10 +8,10 @@ import { ENTRY_LENGTH, NOTE_LENGTH, type ServicePlan } from './plan';
 
 /** The date, places and tasks of a move. */
 export function MovingPlan({ plan, edit }: PlanProps) {
-  const field = (key: keyof ServicePlan['moving'], look: FieldProps) => (
+  const field = (key: keyof ServicePlan['moving'], props: FieldProps) => (
     <Field
       maxLength={ENTRY_LENGTH}
-      {...look}
+      {...props}
       value={plan.moving[key]}
       onChangeText={(text) => edit({ moving: { ...plan.moving, [key]: text } })}
     />

@@ -13,13 +13,14 @@ export const ENTRY_LENGTH = 120;
 
 const LISTS = Object.keys(inspectionLists) as InspectionList[];
 
-const upTo = (most: number) => or<string, ''>((value) => text(value).slice(0, most), '');
+const shortText = (maxLength: number) =>
+  or<string, ''>((value) => text(value).slice(0, maxLength), '');
 
 /** The ticked items, in the order of the list. */
 const ticksIn = (items: readonly string[], ticked: unknown): string[] =>
   Array.isArray(ticked) ? items.filter((item) => ticked.includes(item)) : [];
 
-const part =
+const orEmpty =
   <T>(read: Reader<T>): Reader<T> =>
   (value) =>
     read(isRecord(value) ? value : {});
@@ -28,26 +29,26 @@ const part =
 export type ServicePlan = Read<typeof restored>;
 
 /** Reads a saved plan. Invalid parts become blank; null gives a blank plan. */
-export const restored = part(
+export const restored = orEmpty(
   record({
     category: or(oneOf(...LISTS), 'cars'),
     checked: (value): Partial<Record<InspectionList, string[]>> => {
-      const kept = isRecord(value) ? value : {};
+      const ticksByList = isRecord(value) ? value : {};
       return Object.fromEntries(
-        LISTS.filter((list) => Array.isArray(kept[list])).map((list) => [
+        LISTS.filter((list) => Array.isArray(ticksByList[list])).map((list) => [
           list,
-          ticksIn(inspectionLists[list].items, kept[list]),
+          ticksIn(inspectionLists[list].items, ticksByList[list]),
         ]),
       );
     },
-    note: upTo(NOTE_LENGTH),
-    moving: part(
+    note: shortText(NOTE_LENGTH),
+    moving: orEmpty(
       record({
-        date: upTo(ENTRY_LENGTH),
-        from: upTo(ENTRY_LENGTH),
-        to: upTo(ENTRY_LENGTH),
-        boxes: upTo(ENTRY_LENGTH),
-        note: upTo(NOTE_LENGTH),
+        date: shortText(ENTRY_LENGTH),
+        from: shortText(ENTRY_LENGTH),
+        to: shortText(ENTRY_LENGTH),
+        boxes: shortText(ENTRY_LENGTH),
+        note: shortText(NOTE_LENGTH),
       }),
     ),
     tasks: (value) => ticksIn(movingTasks, value),
@@ -73,23 +74,23 @@ const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.
 export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
   await assignOldPlans(owner).catch(() => undefined);
   for (const file of [fileOf(owner, tool), fileOf(undefined, tool)]) {
-    if (await isThere(file)) return restored(JSON.parse(await files.readText(file)));
+    if (await exists(file)) return restored(JSON.parse(await files.readText(file)));
   }
   return restored(null);
 }
 
-const isThere = async (uri: string) => (await files.info(uri)).exists;
+const exists = async (uri: string) => (await files.info(uri)).exists;
 
 /** Older versions stored all plans as a guest's. Moves them to the account that first opens a plan. */
 async function assignOldPlans(owner: Owner): Promise<void> {
-  const settled = `${folder()}settled`;
-  if (await isThere(settled)) return;
-  await files.writeText(settled, '');
+  const marker = `${folder()}settled`;
+  if (await exists(marker)) return;
+  await files.writeText(marker, '');
   if (owner === undefined) return;
   for (const tool of TOOLS) {
     const guestFile = fileOf(undefined, tool);
     const ownFile = fileOf(owner, tool);
-    if (!(await isThere(guestFile)) || (await isThere(ownFile))) continue;
+    if (!(await exists(guestFile)) || (await exists(ownFile))) continue;
     await files.move(guestFile, ownFile);
   }
 }
@@ -103,6 +104,6 @@ export async function savePlan(owner: Owner, tool: PlanningTool, plan: ServicePl
 
 /** Deletes an account's plans, and the guest's, which may be from before the account was created. */
 export async function clearPlans(account: number): Promise<void> {
-  const guests = TOOLS.map((tool) => fileOf(undefined, tool));
-  await Promise.all([folderOf(account), ...guests].map(files.remove));
+  const guestFiles = TOOLS.map((tool) => fileOf(undefined, tool));
+  await Promise.all([folderOf(account), ...guestFiles].map(files.remove));
 }

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { broken, texts } from '@/testing/device';
+import { broken, fileTexts } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { inspectionLists } from './lists';
@@ -52,8 +52,8 @@ test('a plan is saved on the phone, and a failed save loses neither the changes 
   await press(first);
   await press('حفظ قائمة المعاينة');
   screen.getByText('حُفظت خطتك على هذا الجهاز.');
-  const saved = texts.get(FILE);
-  expect(JSON.parse(saved!)).toMatchObject({ checked: { cars: [first] } });
+  const savedText = fileTexts.get(FILE);
+  expect(JSON.parse(savedText!)).toMatchObject({ checked: { cars: [first] } });
 
   await press(second);
   expect(screen.queryByText('حُفظت خطتك على هذا الجهاز.')).toBeNull();
@@ -62,7 +62,7 @@ test('a plan is saved on the phone, and a failed save loses neither the changes 
   broken.clear();
   screen.getByText('تعذّر حفظ الخطة. حاول مرة أخرى.');
   screen.getByText('2 من 5 خطوات مكتملة');
-  expect(texts.get(FILE)).toBe(saved);
+  expect(fileTexts.get(FILE)).toBe(savedText);
 });
 
 const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
@@ -83,14 +83,14 @@ test('an account starts with the guest’s plan, and saves its own without chang
   await plan('شبرا');
   await signIn('buyer');
   expect(startOfMove()).toBe('الدقي');
-  expect(JSON.parse(texts.get(MOVING)!)).toMatchObject({ moving: { from: 'المعادي' } });
+  expect(JSON.parse(fileTexts.get(MOVING)!)).toMatchObject({ moving: { from: 'المعادي' } });
 });
 
 test('a plan of an older version belongs to the first account that opens it', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, {
     as: 'buyer',
     params: { tool: 'moving' },
-    prepare: () => void texts.set(MOVING, JSON.stringify({ moving: { from: 'الدقي' } })),
+    prepare: () => void fileTexts.set(MOVING, JSON.stringify({ moving: { from: 'الدقي' } })),
   });
   expect(startOfMove()).toBe('الدقي');
   await signIn('seller');

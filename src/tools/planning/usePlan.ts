@@ -13,24 +13,24 @@ export function usePlan(tool: PlanningTool) {
   const [plan, setPlan] = useState<ServicePlan | null>(null);
   /** The plan as it was last saved. */
   const [savedPlan, setSavedPlan] = useState<ServicePlan | null>(null);
-  const [said, setSaid] = useState<{ error?: string; notice?: string }>({});
+  const [message, setMessage] = useState<{ error?: string; notice?: string }>({});
   const { run, busy } = useAction();
 
   useEffect(() => {
     // The session doesn't know yet who is signed in, and so whose plan to load.
     if (isUnknown) return;
-    let open = true;
+    let isCurrent = true;
     loadPlan(owner, tool)
       .catch(() => {
-        if (open) setSaid({ error: UNREADABLE });
+        if (isCurrent) setMessage({ error: UNREADABLE });
         return restored(null);
       })
-      .then((found) => {
-        if (!open) return;
-        setPlan(found);
-        setSavedPlan(found);
+      .then((loadedPlan) => {
+        if (!isCurrent) return;
+        setPlan(loadedPlan);
+        setSavedPlan(loadedPlan);
       });
-    return () => void (open = false);
+    return () => void (isCurrent = false);
   }, [owner, isUnknown, tool]);
 
   return {
@@ -38,18 +38,18 @@ export function usePlan(tool: PlanningTool) {
     plan,
     /** Whether there are unsaved changes. */
     changed: contentOf(plan) !== contentOf(savedPlan),
-    ...said,
+    ...message,
     busy,
     edit(change: Partial<ServicePlan>): void {
-      setSaid({});
-      setPlan((now) => now && { ...now, ...change });
+      setMessage({});
+      setPlan((plan) => plan && { ...plan, ...change });
     },
     async save(): Promise<void> {
       if (!plan || busy) return;
-      setSaid({});
-      const saved = await run(() => savePlan(owner, tool, plan));
-      if (saved) setSavedPlan(plan);
-      setSaid(saved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
+      setMessage({});
+      const isSaved = await run(() => savePlan(owner, tool, plan));
+      if (isSaved) setSavedPlan(plan);
+      setMessage(isSaved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
     },
   };
 }

@@ -29,22 +29,24 @@ export function Developers() {
   const route = useRouteParams('developer', 'project');
   const [developer, setDeveloper] = useState(Number(route.developer) || 0);
   const [project, setProject] = useState(Number(route.project) || 0);
-  if (project) return <ProjectOf id={project} onClose={() => setProject(0)} />;
+  if (project) return <ProjectById id={project} onClose={() => setProject(0)} />;
   if (developer) {
-    return <DeveloperOf id={developer} onClose={() => setDeveloper(0)} onOpen={setProject} />;
+    return <DeveloperById id={developer} onClose={() => setDeveloper(0)} onOpen={setProject} />;
   }
   return <Directory onOpen={setDeveloper} />;
 }
 
 function Directory({ onOpen }: { onOpen: (developer: number) => void }) {
-  const all = useResource(async () => readDevelopers(await vtGet('property-tools', 'developers')));
+  const developers = useResource(async () =>
+    readDevelopers(await vtGet('property-tools', 'developers')),
+  );
   return (
     <>
       <Text size={13} color={colors.ink2}>
         دليل يديره فريق تافريو: صفحات المطورين ومشروعاتهم والوحدات المعروضة فيها.
       </Text>
-      <Loaded of={all} empty={<Empty glyph={Building} title="لا مطورين في الدليل بعد." />}>
-        {(items) => items.map((one) => <Entry key={one.id} entry={one} onOpen={onOpen} />)}
+      <Loaded of={developers} empty={<Empty glyph={Building} title="لا مطورين في الدليل بعد." />}>
+        {(items) => items.map((entry) => <Entry key={entry.id} entry={entry} onOpen={onOpen} />)}
       </Loaded>
     </>
   );
@@ -77,13 +79,13 @@ function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
   );
 }
 
-interface DeveloperOfProps {
+interface DeveloperByIdProps {
   id: number;
   onClose: () => void;
   onOpen: (project: number) => void;
 }
 
-function DeveloperOf({ id, onClose, onOpen }: DeveloperOfProps) {
+function DeveloperById({ id, onClose, onOpen }: DeveloperByIdProps) {
   const page = useResource(
     async () => readDeveloperPage(await vtGet('property-tools', 'developer', { id })),
     [id],
@@ -145,7 +147,7 @@ function ProjectCard({ project, onOpen }: ProjectCardProps) {
   );
 }
 
-function ProjectOf({ id, onClose }: { id: number; onClose: () => void }) {
+function ProjectById({ id, onClose }: { id: number; onClose: () => void }) {
   const page = useResource(
     async () => readProjectPage(await vtGet('property-tools', 'project', { id })),
     [id],

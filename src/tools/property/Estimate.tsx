@@ -30,8 +30,8 @@ export function Estimate() {
 
   const load = () =>
     run(async () => {
-      const asked = { sub, ...place, area: numIn(area), rooms };
-      setValue(readValueEstimate(await vtGet('property-tools', 'estimate', asked)));
+      const query = { sub, ...place, area: numIn(area), rooms };
+      setValue(readValueEstimate(await vtGet('property-tools', 'estimate', query)));
     });
 
   return (
@@ -53,14 +53,14 @@ export function Estimate() {
         />
         <Feedback error={error} />
       </Section>
-      <Answer to={value}>{value ? <Worth value={value} /> : null}</Answer>
+      <Answer to={value}>{value ? <EstimateCard value={value} /> : null}</Answer>
     </>
   );
 }
 
 const ROOMS = [{ value: '', label: 'أي عدد' }, ...plainItems(['1', '2', '3', '4', '5+'])];
 
-function Worth({ value }: { value: ValueEstimate }) {
+function EstimateCard({ value }: { value: ValueEstimate }) {
   if ('message' in value) {
     return (
       <Section title="لا يمكن التقدير">

@@ -30,17 +30,17 @@ export function PriceIndex() {
   const [sub, setSub] = useState('');
   const [place, setPlace] = useState(EVERYWHERE);
   /** How often the button was pressed. `Answer` scrolls to the result each time that this changes. */
-  const [pressed, setPressed] = useState(0);
+  const [pressCount, setPressCount] = useState(0);
   // The filters when the button was last pressed. A reload must not use newer ones.
-  const asked = useRef({ kind, sub, ...place, months: MONTHS });
+  const query = useRef({ kind, sub, ...place, months: MONTHS });
   const trend = useResource(async () =>
-    readPriceTrend(await vtGet('property-tools', 'trends', asked.current)),
+    readPriceTrend(await vtGet('property-tools', 'trends', query.current)),
   );
 
   function load(): void {
-    asked.current = { kind, sub, ...place, months: MONTHS };
+    query.current = { kind, sub, ...place, months: MONTHS };
     void trend.reload();
-    setPressed(pressed + 1);
+    setPressCount(pressCount + 1);
   }
 
   return (
@@ -64,7 +64,7 @@ export function PriceIndex() {
         <PlacePickers {...place} onChange={setPlace} />
         <Button title="عرض المؤشر" busy={trend.loading} onPress={load} />
       </Section>
-      <Answer to={pressed || null}>
+      <Answer to={pressCount || null}>
         <Loaded of={trend}>{(data) => <Bars trend={data} />}</Loaded>
       </Answer>
     </>
@@ -78,7 +78,7 @@ const KINDS: { value: Kind; label: string }[] = [
 
 function Bars({ trend }: { trend: PriceTrend }) {
   const { unit, change, from, to, series, note, minSample } = trend;
-  const most = Math.max(1, ...series.map(({ stats }) => stats?.median ?? 0));
+  const highestMedian = Math.max(1, ...series.map(({ stats }) => stats?.median ?? 0));
   return (
     <Section>
       <Text weight="bold" size={16}>{`وسيط سعر المتر (${translate(unit)})`}</Text>
@@ -103,7 +103,7 @@ function Bars({ trend }: { trend: PriceTrend }) {
           </Box>
           <Box style={styles.track}>
             {stats ? (
-              <Box style={[styles.fill, { width: `${(stats.median / most) * 100}%` }]} />
+              <Box style={[styles.fill, { width: `${(stats.median / highestMedian) * 100}%` }]} />
             ) : null}
           </Box>
         </Box>

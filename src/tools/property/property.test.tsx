@@ -19,12 +19,12 @@ test('an estimate needs an area and a governorate', async () => {
 
 test('the price index loads when it opens, and then only when its button is pressed', async () => {
   const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'trends' } });
-  const asked = () => app.sent('GET /api/m/property-tools');
-  expect(asked()).toEqual([{ view: 'trends', kind: 'sale', months: '12' }]);
+  const requests = () => app.sent('GET /api/m/property-tools');
+  expect(requests()).toEqual([{ view: 'trends', kind: 'sale', months: '12' }]);
   await press('إيجار');
-  expect(asked()).toHaveLength(1);
+  expect(requests()).toHaveLength(1);
   await press('عرض المؤشر');
-  expect(asked().at(-1)).toMatchObject({ kind: 'rent' });
+  expect(requests().at(-1)).toMatchObject({ kind: 'rent' });
 });
 
 test('a link opens a project, which leads back to the developers and on to its units', async () => {

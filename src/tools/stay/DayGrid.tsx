@@ -57,8 +57,8 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
               {letter}
             </Text>
           ))}
-        {Array.from({ length: month.before }, (_, at) => (
-          <Box key={at} style={styles.cell} />
+        {Array.from({ length: month.before }, (_, index) => (
+          <Box key={index} style={styles.cell} />
         ))}
         {month.days.map((day) => (
           <Day

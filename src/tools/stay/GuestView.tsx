@@ -36,9 +36,9 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
 
   const send = () =>
     form.submit(async ({ guests, note }) => {
-      const asked = await change('stay.request', { ...range, guests: guests || 1, note });
+      const isSent = await change('stay.request', { ...range, guests: guests || 1, note });
       // The note belongs to this request, not to the next one.
-      if (asked) form.set('note', '');
+      if (isSent) form.set('note', '');
     });
 
   return (

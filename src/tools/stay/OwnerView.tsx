@@ -88,12 +88,12 @@ function Settings({ calendar, stay }: OwnerViewProps) {
   });
   useUnsaved(form.changed && !form.busy);
   const save = () =>
-    form.submit(async (typed) => {
+    form.submit(async (entries) => {
       const settings = {
-        ...typed,
-        nightlyPrice: typed.nightlyPrice ?? 0,
-        minNights: typed.minNights || 1,
-        maxGuests: typed.maxGuests ?? 0,
+        ...entries,
+        nightlyPrice: entries.nightlyPrice ?? 0,
+        minNights: entries.minNights || 1,
+        maxGuests: entries.maxGuests ?? 0,
       };
       // The page already shows the error. Throwing tells the form that its changes are still unsaved.
       if (!(await stay.change('stay.save', settings, 'حُفظت الإعدادات.'))) throw new Error();

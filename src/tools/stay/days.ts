@@ -34,7 +34,7 @@ export function monthAfter(today: string, months: number): Month {
   return {
     name,
     before: (first.getUTCDay() + 1) % 7,
-    days: Array.from({ length: count }, (_, at) => `${name}-${String(at + 1).padStart(2, '0')}`),
+    days: Array.from({ length: count }, (_, i) => `${name}-${String(i + 1).padStart(2, '0')}`),
   };
 }
 

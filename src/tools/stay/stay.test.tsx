@@ -117,8 +117,8 @@ test('an owner can switch booking off whatever numbers are stored, and leaving b
     prepare(market) {
       const [home] = market.publish('شاليه\nchalets | 900 | المعادي | seller | 2h | |');
       params.listing = String(home);
-      const stored = { configured: true, enabled: true, minNights: 400, maxGuests: 150 };
-      replaceInReplies(market, /property-tools$/, stored);
+      const settings = { configured: true, enabled: true, minNights: 400, maxGuests: 150 };
+      replaceInReplies(market, /property-tools$/, settings);
     },
   });
   await press('متوقف');

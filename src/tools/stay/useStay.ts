@@ -21,11 +21,11 @@ export function useStay(listing: number, knownCurrency?: string) {
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
       async load() {
-        const [calendar, paidIn] = await Promise.all([
+        const [calendar, listingCurrency] = await Promise.all([
           vtGet('property-tools', 'stay', { listing }),
           currency ?? currencyOf(listing),
         ]);
-        setCurrency(paidIn);
+        setCurrency(listingCurrency);
         return { calendar: readStayCalendar(calendar) };
       },
       act: async (action, fields) =>
@@ -35,10 +35,10 @@ export function useStay(listing: number, knownCurrency?: string) {
   );
 
   async function change(action: string, fields: object, done?: string, key = action) {
-    const worked = await act(action, fields, { key, done });
+    const succeeded = await act(action, fields, { key, done });
     // Keeps days that the user has picked in the meantime: they are for the next request.
-    if (worked) setPickedDays((now) => (now === pickedDays ? null : now));
-    return worked;
+    if (succeeded) setPickedDays((days) => (days === pickedDays ? null : days));
+    return succeeded;
   }
 
   return {
@@ -55,8 +55,8 @@ export function useStay(listing: number, knownCurrency?: string) {
     /** Takes a step with a booking. If the step is final, the user has to confirm it first. */
     async take(step: StayStep, id: Id) {
       const { action, decision, done } = step;
-      const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
-      if (await confirmStep(step)) await change(action, answer, done, stepKey(id, decision));
+      const fields = { id, decision, reason: decision === 'decline' ? '' : undefined };
+      if (await confirmStep(step)) await change(action, fields, done, stepKey(id, decision));
     },
   };
 }

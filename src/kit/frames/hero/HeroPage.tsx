@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, View, type RefreshControlProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onDrag } from '@/platform/keyboardDismiss';
+import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from '../../data/DataBanner';
 import { pageMoves, PageMoves } from '../../data/lazy';
@@ -57,7 +57,7 @@ export function HeroPage({
           style={styles.fill}
           contentContainerStyle={{ paddingBottom: footer ? 24 : bottom + 24 }}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={onDrag}
+          keyboardDismissMode={dismissOnDrag}
           scrollEventThrottle={16}
           onLayout={onLayout}
           onContentSizeChange={moves.tell}
