@@ -183,11 +183,11 @@ export const DEVICES: Drawings = {
             box(
               116 + (row % 3) * 13,
               87 + row * 14,
-              30 + ink.luck() * 40,
+              30 + ink.random() * 40,
               5,
               ink.pick(['#9DCBB2', '#E3BA57', '#D995A4']),
               2,
-            ) + box(196 + (row % 2) * 10, 87 + row * 14, 20 + ink.luck() * 50, 5, '#8FA6B8', 2),
+            ) + box(196 + (row % 2) * 10, 87 + row * 14, 20 + ink.random() * 50, 5, '#8FA6B8', 2),
         ),
     ) +
     shape('M330 238 L326 206 H358 L354 238Z', ink.accent) +

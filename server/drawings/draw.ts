@@ -32,7 +32,7 @@ export const canDraw = (subject: string): boolean => Object.hasOwn(DRAWINGS, sub
 export function drawPicture(name: string, width: number): string {
   const [subject = '', colour = '', number = ''] = name.split('-');
   const ink = inkFor(colour, Number(number) || 1);
-  const isMirrored = ink.luck() > 0.5;
+  const isMirrored = ink.random() > 0.5;
   const drawing = canDraw(subject) ? DRAWINGS[subject]!(ink) : parcel(ink);
   // A shop's logo is square, so it shows only the middle of the drawing.
   const [height, viewBox] =

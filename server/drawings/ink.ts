@@ -47,7 +47,7 @@ export interface Ink {
   /** A second colour that goes with the first. */
   accent: string;
   /** The next random number from 0 to 1. */
-  luck(): number;
+  random(): number;
   /** A random one of the choices. */
   pick<T>(choices: readonly T[]): T;
 }
@@ -73,7 +73,7 @@ export function inkFor(colour: string, seed: number): Ink {
     table,
     wood: pick(WOODS),
     accent: pick(['#C97B63', '#6E9A86', '#6C8FB0', '#D2A65C', '#A386A8']),
-    luck: random,
+    random,
     pick,
   };
 }

@@ -174,7 +174,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     room(ink) +
     box(48, 226, 304, 13, ink.wood, 3) +
     times(11, (index) => {
-      const height = 96 + ink.luck() * 52;
+      const height = 96 + ink.random() * 52;
       const colour = ink.pick([
         ink.main,
         ink.accent,

@@ -23,7 +23,7 @@ function building(ink: Ink): string {
     times(floors, (floor) =>
       times(4, (column) => {
         const [x, y] = [112 + column * 48, 42 + floor * 33];
-        const lit = ink.luck() > 0.75;
+        const lit = ink.random() > 0.75;
         return (
           box(x, y, 30, 20, lit ? '#F6DFA8' : GLASS, 2) +
           line(`M${x + 15} ${y} V${y + 20}`, wall, 2) +
@@ -66,7 +66,7 @@ function villa(ink: Ink): string {
   );
 }
 
-function emptyRoom({ main, wood, luck }: Ink): string {
+function emptyRoom({ main, wood, random }: Ink): string {
   const wall = mix(main, '#FFFFFF', 0.6);
   const floor = mix(wood, '#FFFFFF', 0.4);
   return (
@@ -82,7 +82,7 @@ function emptyRoom({ main, wood, luck }: Ink): string {
     box(185, 65, 108, 82, 'url(#pane)') +
     line('M239 65 V147 M185 104 H293', '#FFFFFF', 4) +
     faint(shape('M190 196 L296 196 L340 268 L196 268Z', '#FFFFFF'), 0.35) +
-    (luck() > 0.5
+    (random() > 0.5
       ? box(334, 66, 50, 130, mix(wood, '#FFFFFF', 0.2), 2) + dot(342, 134, 3, '#E3BA57')
       : '')
   );
@@ -166,7 +166,7 @@ export const PLACES: Drawings = {
     fade('pane', '#BCD6E4', '#EEF0EA') +
     times(4, (index) => box(14 + index * 96, 26, 86, 146, 'url(#pane)')) +
     faint(
-      times(7, (index) => box(20 + index * 56, 120 - ink.luck() * 50, 36, 100, '#93A9B6')),
+      times(7, (index) => box(20 + index * 56, 120 - ink.random() * 50, 36, 100, '#93A9B6')),
       0.4,
     ) +
     box(0, 172, 400, 128, mix(ink.wood, '#FFFFFF', 0.5)) +

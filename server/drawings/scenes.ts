@@ -14,7 +14,7 @@ export function studio({ back, table }: Ink): string {
 
 /** A room with a window, pictures or a mirror on the wall. */
 export function room(ink: Ink): string {
-  const { back, wood, accent, luck, pick } = ink;
+  const { back, wood, accent, random, pick } = ink;
   const wall = mix(back, '#FFFFFF', 0.2);
   const floor = mix(wood, '#FFFFFF', 0.45);
   const decoration = pick([
@@ -42,7 +42,7 @@ export function room(ink: Ink): string {
     box(0, 0, 400, 220, wall) +
     faint(
       shape(
-        luck() > 0.5 ? 'M0 0 L150 0 L40 220 L0 220Z' : 'M400 0 L260 0 L340 220 L400 220Z',
+        random() > 0.5 ? 'M0 0 L150 0 L40 220 L0 220Z' : 'M400 0 L260 0 L340 220 L400 220Z',
         '#FFFFFF',
       ),
       0.25,
@@ -58,7 +58,7 @@ export function room(ink: Ink): string {
 }
 
 /** A quiet street: sky, houses far away, asphalt. */
-export function street({ luck, pick, accent }: Ink): string {
+export function street({ random, pick, accent }: Ink): string {
   const [sky, low] = pick([
     ['#CFE0EA', '#F2E9DC'],
     ['#D8E4E6', '#EFE5D6'],
@@ -69,11 +69,11 @@ export function street({ luck, pick, accent }: Ink): string {
   let x = -20;
   let houses = '';
   while (x < 400) {
-    const width = 44 + luck() * 40;
-    const height = 50 + luck() * 74;
+    const width = 44 + random() * 40;
+    const height = 50 + random() * 74;
     const top = 196 - height;
     houses +=
-      box(x, top, width - 3, height, mix(wall, low, luck() * 0.5)) +
+      box(x, top, width - 3, height, mix(wall, low, random() * 0.5)) +
       times(Math.floor(height / 22), (row) =>
         times(Math.floor(width / 18), (column) =>
           box(x + 8 + column * 17, top + 9 + row * 21, 8, 11, mix(wall, '#7F8FA0', 0.35), 1),
@@ -81,7 +81,7 @@ export function street({ luck, pick, accent }: Ink): string {
       );
     x += width;
   }
-  const tree = 20 + luck() * 350;
+  const tree = 20 + random() * 350;
   return (
     fade('sky', sky, low) +
     box(0, 0, 400, 200, 'url(#sky)') +
@@ -96,13 +96,13 @@ export function street({ luck, pick, accent }: Ink): string {
 }
 
 /** Open country under a wide sky. */
-export function country({ luck, pick }: Ink, ground = '#A9BE8B'): string {
+export function country({ random, pick }: Ink, ground = '#A9BE8B'): string {
   const [sky, low] = pick([
     ['#BFDCE8', '#F1EBDD'],
     ['#CCE0E4', '#F6E4CC'],
     ['#C6D9E6', '#E9EEE8'],
   ] as const);
-  const sun = 60 + luck() * 280;
+  const sun = 60 + random() * 280;
   return (
     fade('sky', sky, low) +
     box(0, 0, 400, 300, 'url(#sky)') +
@@ -113,11 +113,11 @@ export function country({ luck, pick }: Ink, ground = '#A9BE8B'): string {
 }
 
 /** The sea with its beach. */
-export function shore({ luck }: Ink): string {
+export function shore({ random }: Ink): string {
   return (
     fade('sky', '#BFE0EC', '#F7EBD8') +
     box(0, 0, 400, 150, 'url(#sky)') +
-    dot(70 + luck() * 260, 60, 20, '#FFF4D6') +
+    dot(70 + random() * 260, 60, 20, '#FFF4D6') +
     fade('sea', '#5FA9B8', '#A5D6D6') +
     box(0, 130, 400, 90, 'url(#sea)') +
     shape('M0 208 Q70 196 140 208 T280 206 T400 204 V300 H0Z', '#F3E7D0') +

@@ -84,7 +84,7 @@ const face = (skin: string) =>
 
 const goods = (ink: Ink, x: number) =>
   times(5, (index) => {
-    const height = 18 + ink.luck() * 26;
+    const height = 18 + ink.random() * 26;
     return box(
       x + index * 21,
       222 - height,

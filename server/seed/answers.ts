@@ -7,7 +7,7 @@ import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
 
 /** The answers of a simulated seller. The first pattern that matches the buyer's message counts. */
-const ANSWERS_BY_TOPIC: [about: RegExp, answer: string][] = [
+const ANSWERS_BY_TOPIC: [pattern: RegExp, answer: string][] = [
   [/موجود|متاح|اتباع/, 'أيوه موجود. المعاينة ممكنة النهارده أو بكرة.'],
   [/آخر|نهائي|أقل|خصم|تخفيض/, 'فيه تفاوض بسيط. ابعت عرض سعر من هنا وهرد عليك.'],
   [/سعر|بكام|كام/, 'السعر زي ما هو مكتوب في الإعلان، وفيه تفاوض بسيط عند المعاينة.'],

@@ -4,7 +4,7 @@ import type { State } from '../state';
 import { listingByTitle } from './listingByTitle';
 
 type Content = string | Partial<Message>;
-type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Content, unread?: 'unread'];
+type Line = [side: 'buyer' | 'seller', minutesAgo: number, content: Content, unread?: 'unread'];
 
 interface Chat {
   titleStart: string;

@@ -3,7 +3,7 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import type { Inspection } from '../partners/inspections';
 import type { State } from '../state';
-import { storePdf } from './paper';
+import { storePdf } from './pdf';
 import { PARTNERS } from './partners';
 import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';

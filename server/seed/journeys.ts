@@ -36,7 +36,7 @@ export function seedJourneys(state: State): void {
 
 function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   const { titleStart, from, kind, days, quantity = 1, time, values } = seeded;
-  const { price, warranty = '', steps = [], stars = [], fresh } = seeded;
+  const { price, warranty = '', steps = [], stars = [], unseen } = seeded;
   const listing = listingByTitle(state, titleStart);
   const now = state.now();
   const requestedAt = now - days * DAY;
@@ -84,7 +84,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
 
   const lastActor = request.history.at(-1)!.actor;
   for (const member of [request.client, request.provider]) {
-    const hasNews = fresh && member !== lastActor;
+    const hasNews = unseen && member !== lastActor;
     request.read[member] = hasNews ? request.revision - 1 : request.revision;
   }
   return request;

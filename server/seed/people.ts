@@ -179,7 +179,7 @@ export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexO
 export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
   accounts.get(idOfPerson(key))!;
 
-/** The address of a drawing. `luck` is a number that varies its details. */
+/** The address of a drawing. `variant` is a number that varies its details. */
 export const pictureOf = (drawing: string, variant: number): string =>
   `/media/${drawing.replace(/ /g, '-')}-${variant}.jpg`;
 

@@ -14,14 +14,14 @@ export function seedReports(state: State): void {
   const now = state.now();
   const dateAfter = (days: number) => iso(now + days * DAY).slice(0, 10);
 
-  for (const { offer, measured, warranty, picture, ...told } of DEVICES) {
+  for (const { offer, measured, warranty, picture, ...report } of DEVICES) {
     specialists.devices.set(offer, {
       repairs: '',
       defects: '',
       warrantyBy: '',
       batteryProof: '',
       privateSerial: '',
-      ...told,
+      ...report,
       offer,
       measuredAt: measured === undefined ? '' : dateAfter(-measured),
       warrantyUntil: warranty === undefined ? '' : dateAfter(warranty),
@@ -30,12 +30,12 @@ export function seedReports(state: State): void {
     });
   }
 
-  for (const { titleStart, inspected, serviced, ...told } of CARS) {
+  for (const { titleStart, inspected, serviced, ...report } of CARS) {
     const { id: listing } = listingByTitle(state, titleStart);
     specialists.vehicles.set(listing, {
       defects: '',
       privateVin: '',
-      ...told,
+      ...report,
       listing,
       inspectedAt: dateAfter(-inspected),
       lastService: dateAfter(-serviced),
@@ -49,14 +49,14 @@ export function seedReports(state: State): void {
     }
   }
 
-  for (const { from, offer, days, steps = [], price = 0, ...asked } of SERVICES) {
+  for (const { from, offer, days, steps = [], price = 0, ...request } of SERVICES) {
     const { seller, currency } = state.studio.offers.find(({ id }) => id === offer)!;
     const history = ['requested', ...steps].map((status, index) => ({
       at: iso(now - days * DAY + index * 7 * HOUR),
       status,
     }));
     specialists.services.push({
-      ...asked,
+      ...request,
       id: state.nextId(),
       offer,
       status: history.at(-1)!.status,

@@ -83,7 +83,7 @@ export interface SeededJourney {
   /** The client's rating, then the provider's. */
   stars?: [client: number, note: string][];
   /** The other side hasn't seen the last step. */
-  fresh?: true;
+  unseen?: true;
 }
 
 /** Newest first. */
@@ -99,7 +99,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
       deadline: 'قبل نهاية الشهر القادم',
       acceptance: 'المقاس مضبوط بفرق سنتيمتر، والخشب زان.',
     },
-    fresh: true,
+    unseen: true,
   },
   {
     from: 'buyer',
@@ -119,7 +119,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     ],
     warranty: 'ثلاثة شهور على العمل',
     steps: [['quote']],
-    fresh: true,
+    unseen: true,
   },
   {
     from: 'buyer',
@@ -155,7 +155,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
       ['accept'],
       ['proof', 'ثلاث أفكار على الرابط: https://noon.example/bakery، والثانية هي الأقرب لطلبك.'],
     ],
-    fresh: true,
+    unseen: true,
   },
   {
     from: 'buyer',
@@ -195,7 +195,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
       ['start', 'الكاميرا والعدسة والحامل، وبطارية إضافية.'],
       ['deliver', 'رجعت كاملة وبنفس حالتها.'],
     ],
-    fresh: true,
+    unseen: true,
   },
   {
     from: 'buyer',

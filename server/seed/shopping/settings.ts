@@ -4,7 +4,7 @@ interface Shop {
   /** The company's id, with which the ids of its branches begin. */
   company: string;
   /** The time this many hours after the start; negative for before. */
-  at: (hours: number) => string;
+  inHours: (hours: number) => string;
 }
 
 /** A seller's action and its fields. */
@@ -13,7 +13,7 @@ type Setting = [action: string, fields: Record<string, unknown>];
 const pounds = (amount: number) => amount * 100;
 
 /** Three deals in a row, since one lasts 14 days at most: the marketplace may be left running for weeks. */
-const lastingDeals = (deal: object, inHours: Shop['at']): Setting[] =>
+const lastingDeals = (deal: object, inHours: Shop['inHours']): Setting[] =>
   [0, 14, 28].map((day) => [
     'shop.deal.save',
     { ...deal, starts: inHours(day * 24 - 2), ends: inHours((day + 14) * 24 - 2) },
@@ -23,7 +23,7 @@ const dims = (w: number, d: number, h: number) => ({ w, d, h });
 
 /** Delivery rules, size charts and other settings of the shops. */
 export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
-  seller: ({ company, at }) => [
+  seller: ({ company, inHours }) => [
     [
       'shop.rules.save',
       {
@@ -64,15 +64,15 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
       {
         offer: 'ideapad-slim-3-1',
         price: pounds(21_900),
-        starts: at(-5),
-        ends: at(43),
+        starts: inHours(-5),
+        ends: inHours(43),
         limit: 4,
         perBuyer: 1,
       },
     ],
     [
       'shop.deal.save',
-      { offer: 'cfi-2000-1', price: pounds(28_900), starts: at(20), ends: at(68) },
+      { offer: 'cfi-2000-1', price: pounds(28_900), starts: inHours(20), ends: inHours(68) },
     ],
     [
       'shop.look.save',
@@ -91,7 +91,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
   ],
 
-  phones: ({ company, at }) => [
+  phones: ({ company, inHours }) => [
     [
       'shop.rules.save',
       {
@@ -112,16 +112,22 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
       {
         offer: 'sm-s921b-1',
         price: pounds(33_900),
-        starts: at(-8),
-        ends: at(16),
+        starts: inHours(-8),
+        ends: inHours(16),
         limit: 6,
         perBuyer: 1,
       },
     ],
-    ...lastingDeals({ offer: 'watch-fit-3-1', price: pounds(4290) }, at),
+    ...lastingDeals({ offer: 'watch-fit-3-1', price: pounds(4290) }, inHours),
     [
       'shop.deal.save',
-      { offer: 'sm-r510-1', price: pounds(3690), starts: at(44), ends: at(92), perBuyer: 2 },
+      {
+        offer: 'sm-r510-1',
+        price: pounds(3690),
+        starts: inHours(44),
+        ends: inHours(92),
+        perBuyer: 2,
+      },
     ],
   ],
 
@@ -176,7 +182,7 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
   ],
 
-  appliances: ({ company, at }) => [
+  appliances: ({ company, inHours }) => [
     [
       'shop.rules.save',
       {
@@ -199,20 +205,26 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
     ['shop.meta.save', { offer: '55ur78006ll-1', install: pounds(200), dims: dims(124, 23, 78) }],
     ['shop.meta.save', { offer: 'espresso-50-1', subscribe: 10 }],
-    ...lastingDeals({ offer: 'tw-j80s2-1', price: pounds(15_900), limit: 6 }, at),
+    ...lastingDeals({ offer: 'tw-j80s2-1', price: pounds(15_900), limit: 6 }, inHours),
   ],
 
-  fahd: ({ at }) => [
+  fahd: ({ inHours }) => [
     [
       'shop.deal.save',
-      { offer: 'sm-s921b-3', price: pounds(2390), starts: at(-4), ends: at(31), limit: 5 },
+      {
+        offer: 'sm-s921b-3',
+        price: pounds(2390),
+        starts: inHours(-4),
+        ends: inHours(31),
+        limit: 5,
+      },
     ],
   ],
 
-  reem: ({ at }) => [
+  reem: ({ inHours }) => [
     [
       'shop.deal.save',
-      { offer: 'watch-fit-3-2', price: pounds(339), starts: at(-4), ends: at(16) },
+      { offer: 'watch-fit-3-2', price: pounds(339), starts: inHours(-4), ends: inHours(16) },
     ],
   ],
 

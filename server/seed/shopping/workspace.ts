@@ -23,8 +23,8 @@ export function seedWorkspace(state: State): void {
       { ...fields },
     );
 
-  /** Creates a purchase request with its quotes, and accepts one of them if `take` is set. */
-  function addTender({ by, ago, quotes, take, ...request }: Tender) {
+  /** Creates a purchase request with its quotes, and accepts one of them if `accepted` is set. */
+  function addTender({ by, ago, quotes, accepted, ...request }: Tender) {
     const hoursAgo = ago * DAY;
     perform(by, hoursAgo, 'request', {
       kind: 'purchase',
@@ -44,8 +44,8 @@ export function seedWorkspace(state: State): void {
         stages: stages.map(([title, amount]) => ({ title, amount: amount * 100 })),
       }),
     );
-    if (take === undefined) return;
-    const acceptedQuote = db.quotes.filter((quote) => quote.request === id)[take]!;
+    if (accepted === undefined) return;
+    const acceptedQuote = db.quotes.filter((quote) => quote.request === id)[accepted]!;
     perform(by, hoursAgo - 2 * DAY, 'award', {
       request: id,
       quote: acceptedQuote.id,
@@ -150,7 +150,7 @@ interface Tender {
     stages: [title: string, amount: number][];
   }[];
   /** The index of the accepted quote. */
-  take?: number;
+  accepted?: number;
 }
 
 /** The oldest first. */
@@ -175,7 +175,7 @@ const TENDERS: Tender[] = [
         ],
       },
     ],
-    take: 0,
+    accepted: 0,
   },
   {
     by: 'buyer',
@@ -203,7 +203,7 @@ const TENDERS: Tender[] = [
         ],
       },
     ],
-    take: 1,
+    accepted: 1,
   },
   {
     by: 'travel',

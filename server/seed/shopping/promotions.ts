@@ -9,7 +9,7 @@ import { personIn, type PersonKey } from '../people';
 
 /** Promotions of sellers, with the days since they began and until they end. */
 const PROMOTIONS: {
-  [key in PersonKey]?: [action: string, fields: object, ago: number, left: number][];
+  [key in PersonKey]?: [action: string, fields: object, daysAgo: number, daysLeft: number][];
 } = {
   seller: [
     [

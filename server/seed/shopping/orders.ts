@@ -10,7 +10,7 @@ import { restock, trackingOf } from '../../studio/orders';
 import { contextOf } from '../../studio/context';
 import { priceOrders } from '../../studio/pricing';
 import { idOfPerson, personIn, pictureOf } from '../people';
-import { ORDERS, type PastOrder } from './past';
+import { ORDERS, type PastOrder } from './pastOrders';
 
 /** Seeds earlier orders through the usual checkout, which sets their prices. */
 export function seedShopOrders(state: State): void {

@@ -25,12 +25,12 @@ export function seedShopChats(state: State): void {
       { ...fields },
     );
 
-  for (const { buyer, offer, owner, staff = owner, said, deal, meeting } of SHOP_CHATS) {
-    const [, startHoursAgo] = said[0]!;
+  for (const { buyer, offer, owner, staff = owner, messages, deal, meeting } of SHOP_CHATS) {
+    const [, startHoursAgo] = messages[0]!;
     perform(buyer, startHoursAgo + 0.1, 'thread', { offer });
     const { id } = db.threads.at(-1)!;
     if (staff !== owner) perform(owner, startHoursAgo, 'assign', { id, user: idOfPerson(staff) });
-    for (const [side, hoursAgo, body] of said) {
+    for (const [side, hoursAgo, body] of messages) {
       perform(side === 'buyer' ? buyer : staff, hoursAgo, 'message', { id, body });
     }
     if (deal) {
@@ -76,7 +76,7 @@ interface ShopChat {
   /** The seller of the offer; `staff` is the employee who answers. */
   owner: PersonKey;
   staff?: PersonKey;
-  said: [by: 'buyer' | 'store', hoursAgo: number, text: string][];
+  messages: [by: 'buyer' | 'store', hoursAgo: number, text: string][];
   /** `price` is in pounds; `days` is the time until it expires. */
   deal?: { price: number; quantity: number; delivery: string; days: number };
   meeting?: { name: string; address: string; days: number };
@@ -88,7 +88,7 @@ const SHOP_CHATS: ShopChat[] = [
     offer: 'wh-1000xm5-1',
     owner: 'seller',
     staff: 'karim',
-    said: [
+    messages: [
       ['buyer', 26, 'مساء الخير، أحتاج سماعتين لمكتبنا. هل يوجد سعر أفضل للقطعتين؟'],
       ['store', 25, 'أهلًا بحضرتك. القطعتان متاحتان بالضمان، وأراجع السعر مع المدير.'],
       ['buyer', 24, 'ممتاز، والاستلام يفضل أن يكون في مدينة نصر.'],
@@ -106,7 +106,7 @@ const SHOP_CHATS: ShopChat[] = [
     offer: 'sm-s921b-1',
     owner: 'phones',
     staff: 'tarek',
-    said: [
+    messages: [
       ['buyer', 75, 'هل النسخة بشريحتين؟'],
       ['store', 73, 'نعم، شريحتان مع eSIM. المواصفات كاملة هنا: https://specs.example/s24'],
     ],
@@ -115,14 +115,14 @@ const SHOP_CHATS: ShopChat[] = [
     buyer: 'amr',
     offer: 'ideapad-slim-3-1',
     owner: 'seller',
-    said: [['buyer', 5, 'صباح الخير، هل يمكن ترقية الذاكرة إلى 32 جيجا قبل الشحن؟']],
+    messages: [['buyer', 5, 'صباح الخير، هل يمكن ترقية الذاكرة إلى 32 جيجا قبل الشحن؟']],
   },
   {
     buyer: 'hossam',
     offer: 'cfi-2000-1',
     owner: 'seller',
     staff: 'mona',
-    said: [
+    messages: [
       ['buyer', 50, 'أريد تجربة الجهاز قبل الدفع.'],
       ['store', 49, 'يسعدنا ذلك. نلتقي في مكان عام قريب من الفرع.'],
     ],
@@ -132,7 +132,7 @@ const SHOP_CHATS: ShopChat[] = [
     buyer: 'seller',
     offer: '55ur78006ll-1',
     owner: 'appliances',
-    said: [
+    messages: [
       ['buyer', 30, 'أحتاج خمس شاشات للعرض في الفروع. ما أقرب موعد للتوريد؟'],
       ['store', 28, 'الخمس متاحة الآن، والتوصيل للقاهرة خلال ثلاثة أيام.'],
     ],

@@ -18,7 +18,7 @@ export function seedShopSettings({ studio, now: clock }: State): void {
     let lastId = 0;
     const context = { actor: { id: idOfPerson(person) }, now, id: () => `${person}-${++lastId}` };
     const inHours = (hours: number) => iso(start + hours * HOUR);
-    for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), at: inHours })) {
+    for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), inHours })) {
       applyCommerce(studio, { ...fields, action }, context);
     }
   }
