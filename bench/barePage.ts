@@ -10,8 +10,8 @@ module.exports = quickStart(getDefaultConfig(__dirname));
 
 /**
  * Writes a minimal Expo app into the folder, as a baseline for the speed of the app's home page. Its page has
- * as many plain views as `?views=` asks for. The last two have the test id of listings, so that `firstCards`
- * can wait for them.
+ * as many plain views as `?views=` asks for. The last two have the test id of listings, so that
+ * `timeToFirstCards` can wait for them.
  */
 export function makeBarePage(folder: string): void {
   fs.rmSync(folder, { recursive: true, force: true });

@@ -31,9 +31,9 @@ const LONG_FEED = 2000;
 void main();
 
 async function main() {
-  const { drawn, views } = await workUntilFirstCards();
-  console.log(`Components that appear until home shows its first listings: ${drawn.first}`);
-  print('Components drawn again until then', drawn.again, 450);
+  const { renders, views } = await workUntilFirstCards();
+  console.log(`Components that appear until home shows its first listings: ${renders.first}`);
+  print('Components drawn again until then', renders.again, 450);
   print('Views made until then', views, 500);
   const bytecode = bytecodeSize(exportApp(root, 'android', 'android'));
   console.log(`Android bytecode: ${(bytecode / 1e6).toFixed(2)} MB`);

@@ -14,39 +14,39 @@ interface App {
   /** Prepares the phone, and opens an address of the app on it. */
   open(address: string, visit?: Visit): Promise<void>;
   /** Opens an address on somebody else's phone, and returns its page. */
-  another(address: string, visit?: Visit): Promise<Page>;
+  openOnNewPhone(address: string, visit?: Visit): Promise<Page>;
   /** The newest code that was sent by SMS or e-mail. */
-  code(): string;
+  lastCode(): string;
   /**
    * Moves the clocks of the marketplace and of all phones forward, and brings the apps back to the front.
    */
-  later(ms: number): Promise<void>;
+  skipTime(ms: number): Promise<void>;
 }
 
 interface Market {
   url: string;
   marketplace: Marketplace;
   clock: { ahead: number };
-  sent: string[];
+  messages: string[];
 }
 
 /** Each test gets a marketplace of its own, which also serves the built app. */
 export const test = base.extend<{ app: App; market: Market }>({
   market: async ({}, use) => {
     const clock = { ahead: 0 };
-    const sent: string[] = [];
+    const messages: string[] = [];
     const marketplace = createMarketplace({
       now: () => Date.now() + clock.ahead,
-      deliver: ({ text }) => sent.push(text),
+      deliver: ({ text }) => messages.push(text),
     });
     const webRoot = path.resolve(__dirname, '../build/web');
     const { url, close } = await serve({ marketplace, webRoot, port: 0 });
-    await use({ url, marketplace, clock, sent });
+    await use({ url, marketplace, clock, messages });
     await close();
   },
   baseURL: async ({ market }, use) => use(market.url),
   app: async ({ page, browser, contextOptions, market }, use) => {
-    const { marketplace, clock, sent } = market;
+    const { marketplace, clock, messages } = market;
     const pages = [page];
     const preparePhone = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
@@ -65,15 +65,15 @@ export const test = base.extend<{ app: App; market: Market }>({
         await preparePhone(page, visit);
         await page.goto(address);
       },
-      async another(address, visit) {
+      async openOnNewPhone(address, visit) {
         const phone = await (await browser.newContext(contextOptions)).newPage();
         pages.push(phone);
         await preparePhone(phone, visit);
         await phone.goto(address);
         return phone;
       },
-      code: () => /\d{6}/.exec(sent.at(-1) ?? '')?.[0] ?? '',
-      async later(ms) {
+      lastCode: () => /\d{6}/.exec(messages.at(-1) ?? '')?.[0] ?? '',
+      async skipTime(ms) {
         clock.ahead += ms;
         for (const phone of pages) {
           await phone.clock.setSystemTime(Date.now() + clock.ahead);

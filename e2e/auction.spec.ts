@@ -17,7 +17,7 @@ test('two people bid in an auction, one with an automatic ceiling, and both see 
   );
   const sara = app.page;
   await app.open(`/listing/${id}`, { as: 'buyer' });
-  const ahmed = await app.another(`/listing/${id}`, { as: 'seller' });
+  const ahmed = await app.openOnNewPhone(`/listing/${id}`, { as: 'seller' });
 
   await bid(sara, '1000', '1500');
   await expect(sara.getByText('أنت صاحب أعلى مزايدة الآن')).toBeVisible();
@@ -29,7 +29,7 @@ test('two people bid in an auction, one with an automatic ceiling, and both see 
   await bid(ahmed, '1600');
   await expect(ahmed.getByText('أنت صاحب أعلى مزايدة الآن')).toBeVisible();
 
-  await app.later(7 * 60_000);
+  await app.skipTime(7 * 60_000);
   for (const page of [sara, ahmed]) {
     await expect(page.getByText(/^الفائز: .?أحمد ف..? بمبلغ 1,600 ج.م$/)).toBeVisible();
     await expect(page.getByText('انتهى بفائز')).toBeVisible();

@@ -31,7 +31,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
     .tap();
   await press(buyer, 'مراسلة');
   await expect(buyer).toHaveURL(/\/chat\/\d+$/);
-  const seller = await app.another(new URL(buyer.url()).pathname, { as: 'seller' });
+  const seller = await app.openOnNewPhone(new URL(buyer.url()).pathname, { as: 'seller' });
   const expectForBoth = async (text: string | RegExp) => {
     for (const phone of [buyer, seller]) {
       await expect(phone.getByText(text, { exact: true }).last()).toBeVisible();
@@ -88,7 +88,7 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
   });
 
   await test.step('the seller marks the car as reserved, then as sold', async () => {
-    const shop = await app.another('/my-ads', { as: 'seller' });
+    const shop = await app.openOnNewPhone('/my-ads', { as: 'seller' });
     const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
     await car.getByRole('button', { name: 'تحديد كمحجوز' }).tap();
     await expectForBoth('حجز البائع هذا الإعلان.');

@@ -29,7 +29,11 @@ test('a shop fills in its business profile, and a buyer reads it in English and 
   // Saving leads back to the public profile.
   await expect(shop.getByRole('heading', { name: 'Maadi Mobile' })).toBeVisible();
 
-  const buyer = await app.another('/stores', { as: 'buyer', language: 'en', appearance: 'dark' });
+  const buyer = await app.openOnNewPhone('/stores', {
+    as: 'buyer',
+    language: 'en',
+    appearance: 'dark',
+  });
   await buyer.getByRole('textbox').fill('Maadi');
   await buyer.keyboard.press('Enter');
   const visit = buyer.getByRole('button', { name: 'Visit' });

@@ -69,7 +69,7 @@ test('a decision file compares three homes, and its finished checks are shared w
   await share.tap();
   await expect(buyer.getByRole('button', { name: /^سحب إذن ينتهي/ })).toBeVisible();
 
-  const seller = await app.another('/notifications', { as: 'seller' });
+  const seller = await app.openOnNewPhone('/notifications', { as: 'seller' });
   await seller.getByText('وصلك ملخص معاينة').first().tap();
   await expect(seller.getByText('معاينة الوحدة نهارًا وليلًا')).toHaveCount(2);
   await expect(seller.getByText('شقة الجيران')).toHaveCount(0);

@@ -43,7 +43,7 @@ test('a job seeker passes a skill test and applies, and the employer schedules a
   await press(seeker, 'حفظ ومتابعة');
   await expect(seeker.getByText('سبق التقديم — تابع الحالة في التوظيف.')).toBeVisible();
 
-  const employer = await app.another('/notifications', { as: 'seller' });
+  const employer = await app.openOnNewPhone('/notifications', { as: 'seller' });
   await employer.getByText('طلب توظيف جديد').first().tap();
   const candidate = cardOf(employer, `${JOB} · سارة محمود`, 'جدولة مقابلة');
   await expect(candidate.getByText('أول الشهر')).toBeVisible();

@@ -63,8 +63,8 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   });
 
   async function sentCode() {
-    await expect.poll(app.code).not.toBe('');
-    return app.code();
+    await expect.poll(app.lastCode).not.toBe('');
+    return app.lastCode();
   }
 
   await page.goto(cars);

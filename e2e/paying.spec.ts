@@ -27,7 +27,7 @@ test('a buyer pays at the provider’s page, and the seller gets the money after
   await provider.close();
   await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible();
 
-  const seller = await app.another('/payments', { as: 'seller' });
+  const seller = await app.openOnNewPhone('/payments', { as: 'seller' });
   const before = await earningsOf(seller);
   await seller.goto('/notifications');
   await seller.getByText('تم بيع منتجك بحماية تافريو').first().tap();
@@ -74,12 +74,12 @@ test('a complaint freezes the money, which goes back to the buyer after two days
   await buyer.getByRole('button', { name: 'فتح نزاع' }).first().tap();
   await expect(buyer.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.')).toBeVisible();
 
-  const seller = await app.another('/payments?tab=deals', { as: 'seller' });
+  const seller = await app.openOnNewPhone('/payments?tab=deals', { as: 'seller' });
   await expect(seller.getByText('نزاع', { exact: true })).toBeVisible();
   // Only the other buyer's order can still be marked as shipped.
   await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toHaveCount(1);
 
-  await app.later(2 * 86_400_000);
+  await app.skipTime(2 * 86_400_000);
   await buyer.reload();
   await expect(buyer.getByText('١٠٠ ج.م', { exact: true })).toBeVisible();
   await expect(buyer.getByText('مسترد', { exact: true })).toBeVisible();

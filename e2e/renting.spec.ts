@@ -59,7 +59,7 @@ test('a tenant applies with a document, the owner accepts, and nobody else can o
   await (await chooser).setFiles(PAYSLIP);
   await expect(tenant.getByText('أُرفق المستند.')).toBeVisible();
 
-  const landlord = await app.another('/notifications', { as: 'seller' });
+  const landlord = await app.openOnNewPhone('/notifications', { as: 'seller' });
   await landlord.getByText('طلب إيجار جديد').first().tap();
   const application = cardOf(landlord, 'سارة محمود', 'قبول مبدئي');
   await expect(application.getByText('26,000')).toBeVisible();
@@ -76,7 +76,7 @@ test('a tenant applies with a document, the owner accepts, and nobody else can o
   await press(tenant, `مستند: ${PAYSLIP.name}`);
   const rentalReply = await get(tenant, `/api/m/rental-applications?listing=${id}`);
   const payslipUri = JSON.parse(rentalReply.text).applications[0].files[0].uri;
-  const stranger = await app.another('/', { as: 'staff' });
+  const stranger = await app.openOnNewPhone('/', { as: 'staff' });
   expect((await get(stranger, payslipUri)).status).toBe(404);
   expect((await get(landlord, payslipUri)).status).toBe(200);
 

@@ -47,7 +47,7 @@ test('a new listing survives a failed upload and a reload, and a buyer finds it'
   await press(page, 'متابعة');
   await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).tap();
   // The app stores the draft after a pause in typing, or when it goes to the background.
-  await app.later(0);
+  await app.skipTime(0);
   await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
 
   const offsets: number[] = [];
@@ -71,7 +71,7 @@ test('a new listing survives a failed upload and a reload, and a buyer finds it'
   await expect(page.getByText('تمت إضافة إعلانك الجديد بنجاح')).toBeVisible();
   expect(offsets).toEqual([PIECE, PIECE * 2]);
 
-  const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
+  const buyer = await app.openOnNewPhone('/?q=كاميرا فورية', { as: 'buyer' });
   await buyer.getByRole('button', { name: TITLE }).first().tap();
   await buyer.waitForURL('**/listing/*');
   await expect(buyer.getByText('3,400').last()).toBeVisible();

@@ -33,7 +33,7 @@ test('a client requests a service, accepts the quote and the delivery, and both 
   await press(client, 'إرسال الطلب لصاحب الإعلان');
   await expectStatus(client, 'طلب جديد');
 
-  const provider = await app.another('/notifications', { as: 'seller' });
+  const provider = await app.openOnNewPhone('/notifications', { as: 'seller' });
   await provider.getByText('طلب الخدمة').first().tap();
   await expect(provider.getByText('ركنة 280 × 190')).toBeVisible();
   await press(provider, 'إعداد عرض السعر');

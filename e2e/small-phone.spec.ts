@@ -14,7 +14,7 @@ test('a tapped field scrolls into view and accepts text at once, and an empty re
   await page.keyboard.type('0101');
   await expect(phone).toHaveValue('0101');
 
-  const buyer = await app.another('/addresses', { as: 'buyer' });
+  const buyer = await app.openOnNewPhone('/addresses', { as: 'buyer' });
   await buyer.getByRole('button', { name: 'إضافة عنوان' }).tap();
   const details = buyer.getByRole('textbox', { name: 'العنوان بالتفصيل' });
   await expect(details).not.toBeInViewport({ ratio: 1 });
@@ -35,7 +35,7 @@ test('a chosen tab scrolls fully into view, whether it was tapped at the edge or
   await prices.dispatchEvent('click');
   await expect(prices).toBeInViewport({ ratio: 1 });
 
-  const buyer = await app.another('/studio?section=stores', { as: 'buyer' });
+  const buyer = await app.openOnNewPhone('/studio?section=stores', { as: 'buyer' });
   const goods = buyer.getByRole('button', { name: 'اكتشف المنتجات' });
   await expect(buyer.getByRole('button', { name: 'المتاجر', exact: true })).toBeInViewport();
   await expect(goods).not.toBeInViewport();

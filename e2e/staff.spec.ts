@@ -27,7 +27,7 @@ test('staff handle a buyer’s report and support ticket, and the buyer sees the
   await buyer.getByRole('button', { name: 'إرسال التذكرة' }).tap();
   await expect(buyer.getByText('قيد المراجعة')).toBeVisible();
 
-  const staff = await app.another('/', { as: 'staff' });
+  const staff = await app.openOnNewPhone('/', { as: 'staff' });
   const press = (name: string | RegExp) => staff.getByRole('button', { name }).last().tap();
   await press(/^لوحة التحكم — /);
   await staff.getByRole('tab', { name: 'البلاغات' }).tap();

@@ -30,10 +30,10 @@ test('a seller crops and pays for a story about a listing, and a buyer watches i
   await ahmed.getByRole('textbox', { name: 'رقم المحفظة الذي حوّلت منه' }).fill('٠١١١٢٣٤٥٦٧٨');
   await press(ahmed, 'حوّلت المبلغ');
   await expect(ahmed.getByText(/^ننتظر رسالة تأكيد/)).toBeVisible();
-  await app.later(11_000);
+  await app.skipTime(11_000);
   await expect(ahmed.getByText('0 مشاهدة')).toBeVisible();
 
-  const sara = await app.another('/', { as: 'buyer' });
+  const sara = await app.openOnNewPhone('/', { as: 'buyer' });
   await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).tap();
   // The seller's older story, about a car, plays first.
   await expect(sara.getByText(/^فبريكا بالكامل/)).toBeVisible();

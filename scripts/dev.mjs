@@ -12,29 +12,29 @@ await main(async () => {
   await freePort(port).catch(() => {
     throw new Problem(`Port ${port} is taken. Choose another: PORT=${port + 1} npm run dev`);
   });
-  const behind = await freePort(0);
+  const marketplacePort = await freePort(0);
   await Promise.race([
     // The marketplace forgets everything when it restarts, so changes in `src` don't restart it.
     tool('tsx', ['watch', '--clear-screen=false', '--exclude=src/**', 'scripts/serve.ts'], {
       show: true,
-      env: { PORT: behind, HOST: '', TAVRIO_PAGE: `http://localhost:${port}` },
+      env: { PORT: marketplacePort, HOST: '', TAVRIO_PAGE: `http://localhost:${port}` },
     }),
     tool('expo', ['start', '--localhost', `--port=${port}`], {
       show: true,
       // In headless mode Expo doesn't listen to the keyboard, and downloads no debugger for phones.
-      env: { CI: 'false', EXPO_UNSTABLE_HEADLESS: '1', TAVRIO_MARKETPLACE: behind },
+      env: { CI: 'false', EXPO_UNSTABLE_HEADLESS: '1', TAVRIO_MARKETPLACE: marketplacePort },
     }),
   ]);
   process.exit(1);
 });
 
 /** Returns the port if it is free; for 0, any free port. */
-function freePort(wanted) {
-  return new Promise((free, taken) => {
-    const server = createServer().once('error', taken);
-    server.listen(wanted, '127.0.0.1', () => {
+function freePort(wantedPort) {
+  return new Promise((resolve, reject) => {
+    const server = createServer().once('error', reject);
+    server.listen(wantedPort, '127.0.0.1', () => {
       const { port } = server.address();
-      server.close(() => free(port));
+      server.close(() => resolve(port));
     });
   });
 }

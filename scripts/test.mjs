@@ -81,8 +81,8 @@ async function androidProject() {
   mkdirSync(folder, { recursive: true });
   const names = ['package.json', 'app.config.ts', 'androidProject.ts', 'tsconfig.json', 'assets'];
   // On Windows node 22 crashes here without a filter if the path has Arabic letters.
-  const whole = { recursive: true, filter: () => true };
-  for (const name of names) cpSync(path.join(root, name), path.join(folder, name), whole);
+  const copyOptions = { recursive: true, filter: () => true };
+  for (const name of names) cpSync(path.join(root, name), path.join(folder, name), copyOptions);
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const prebuild = ['prebuild', '-p', 'android', '--no-install'];
   // Generating the project again must not add anything twice.
@@ -90,7 +90,7 @@ async function androidProject() {
     const result = await tool('expo', args, { cwd: folder, env: testServer });
     if (!result.ok) return result;
   }
-  const onceEach = {
+  const expectedPieces = {
     'AndroidManifest.xml': [
       'android:allowBackup="false"',
       'android:usesCleartextTraffic="false"',
@@ -103,11 +103,14 @@ async function androidProject() {
     'java/com/tavrio/app/MainActivity.kt': ['fun dispatchTouchEvent(', 'setIntent('],
     'java/com/tavrio/app/MainApplication.kt': ['.pingInterval(60, '],
   };
-  const wrong = Object.entries(onceEach).flatMap(([file, pieces]) => {
+  const wrongPieces = Object.entries(expectedPieces).flatMap(([file, pieces]) => {
     const text = readFileSync(path.join(folder, 'android/app/src/main', file), 'utf8');
     return pieces.filter((piece) => text.split(piece).length !== 2);
   });
-  return { ok: !wrong.length, output: `Not there, or more than once: ${wrong.join(', ')}` };
+  return {
+    ok: !wrongPieces.length,
+    output: `Not there, or more than once: ${wrongPieces.join(', ')}`,
+  };
 }
 
 function count(passed, failed) {

@@ -115,7 +115,7 @@ test('the app asks for the location permission again after the user closed the q
   phone,
 }) => {
   await phone.open('/location-setup', { as: 'buyer' });
-  phone.memory.whereabouts.answers = ['close', 'refuse', 'allow'];
+  phone.memory.location.answers = ['close', 'refuse', 'allow'];
   for (let refused = 0; refused < 2; refused++) {
     await phone.press('استخدم موقعي الحالي');
     await phone.until(() => Boolean(phone.alert), 30_000);
@@ -131,7 +131,7 @@ test('a place is shared in a chat even if the user takes long to turn on the pho
   phone,
 }) => {
   await phone.open('/chat/1001', { as: 'buyer' });
-  Object.assign(phone.memory.whereabouts, { allowed: true, on: false });
+  Object.assign(phone.memory.location, { allowed: true, on: false });
   await phone.press('المرفقات والأدوات');
   await phone.press('موقعي');
   await phone.type('وصف المكان (اختياري)', 'أمام المدخل');

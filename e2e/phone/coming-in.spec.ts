@@ -10,10 +10,10 @@ async function returnAs(
   method: 'start' | 'wake' | 'follow' = 'start',
 ) {
   await phone.wait(1000);
-  const page = await (await fetch(new Request(phone.handedOver))).text();
+  const page = await (await fetch(new Request(phone.openedAddress))).text();
   // The address of the link whose text contains the person's name.
   const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
-  const reply = await fetch(new Request(new URL(link, phone.handedOver)));
+  const reply = await fetch(new Request(new URL(link, phone.openedAddress)));
   const returnLink = reply.headers.get('location')!;
   await phone[method](returnLink);
 }
@@ -145,5 +145,5 @@ test('when the phone’s secure store fails, language, market and colours are ke
   await returnAs('منى شريف', phone, marketplace, 'follow');
   await phone.press('Account');
   await phone.shows('منى شريف');
-  expect(phone.memory.colours.asked).toBe('dark');
+  expect(phone.memory.colours.app).toBe('dark');
 });

@@ -7,13 +7,13 @@ test('a form scrolls when the drag begins on a field, and a tap focuses the fiel
 }) => {
   await phone.open('/edit-profile', { as: 'buyer' });
   expect(await phone.drag('الاسم')).toBe(true);
-  expect(phone.writesIn).toBeUndefined();
+  expect(phone.focusedField).toBeUndefined();
   await phone.tap('الاسم');
-  expect(phone.writesIn).toBe('الاسم');
+  expect(phone.focusedField).toBe('الاسم');
   await phone.tap('الموقع الإلكتروني');
-  expect(phone.writesIn).toBe('الموقع الإلكتروني');
+  expect(phone.focusedField).toBe('الموقع الإلكتروني');
   await phone.tap('الاسم');
-  expect(phone.writesIn).toBe('الاسم');
+  expect(phone.focusedField).toBe('الاسم');
 });
 
 test('the price field can’t be focused while the listing is a gift', async ({ phone }) => {
@@ -24,10 +24,10 @@ test('the price field can’t be focused while the listing is a gift', async ({ 
   await phone.press('متابعة');
   await phone.press(gift);
   await phone.tap(price);
-  expect(phone.writesIn).toBeUndefined();
+  expect(phone.focusedField).toBeUndefined();
   await phone.press(gift);
   await phone.tap(price);
-  expect(phone.writesIn).toBe(price);
+  expect(phone.focusedField).toBe(price);
 });
 
 test('a long value shows its beginning, and a tap puts the caret at its end', async ({
@@ -64,7 +64,7 @@ test('after a search in a picker a tap in a field puts the caret where the finge
   await phone.wait(100);
   expect(await phone.caretIn(field)).toBe(longTitle.length);
   await phone.tap(field);
-  expect(phone.writesIn).toBe(field);
+  expect(phone.focusedField).toBe(field);
   expect(await phone.caretIn(field)).toBe(CARET_AFTER_TAP);
 });
 

@@ -15,7 +15,7 @@ test('photos are made smaller one by one, in the order they were chosen', async 
   files.set('file:///cache/ImageManipulator/picked-last-week.jpg', 'large');
   await phone.press('متابعة');
   for (const photos of [[HEIC, SCREENSHOT], [HEIC]]) {
-    phone.memory.chosen = photos;
+    phone.memory.pickedPhotos = photos;
     await phone.press('رفع صور المنتج');
     await phone.wait(1000);
   }
@@ -39,7 +39,7 @@ test('a HEIC photo is uploaded as a JPEG', async ({ marketplace }) => {
     }),
   });
   await phone.open('/chat/1001', { as: 'buyer' });
-  phone.memory.chosen = [HEIC];
+  phone.memory.pickedPhotos = [HEIC];
   await phone.press('المرفقات والأدوات');
   await phone.press('صورة');
   await phone.until(() => uploads.length > 0);
@@ -61,7 +61,7 @@ for (const [kind, uri] of [
     });
     await phone.open('/listing/1164', { as: 'seller' });
     phone.memory.files.set(uri!, '%PDF-1.7 عقد');
-    phone.memory.papers = [uri!];
+    phone.memory.pickedDocuments = [uri!];
     await phone.press('رفع المستندات للمراجعة');
     await phone.until(() => uploads.length > 0, 60_000);
     expect(uploads).toEqual(['%PDF-1.7 عقد']);
@@ -73,7 +73,7 @@ test('the app can be used while a document is loaded from slow cloud storage', a
 }) => {
   await phone.open('/listing/1164', { as: 'seller' });
   phone.memory.files.set('content://cloud/1', '%PDF-1.7');
-  phone.memory.papers = ['content://cloud/1'];
+  phone.memory.pickedDocuments = ['content://cloud/1'];
   await phone.press('رفع المستندات للمراجعة');
   await phone.press('رجوع');
   expect(await phone.until(() => phone.views.some(isListing), 5000)).toBe(true);
@@ -88,7 +88,7 @@ test('the screen stays on while a long voice note is recorded', async ({ phone }
   await phone.rest(15_000);
   await phone.press('إيقاف التسجيل للمراجعة');
   await phone.shows(PLAY);
-  expect(phone.memory.lit).toBe(false);
+  expect(phone.memory.keepsScreenOn).toBe(false);
 });
 
 test('a voice note that could not be loaded is loaded when play is pressed', async ({
@@ -174,10 +174,10 @@ test('only one voice note plays at a time, and none after its conversation is le
   await phone.press(PLAY);
   await phone.wait(100);
   expect(phone.texts.filter((words) => words === 'إيقاف الصوت')).toHaveLength(1);
-  expect(phone.memory.heard.size).toBe(1);
+  expect(phone.memory.activePlayers.size).toBe(1);
   await phone.press('رجوع');
   await phone.wait(1000);
-  expect(phone.memory.heard.size).toBe(0);
+  expect(phone.memory.activePlayers.size).toBe(0);
   expect(phone.faults).toEqual([]);
 });
 
@@ -197,9 +197,9 @@ test('the screen stays on until a voice note has played to its end', async () =>
   await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.rest(5000);
-  expect(phone.memory.heard.size).toBe(1);
+  expect(phone.memory.activePlayers.size).toBe(1);
   await phone.wait(20_000);
-  expect(phone.memory).toMatchObject({ lit: false, wakes: 0 });
+  expect(phone.memory).toMatchObject({ keepsScreenOn: false, wakes: 0 });
   await phone.press(PLAY);
   await phone.shows(PAUSE);
 });
@@ -209,18 +209,18 @@ test('a voice note that was stopped by the lock screen doesn’t resume when the
   await sendVoiceNote(phone);
   await phone.press(PLAY);
   await phone.shows(PAUSE);
-  const { heard } = phone.memory;
+  const { activePlayers } = phone.memory;
   let plays = 0;
-  heard.add = (player) => {
+  activePlayers.add = (player) => {
     plays++;
-    return Set.prototype.add.call(heard, player) as typeof heard;
+    return Set.prototype.add.call(activePlayers, player) as typeof activePlayers;
   };
   await phone.leave(3_600_000);
   await phone.shows(PLAY);
   expect(plays).toBe(0);
   await phone.press(PLAY);
   await phone.shows(PAUSE);
-  expect(heard.size).toBe(1);
+  expect(activePlayers.size).toBe(1);
 });
 
 test('a voice note stays paused after a phone call until play is pressed', async () => {
@@ -241,7 +241,7 @@ test('starting a recording stops the voice note that plays', async () => {
   await phone.press(PLAY);
   await phone.press(RECORD);
   await phone.shows('إيقاف التسجيل للمراجعة');
-  expect(phone.memory.heard.size).toBe(0);
+  expect(phone.memory.activePlayers.size).toBe(0);
 });
 
 test('leaving the app right after pressing record cancels the recording', async ({ phone }) => {
@@ -249,7 +249,7 @@ test('leaving the app right after pressing record cancels the recording', async 
   await phone.press(RECORD);
   await phone.leave(20_000);
   await phone.shows(RECORD);
-  expect(phone.memory.lit).toBe(false);
+  expect(phone.memory.keepsScreenOn).toBe(false);
 });
 
 test('a conversation’s event stream is open only while the conversation is on screen', async ({
@@ -297,7 +297,7 @@ test('the video of a support ticket is downloaded only when play is pressed', as
   expect(phone.faults).toEqual([]);
 });
 
-/** A marketplace that calls `hear` before it answers a request to a matching path. */
+/** A marketplace that calls `onRequest` before it answers a request to a matching path. */
 const observe = (
   { fetch }: Marketplace,
   path: RegExp,

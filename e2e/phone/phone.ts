@@ -111,7 +111,7 @@ export class Phone {
   }
 
   #begin(path: string) {
-    this.memory.colours.asked = 'unspecified';
+    this.memory.colours.app = 'unspecified';
     this.#run(linkTo(path));
   }
 
@@ -152,7 +152,7 @@ export class Phone {
   }
 
   /** Whether the app's window is in landscape. */
-  get lies() {
+  get isLandscape() {
     const { width, height } = this.#views.window;
     return width > height;
   }
@@ -167,7 +167,7 @@ export class Phone {
   }
 
   /** The name of the field into which the keyboard types. */
-  get writesIn() {
+  get focusedField() {
     const { focused } = this.#views;
     return focused && wordsOf(focused);
   }
@@ -181,8 +181,8 @@ export class Phone {
   }
 
   /** The last address that the app gave to a browser or the dialler. */
-  get handedOver() {
-    return this.memory.handedOver;
+  get openedAddress() {
+    return this.memory.openedAddress;
   }
 
   /** Waits for these words to be on the screen. */
@@ -190,10 +190,10 @@ export class Phone {
     await this.sees((view) => hasText(view, words), words);
   }
 
-  /** Waits for a view that `fits`; `what` names it in the error message. */
+  /** Waits for a view that `matches`. An error message calls it by its `name`. */
   async sees(matches: (view: View) => boolean, name: unknown): Promise<View> {
     let view: View | undefined;
-    const isThere = await this.#drawn(() => {
+    const isThere = await this.#untilDrawn(() => {
       view = this.views.find(matches);
       return view !== undefined;
     });
@@ -203,7 +203,7 @@ export class Phone {
 
   /** Waits for these words to have left the screen. */
   async hides(words: Words) {
-    const isGone = await this.#drawn(() => !this.views.some((view) => hasText(view, words)));
+    const isGone = await this.#untilDrawn(() => !this.views.some((view) => hasText(view, words)));
     if (!isGone) throw new Error(`Still on the screen: ${words}`);
   }
 
@@ -253,6 +253,7 @@ export class Phone {
   async #touch(view: View, end = 'topTouchEnd') {
     const finger = this.#finger(view, 50);
     const isTogether = Boolean(this.#latePress);
+    // A busy phone delivers both presses in one task.
     this.#latePress?.();
     this.#latePress = undefined;
     finger.down();
@@ -292,8 +293,8 @@ export class Phone {
   }
 
   /** Turns the phone to landscape. The app's window follows if the page in front allows it. */
-  async lay() {
-    this.#views.lay();
+  async rotate() {
+    this.#views.rotate();
     await this.wait(0);
   }
 
@@ -344,10 +345,10 @@ export class Phone {
 
   /** Presses Android's back button. True if that leaves the app. */
   async back() {
-    this.memory.left = false;
+    this.memory.hasExited = false;
     this.#emit('hardwareBackPress');
     await this.wait(0);
-    return this.memory.left;
+    return this.memory.hasExited;
   }
 
   /**
@@ -369,15 +370,15 @@ export class Phone {
   /** Leaves the phone alone until its screen turns off, unless the app keeps it on, and for `ms` longer. */
   async rest(ms: number) {
     await this.wait(SCREEN_MS);
-    if (this.memory.lit) await this.wait(ms);
+    if (this.memory.keepsScreenOn) await this.wait(ms);
     else await this.leave(ms);
   }
 
   /** Locks the phone, or opens another app, for `ms`. */
   async leave(ms: number) {
-    this.#turn(false);
+    this.#setInFront(false);
     await this.wait(ms);
-    this.#turn(true);
+    this.#setInFront(true);
     await this.wait(0);
   }
 
@@ -386,19 +387,19 @@ export class Phone {
    * the phone's own app stays in front for another `ms`.
    */
   async call(talk: number, ms: number) {
-    const players = [...this.memory.heard];
+    const players = [...this.memory.activePlayers];
     for (const player of players) player.pause();
-    this.#turn(false);
+    this.#setInFront(false);
     await this.wait(talk);
     for (const player of players) player.play();
     await this.wait(ms);
-    this.#turn(true);
+    this.#setInFront(true);
     await this.wait(0);
   }
 
   /** Brings the app to the front or to the background. Players and recorders learn it before the app. */
-  #turn(inFront: boolean) {
-    this.#clock.turn(inFront);
+  #setInFront(inFront: boolean) {
+    this.#clock.setInFront(inFront);
     this.#emit('appStateDidChange', { app_state: inFront ? 'active' : 'background' });
   }
 
@@ -407,7 +408,7 @@ export class Phone {
     await this.until(() => false, ms);
   }
 
-  /** Lets time pass until `isSo` returns true, and returns false if it never does. */
+  /** Lets time pass until `condition` returns true, and returns false if it never does. */
   async until(condition: () => boolean, timeoutMs = TIMEOUT_MS): Promise<boolean> {
     const end = this.#clock.now + timeoutMs;
     for (;;) {
@@ -423,7 +424,7 @@ export class Phone {
   }
 
   /** Like `until`, but checks only when the screen has changed. */
-  #drawn(condition: () => boolean) {
+  #untilDrawn(condition: () => boolean) {
     let lastDrawn: View[] | undefined;
     return this.until(() => {
       if (lastDrawn === this.#views.drawn) return false;

@@ -4,9 +4,9 @@ test('full-screen photos rotate with the phone, and other pages don’t', async 
   const car = /^هيونداي إلنترا AD/;
   const photo = /ملء الشاشة$/;
   const results = () => phone.views.find(({ name }) => name === 'RCTScrollView')?.tag;
-  const lies = async () => {
+  const isLandscape = async () => {
     await phone.wait(1000);
-    return phone.lies;
+    return phone.isLandscape;
   };
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.shows(car);
@@ -14,21 +14,21 @@ test('full-screen photos rotate with the phone, and other pages don’t', async 
   await phone.press(car);
   await phone.press(photo);
   await phone.press('الصورة التالية');
-  await phone.lay();
-  expect(await lies()).toBe(true);
+  await phone.rotate();
+  expect(await isLandscape()).toBe(true);
   // The second photo is one window width away from the first.
   const moves = phone.views.flatMap(({ props }) => props.transform ?? []);
   expect(moves).toContainEqual({ translateX: 844 });
 
   await phone.follow('/safety');
   await phone.shows('مركز الأمان');
-  expect(await lies()).toBe(false);
+  expect(await isLandscape()).toBe(false);
   await phone.back();
   await phone.shows('2 / 6');
-  expect(await lies()).toBe(true);
+  expect(await isLandscape()).toBe(true);
 
   await phone.press('إغلاق');
-  expect(await lies()).toBe(false);
+  expect(await isLandscape()).toBe(false);
   await phone.back();
   await phone.shows(car);
   expect(results()).toBe(before);

@@ -1,5 +1,5 @@
 import { createMarketplace } from '../../server/marketplace';
-import { countDrawings } from './drawings';
+import { countRenders } from './renders';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -10,13 +10,13 @@ for (const [path, as] of [
   ['/notifications', 'buyer'],
 ] as const) {
   test(`${path} doesn’t render again while the server has nothing new`, async () => {
-    const { drawn, globals } = countDrawings();
+    const { renders, globals } = countRenders();
     const phone = new Phone({ marketplace: createMarketplace(), globals });
     await phone.open(path, { as });
     await phone.wait(MINUTE);
-    const before = { ...drawn };
+    const before = { ...renders };
     expect(before.first).toBeGreaterThan(0);
     await phone.wait(5 * MINUTE);
-    expect(drawn).toEqual(before);
+    expect(renders).toEqual(before);
   });
 }

@@ -138,7 +138,7 @@ for (const [action, address, presses] of [
     writes = [];
     for (const sendReply of heldReplies) sendReply();
     await phone.wait(5000);
-    expect([writes, phone.alert, phone.memory.handedOver, exportedFiles(phone)]).toEqual([
+    expect([writes, phone.alert, phone.memory.openedAddress, exportedFiles(phone)]).toEqual([
       [],
       undefined,
       '',
@@ -166,7 +166,7 @@ test('on a slow network a sign-out takes effect at once', async ({ marketplace }
   const memory = structuredClone(phone.memory);
 
   await phone.shows('ابدأ برقم الهاتف');
-  expect([phone.memory.handedOver, exportedFiles(phone)]).toEqual(['', []]);
+  expect([phone.memory.openedAddress, exportedFiles(phone)]).toEqual(['', []]);
 
   phone.memory = memory;
   phone.start('/profile');

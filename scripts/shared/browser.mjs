@@ -9,26 +9,26 @@ const notOnPath = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
-const NONE =
+const NO_BROWSER =
   'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.';
 
 /** The browser's path: named in TAVRIO_BROWSER, found on this machine, or now installed from Debian. */
 export async function ensureBrowser() {
-  const named = process.env.TAVRIO_BROWSER;
-  if (named) {
-    if (runs(named)) return named;
-    throw new Problem(`TAVRIO_BROWSER names ${named}, which can't be run.`);
+  const chosenFile = process.env.TAVRIO_BROWSER;
+  if (chosenFile) {
+    if (canRun(chosenFile)) return chosenFile;
+    throw new Problem(`TAVRIO_BROWSER names ${chosenFile}, which can't be run.`);
   }
   const found = findBrowser();
   if (found) return found;
-  if (runs('/usr/bin/apt-get')) return step('Installing Chromium from Debian', installFromDebian);
-  throw new Problem(NONE);
+  if (canRun('/usr/bin/apt-get')) return step('Installing Chromium from Debian', installFromDebian);
+  throw new Problem(NO_BROWSER);
 }
 
 function findBrowser() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = folders.flatMap((folder) => names.map((name) => path.join(folder, name)));
-  return [...onPath, ...notOnPath].find(runs);
+  return [...onPath, ...notOnPath].find(canRun);
 }
 
 async function installFromDebian() {
@@ -40,11 +40,11 @@ async function installFromDebian() {
   await apt('update', '-qq');
   await apt('install', '-y', '-qq', '--no-install-recommends', 'chromium');
   const installed = findBrowser();
-  if (!installed) throw new Problem(NONE);
+  if (!installed) throw new Problem(NO_BROWSER);
   return installed;
 }
 
-function runs(file) {
+function canRun(file) {
   try {
     accessSync(file, constants.X_OK);
     return true;

@@ -29,7 +29,7 @@ export async function ensureApp(folder, title, args, env) {
 function fingerprint(names) {
   const hash = createHash('sha1');
   const add = (file) => {
-    const entries = listing(file);
+    const entries = entriesOf(file);
     if (entries) for (const entry of entries) add(path.join(file, entry));
     else if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(read(file) ?? '');
   };
@@ -37,7 +37,7 @@ function fingerprint(names) {
   return hash.digest('hex');
 }
 
-function listing(folder) {
+function entriesOf(folder) {
   try {
     return readdirSync(folder).sort();
   } catch {

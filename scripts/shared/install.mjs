@@ -23,11 +23,12 @@ export async function ensurePackages() {
 
 function packagesMatch() {
   try {
-    const wanted = packagesOf('package-lock.json');
-    const present = packagesOf('node_modules/.package-lock.json');
-    if (!Object.values(present).every(runsHere)) return false;
-    return Object.entries(wanted).every(
-      ([name, entry]) => name === '' || entry.optional || present[name]?.version === entry.version,
+    const required = packagesOf('package-lock.json');
+    const installed = packagesOf('node_modules/.package-lock.json');
+    if (!Object.values(installed).every(runsHere)) return false;
+    return Object.entries(required).every(
+      ([name, entry]) =>
+        name === '' || entry.optional || installed[name]?.version === entry.version,
     );
   } catch {
     return false;

@@ -6,9 +6,9 @@ import { fileURLToPath } from 'node:url';
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 export const build = path.join(root, 'build');
 
-const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
+const quietTools = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
 /** The shell's NODE_ENV isn't passed on: with "production", npm wouldn't install the development tools. */
-const unset = { NODE_ENV: undefined };
+const withoutNodeEnv = { NODE_ENV: undefined };
 
 /** An error that a person can fix. It is shown as one sentence, without a stack. */
 export class Problem extends Error {}
@@ -29,13 +29,13 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...unset, ...quiet, ...env },
+      env: { ...process.env, ...withoutNodeEnv, ...quietTools, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
     // If this process ends, the program ends, too.
-    const end = () => child.kill();
-    process.once('exit', end);
-    child.once('close', () => process.removeListener('exit', end));
+    const stop = () => child.kill();
+    process.once('exit', stop);
+    child.once('close', () => process.removeListener('exit', stop));
     let output = '';
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));
@@ -58,20 +58,20 @@ function toolFile(name) {
 
 /** Shows the title of a step while it runs, and how long it took. */
 export async function step(title, work) {
-  const began = Date.now();
-  const seconds = () => `${((Date.now() - began) / 1000).toFixed(0)} s`;
-  const live = process.stdout.isTTY;
+  const startTime = Date.now();
+  const seconds = () => `${((Date.now() - startTime) / 1000).toFixed(0)} s`;
+  const isTerminal = process.stdout.isTTY;
   const timer =
-    live && setInterval(() => process.stdout.write(`\r  … ${title} (${seconds()})`), 500);
-  if (!live) console.log(`  … ${title}`);
+    isTerminal && setInterval(() => process.stdout.write(`\r  … ${title} (${seconds()})`), 500);
+  if (!isTerminal) console.log(`  … ${title}`);
   try {
     const result = await work();
     clearInterval(timer);
-    console.log(`${live ? '\r' : ''}  ✓ ${title} (${seconds()})`);
+    console.log(`${isTerminal ? '\r' : ''}  ✓ ${title} (${seconds()})`);
     return result;
   } catch (error) {
     clearInterval(timer);
-    console.log(`${live ? '\r' : ''}  ✗ ${title} (${seconds()})`);
+    console.log(`${isTerminal ? '\r' : ''}  ✗ ${title} (${seconds()})`);
     throw error;
   }
 }

@@ -1,5 +1,5 @@
 interface Task {
-  at: number;
+  due: number;
   run: () => void;
   every?: number;
   /** True for timers of the app itself, which wait while the app is in the background. */
@@ -13,27 +13,27 @@ export class Clock {
   readonly #tasks = new Map<number, Task>();
   #lastId = 0;
   #inFront = true;
-  readonly #sides = new Set<(inFront: boolean) => void>();
+  readonly #frontListeners = new Set<(inFront: boolean) => void>();
 
   get date() {
     return this.#started + this.now;
   }
 
   after(ms: number, run: () => void, every?: number, ofApp?: boolean): number {
-    const at = this.now + Math.max(0, Number(ms) || 0);
-    this.#tasks.set(++this.#lastId, { at, run, every, ofApp });
+    const due = this.now + Math.max(0, Number(ms) || 0);
+    this.#tasks.set(++this.#lastId, { due, run, every, ofApp });
     return this.#lastId;
   }
 
   /** Moves the app to the front or to the background. */
-  turn(inFront: boolean) {
+  setInFront(inFront: boolean) {
     this.#inFront = inFront;
-    for (const side of this.#sides) side(inFront);
+    for (const listener of this.#frontListeners) listener(inFront);
   }
 
-  /** Calls `side` whenever the app goes to the front or to the background. */
-  onTurn(side: (inFront: boolean) => void) {
-    this.#sides.add(side);
+  /** Calls `listener` whenever the app goes to the front or to the background. */
+  onFrontChange(listener: (inFront: boolean) => void) {
+    this.#frontListeners.add(listener);
   }
 
   cancel(id: number) {
@@ -42,17 +42,17 @@ export class Clock {
 
   /** The time at which the next task is due. */
   get next(): number {
-    return this.#first()?.[1].at ?? Infinity;
+    return this.#first()?.[1].due ?? Infinity;
   }
 
   runNext() {
     const first = this.#first();
     if (!first) return;
     const [id, task] = first;
-    this.now = Math.max(this.now, task.at);
+    this.now = Math.max(this.now, task.due);
     this.#tasks.delete(id);
     // A repeated task goes to the end of the queue, and keeps the id by which it can be cancelled.
-    if (task.every) this.#tasks.set(id, { ...task, at: this.now + Math.max(1, task.every) });
+    if (task.every) this.#tasks.set(id, { ...task, due: this.now + Math.max(1, task.every) });
     task.run();
   }
 
@@ -60,7 +60,7 @@ export class Clock {
     let first: [number, Task] | undefined;
     for (const entry of this.#tasks) {
       if (entry[1].ofApp && !this.#inFront) continue;
-      if (!first || entry[1].at < first[1].at) first = entry;
+      if (!first || entry[1].due < first[1].due) first = entry;
     }
     return first;
   }

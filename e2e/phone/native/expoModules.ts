@@ -14,7 +14,7 @@ import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
 import { sound } from './sound';
-import { whereabouts } from './whereabouts';
+import { locationModule } from './location';
 
 export interface Device {
   clock: Clock;
@@ -60,11 +60,11 @@ export function expo(device: Device) {
     },
     ExpoSharing: {
       isAvailableAsync: async () => true,
-      shareAsync: async (file: string) => void (memory.handedOver = file),
+      shareAsync: async (file: string) => void (memory.openedAddress = file),
     },
     ExpoVideo: { VideoPlayer: videoPlayer(network), VideoThumbnail: SharedRef },
     ExpoAudio: sound(clock, memory, network),
-    ExpoLocation: whereabouts(clock, memory),
+    ExpoLocation: locationModule(clock, memory),
     ExpoKeepAwake: keepAwake(memory),
     ExponentImagePicker: imagePicker(memory),
     ExpoImageManipulator: imageManipulator(memory),
@@ -105,11 +105,11 @@ function keepAwake(memory: Memory) {
   return {
     async activate(reason: string) {
       reasons.add(reason);
-      memory.lit = true;
+      memory.keepsScreenOn = true;
     },
     async deactivate(reason: string) {
       reasons.delete(reason);
-      memory.lit = reasons.size > 0;
+      memory.keepsScreenOn = reasons.size > 0;
     },
   };
 }

@@ -16,9 +16,9 @@ const REWRITTEN = { png: '\x89PNG…', jpeg: '\xFF\xD8\xFF…' };
  */
 export const imagePicker = (memory: Memory) => ({
   async launchImageLibraryAsync(options: Options) {
-    const { chosen, files } = memory;
+    const { pickedPhotos, files } = memory;
     const { quality, allowsMultipleSelection, orderedSelection } = options;
-    const photos = allowsMultipleSelection ? chosen : chosen.slice(0, 1);
+    const photos = allowsMultipleSelection ? pickedPhotos : pickedPhotos.slice(0, 1);
     const assets = photos.map(({ name, type, size }, index) => {
       const ending = /(png|gif|bmp|webp)$/.exec(type)?.[0] ?? 'jpeg';
       const uri = `${folders.cacheDirectory}ImagePicker/${index}.${ending}`;
@@ -83,6 +83,10 @@ export function imageManipulator({ files }: Memory) {
 export const documentPicker = (memory: Memory) => ({
   getDocumentAsync: async () => ({
     canceled: false,
-    assets: memory.papers.map((uri) => ({ uri, name: 'عقد.pdf', mimeType: 'application/pdf' })),
+    assets: memory.pickedDocuments.map((uri) => ({
+      uri,
+      name: 'عقد.pdf',
+      mimeType: 'application/pdf',
+    })),
   }),
 });

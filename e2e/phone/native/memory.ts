@@ -22,13 +22,13 @@ export interface Memory {
   secrets: Map<string, string>;
   files: Map<string, string>;
   /** The photos that the user picks next, in this order. */
-  chosen: Photo[];
+  pickedPhotos: Photo[];
   /** The documents that the user picks next, by their addresses in `files`. */
-  papers: string[];
+  pickedDocuments: string[];
   /** Whether the app keeps the screen on. */
-  lit: boolean;
+  keepsScreenOn: boolean;
   /** The players that currently play sound. While there are any, Android pauses other apps' music. */
-  heard: Set<{ play(): void; pause(): void }>;
+  activePlayers: Set<{ play(): void; pause(): void }>;
   /** How often the players have woken the phone to report their position. */
   wakes: number;
   rightToLeft: boolean;
@@ -38,7 +38,7 @@ export interface Memory {
    * The permission to use the phone's location. `answers` has the user's next answers to the permission
    * dialog; `on` tells whether location is switched on.
    */
-  whereabouts: {
+  location: {
     answers: ('allow' | 'refuse' | 'close')[];
     allowed: boolean;
     refusals: number;
@@ -46,34 +46,34 @@ export interface Memory {
     on: boolean;
   };
   /** The phone's own colours, and those that the app has set, which last until its process ends. */
-  colours: { phone: Colours; asked: Colours | 'unspecified' };
+  colours: { phone: Colours; app: Colours | 'unspecified' };
   /** The notifications in the phone's tray. */
   tray: Map<string, Notice>;
   /** The notification that was tapped last, until the app has handled it. */
   tap: { on: { id: string; content: Notice } | null };
   /** The last address that the app opened in another app, such as a browser or the dialler. */
-  handedOver: string;
+  openedAddress: string;
   /** Whether the back button has left the app. */
-  left: boolean;
+  hasExited: boolean;
 }
 
 /** The memory of a new phone whose language is Arabic. */
 export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
-  chosen: [],
-  papers: [],
-  lit: false,
-  heard: new Set(),
+  pickedPhotos: [],
+  pickedDocuments: [],
+  keepsScreenOn: false,
+  activePlayers: new Set(),
   wakes: 0,
   rightToLeft: true,
   notices: { allowed: true, refusals: 0 },
-  whereabouts: { answers: [], allowed: false, refusals: 0, blocked: false, on: true },
-  colours: { phone: 'light', asked: 'unspecified' },
+  location: { answers: [], allowed: false, refusals: 0, blocked: false, on: true },
+  colours: { phone: 'light', app: 'unspecified' },
   tray: new Map(),
   tap: { on: null },
-  handedOver: '',
-  left: false,
+  openedAddress: '',
+  hasExited: false,
 });
 
 export function secureStore({ secrets }: Memory) {

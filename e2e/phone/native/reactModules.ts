@@ -51,16 +51,16 @@ export function reactModules(
     },
     IntentAndroid: {
       getInitialURL: async () => (typeof address === 'function' ? address() : address),
-      openURL: async (url: string) => void (memory.handedOver = url),
+      openURL: async (url: string) => void (memory.openedAddress = url),
     },
-    DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.left = true) },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.hasExited = true) },
     Appearance: {
       getColorScheme: () => shownIn(colours),
       // Android's UI thread changes the colours a moment later, and then tells the app.
-      setColorScheme: (scheme: Memory['colours']['asked']) =>
+      setColorScheme: (scheme: Memory['colours']['app']) =>
         clock.after(FRAME_MS, () => {
           const before = shownIn(colours);
-          colours.asked = scheme;
+          colours.app = scheme;
           const colorScheme = shownIn(colours);
           if (colorScheme !== before) emit('appearanceChanged', { colorScheme });
         }),
@@ -99,8 +99,8 @@ export function pixelsOf({ width, height }: typeof SCREEN) {
   return { windowPhysicalPixels: screen, screenPhysicalPixels: screen };
 }
 
-export const shownIn = ({ phone, asked }: Memory['colours']): Colours =>
-  asked === 'unspecified' ? phone : asked;
+export const shownIn = ({ phone, app }: Memory['colours']): Colours =>
+  app === 'unspecified' ? phone : app;
 
 /** Android's numbers for the buttons of an alert. */
 export const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 } as const;

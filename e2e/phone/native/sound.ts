@@ -15,7 +15,7 @@ const PREPARE_MS = 200;
 
 /** The phone's recorder and player, without sound. Both pause while the app is in the background. */
 export function sound(clock: Clock, memory: Memory, network: Network) {
-  const { files, heard } = memory;
+  const { files, activePlayers } = memory;
   /** The addresses of preloaded recordings. */
   const preloaded = new Set<string>();
 
@@ -26,34 +26,34 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
   }
 
   class AudioRecorder extends SharedObject {
-    #state: 'ready' | 'recording' | 'halted' = 'ready';
-    #began = 0;
-    #recorded = 0;
+    #state: 'ready' | 'recording' | 'interrupted' = 'ready';
+    #startedAt = 0;
+    #recordedMs = 0;
 
     constructor() {
       super();
-      clock.onTurn((inFront) => {
-        if (inFront && this.#state === 'halted') this.record();
+      clock.onFrontChange((inFront) => {
+        if (inFront && this.#state === 'interrupted') this.record();
         if (!inFront && this.#state === 'recording') {
-          this.#recorded = this.currentTime * 1000;
-          this.#state = 'halted';
+          this.#recordedMs = this.currentTime * 1000;
+          this.#state = 'interrupted';
         }
       });
     }
     get currentTime() {
-      const since = this.#state === 'recording' ? clock.now - this.#began : 0;
-      return (this.#recorded + since) / 1000;
+      const since = this.#state === 'recording' ? clock.now - this.#startedAt : 0;
+      return (this.#recordedMs + since) / 1000;
     }
     prepareToRecordAsync() {
       return new Promise<void>((ready) => clock.after(PREPARE_MS, ready));
     }
     record() {
       this.#state = 'recording';
-      this.#began = clock.now;
+      this.#startedAt = clock.now;
     }
     async stop() {
       this.#state = 'ready';
-      const url = `${folders.cacheDirectory}Audio/recording-${this.#began}.m4a`;
+      const url = `${folders.cacheDirectory}Audio/recording-${this.#startedAt}.m4a`;
       files.set(url, 'words');
       return { url };
     }
@@ -63,15 +63,15 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
   class AudioPlayer extends SharedObject {
     readonly id = crypto.randomUUID();
     #state = 'idle';
-    #wanted = false;
+    #shouldPlay = false;
     #muted = false;
     /** Whether Android has paused the player, and will resume it. */
-    #halted = false;
-    /** The playback position at the last change of state; `#since` is the time of that change. */
-    #from = 0;
-    #since = 0;
-    #end = 0;
-    #next = 0;
+    #isInterrupted = false;
+    /** The playback position at the last change of state; `#changedAt` is the time of that change. */
+    #lastPosition = 0;
+    #changedAt = 0;
+    #endTimer = 0;
+    #reportTimer = 0;
 
     constructor(
       source: Source | null,
@@ -79,22 +79,22 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     ) {
       super();
       if (source) void this.#load(source);
-      clock.onTurn((inFront) => {
-        if (inFront && this.#halted) {
-          this.#halted = false;
+      clock.onFrontChange((inFront) => {
+        if (inFront && this.#isInterrupted) {
+          this.#isInterrupted = false;
           this.play();
         } else if (!inFront && this.#playing) {
-          this.#halted = true;
+          this.#isInterrupted = true;
           this.pause();
         }
       });
     }
 
     get #playing() {
-      return this.#state === 'ready' && this.#wanted;
+      return this.#state === 'ready' && this.#shouldPlay;
     }
-    get #at() {
-      return this.#from + (this.#playing ? clock.now - this.#since : 0);
+    get #position() {
+      return this.#lastPosition + (this.#playing ? clock.now - this.#changedAt : 0);
     }
     get currentStatus() {
       const isLoaded = this.#state === 'ready' || this.#state === 'ended';
@@ -102,7 +102,7 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
         playbackState: this.#state,
         playing: this.#playing,
         duration: isLoaded ? NOTE_MS / 1000 : 0,
-        currentTime: this.#at / 1000,
+        currentTime: this.#position / 1000,
         didJustFinish: false,
       };
     }
@@ -111,70 +111,71 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     }
     set muted(muted: boolean) {
       this.#muted = muted;
-      this.#sound();
+      this.#updateActivePlayers();
     }
     replace(source: Source) {
       void this.#load(source);
     }
     play() {
-      this.#want(true);
+      this.#setShouldPlay(true);
     }
     pause() {
-      this.#want(false);
+      this.#setShouldPlay(false);
     }
     async seekTo(seconds: number) {
-      this.#move(() => {
-        this.#from = seconds * 1000;
+      this.#change(() => {
+        this.#lastPosition = seconds * 1000;
         if (this.#state === 'ended') this.#state = 'ready';
       });
     }
 
     /** A player that is released while it plays never reports its end, so other apps' music stays paused. */
     release() {
-      clock.cancel(this.#next);
-      clock.cancel(this.#end);
+      clock.cancel(this.#reportTimer);
+      clock.cancel(this.#endTimer);
     }
 
     async #load(source: Source) {
-      this.#move(() => (this.#state = 'buffering'));
+      this.#change(() => (this.#state = 'buffering'));
       const isLoaded = await canLoad(source).catch(() => false);
-      this.#move(() => {
-        this.#from = 0;
+      this.#change(() => {
+        this.#lastPosition = 0;
         this.#state = isLoaded ? 'ready' : 'idle';
       });
-      this.#wake();
+      this.#scheduleReport();
     }
     /** A player with a source keeps waking the phone to report its position, even while paused. */
-    #wake() {
-      clock.cancel(this.#next);
-      this.#next = clock.after(this.updateInterval, () => {
+    #scheduleReport() {
+      clock.cancel(this.#reportTimer);
+      this.#reportTimer = clock.after(this.updateInterval, () => {
         memory.wakes++;
-        if (this.#playing) this.#tell();
-        this.#wake();
+        if (this.#playing) this.#report();
+        this.#scheduleReport();
       });
     }
-    #want(wanted: boolean) {
-      this.#move(() => (this.#wanted = wanted));
+    #setShouldPlay(shouldPlay: boolean) {
+      this.#change(() => (this.#shouldPlay = shouldPlay));
     }
-    #move(change: () => void) {
-      this.#from = this.#at;
-      change();
-      this.#since = clock.now;
-      clock.cancel(this.#end);
-      if (this.#playing) this.#end = clock.after(NOTE_MS - this.#from, () => this.#finish());
-      this.#tell();
+    #change(update: () => void) {
+      this.#lastPosition = this.#position;
+      update();
+      this.#changedAt = clock.now;
+      clock.cancel(this.#endTimer);
+      if (this.#playing)
+        this.#endTimer = clock.after(NOTE_MS - this.#lastPosition, () => this.#finish());
+      this.#report();
     }
     #finish() {
-      this.#move(() => (this.#state = 'ended'));
+      this.#change(() => (this.#state = 'ended'));
       this.emit('playbackStatusUpdate', { ...this.currentStatus, didJustFinish: true });
     }
-    #tell() {
-      this.#sound();
+    #report() {
+      this.#updateActivePlayers();
       this.emit('playbackStatusUpdate', this.currentStatus);
     }
-    #sound() {
-      if (this.#playing && !this.#muted) heard.add(this);
-      else heard.delete(this);
+    #updateActivePlayers() {
+      if (this.#playing && !this.#muted) activePlayers.add(this);
+      else activePlayers.delete(this);
     }
   }
 

@@ -34,13 +34,13 @@ export class Views {
   /** The field into which the keyboard types. */
   focused: View | undefined;
   /** The focused field of each window: a page keeps its own while a panel is open over it. */
-  #chosen: View[] = [];
+  #focusedFields: View[] = [];
   readonly #measured = new Set<number>();
   readonly #carets = new Map<number, Caret>();
   readonly window: Size = { ...SCREEN };
-  #isLaid = false;
+  #isLandscape = false;
   /** Whether a page has ever set an orientation. The window stays upright until then. */
-  #isAsked = false;
+  #hasOrientation = false;
   #root = 0;
   #send: Send = () => undefined;
   #hasFinger = false;
@@ -64,8 +64,8 @@ export class Views {
   }
 
   /** Turns the phone to landscape. */
-  lay() {
-    this.#isLaid = true;
+  rotate() {
+    this.#isLandscape = true;
     this.#turnWindow();
   }
 
@@ -73,9 +73,9 @@ export class Views {
   #turnWindow() {
     const [pages] = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const orientations = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
-    this.#isAsked ||= orientations.some(Boolean);
-    const mayTurn = this.#isAsked && (orientations.at(-1) ?? 'default') === 'default';
-    const { width, height } = mayTurn && this.#isLaid ? LANDSCAPE : SCREEN;
+    this.#hasOrientation ||= orientations.some(Boolean);
+    const mayTurn = this.#hasOrientation && (orientations.at(-1) ?? 'default') === 'default';
+    const { width, height } = mayTurn && this.#isLandscape ? LANDSCAPE : SCREEN;
     if (width === this.window.width) return;
     Object.assign(this.window, { width, height });
     this.#measured.clear();
@@ -86,12 +86,12 @@ export class Views {
   /** Focuses a field and opens the keyboard, unless the field can't be edited. */
   focus(view: View) {
     if (view.props.editable === false) return;
-    if (!this.#chosen.some(({ tag }) => tag === view.tag)) {
+    if (!this.#focusedFields.some(({ tag }) => tag === view.tag)) {
       const window = this.#windowOf(view);
-      this.#chosen
+      this.#focusedFields
         .filter((field) => this.#windowOf(field) === window)
-        .forEach((field) => this.#leave(field));
-      this.#chosen.push(view);
+        .forEach((field) => this.#blur(field));
+      this.#focusedFields.push(view);
       this.send(view, 'topFocus', { target: view.tag });
     }
     this.#openKeyboard(view);
@@ -103,9 +103,9 @@ export class Views {
     this.focus(view);
   }
 
-  #leave(view: View) {
-    if (!this.#chosen.some(({ tag }) => tag === view.tag)) return;
-    this.#chosen = this.#chosen.filter(({ tag }) => tag !== view.tag);
+  #blur(view: View) {
+    if (!this.#focusedFields.some(({ tag }) => tag === view.tag)) return;
+    this.#focusedFields = this.#focusedFields.filter(({ tag }) => tag !== view.tag);
     this.send(view, 'topBlur', { target: view.tag });
     if (view.tag === this.focused?.tag) this.#openKeyboard(undefined);
   }
@@ -167,7 +167,7 @@ export class Views {
       setNativeProps() {},
       dispatchCommand: (view: View, command: string, args: unknown[]) => {
         if (command === 'focus') this.clock.after(0, () => this.focus(view));
-        if (command === 'blur') this.clock.after(0, () => this.#leave(view));
+        if (command === 'blur') this.clock.after(0, () => this.#blur(view));
         if (command === 'setTextAndSelection' && args[2] !== -1) {
           this.clock.after(0, () => this.#moveCaret(view, Number(args[2])));
         }
@@ -193,7 +193,7 @@ export class Views {
   }
 
   caretOf({ tag }: View) {
-    return this.#carets.get(tag)?.at;
+    return this.#carets.get(tag)?.position;
   }
 
   /**
@@ -202,21 +202,21 @@ export class Views {
    */
   #setTexts() {
     for (const view of find(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
-      const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
-      const now = String(view.props.text ?? '').length;
-      if (now === length) continue;
-      this.#carets.set(view.tag, { at, length: now });
-      this.#moveCaret(view, at + now - length);
+      const { position, length } = this.#carets.get(view.tag) ?? { position: 0, length: 0 };
+      const newLength = String(view.props.text ?? '').length;
+      if (newLength === length) continue;
+      this.#carets.set(view.tag, { position, length: newLength });
+      this.#moveCaret(view, position + newLength - length);
     }
   }
 
   /** Moves the caret. A single-line field scrolls to show it, and then sends an event. */
-  #moveCaret(view: View, to: number) {
-    const { at, length } = this.#carets.get(view.tag) ?? { at: 0, length: 0 };
-    const now = Math.max(0, Math.min(to, length));
-    this.#carets.set(view.tag, { at: now, length });
-    const wasScrolled = at > LETTERS_IN_VIEW;
-    const isScrolled = now > LETTERS_IN_VIEW;
+  #moveCaret(view: View, target: number) {
+    const { position, length } = this.#carets.get(view.tag) ?? { position: 0, length: 0 };
+    const newPosition = Math.max(0, Math.min(target, length));
+    this.#carets.set(view.tag, { position: newPosition, length });
+    const wasScrolled = position > LETTERS_IN_VIEW;
+    const isScrolled = newPosition > LETTERS_IN_VIEW;
     if (isScrolled !== wasScrolled) this.send(view, 'topScroll', { target: view.tag });
   }
 
@@ -244,7 +244,7 @@ const hiddenModals = new WeakSet<object>();
 export const isHiddenModal = ({ props }: View) => hiddenModals.has(props);
 
 interface Caret {
-  at: number;
+  position: number;
   /** The length of the field's text. */
   length: number;
 }
@@ -257,7 +257,7 @@ export const CARET_AFTER_TAP = 5;
 
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 
-/** All views in these trees that match `fits`, from back to front. */
+/** All views in these trees for which `matches` returns true, from back to front. */
 export function find(views: readonly View[], matches: (view: View) => boolean): View[] {
   return views.flatMap((view) => [
     ...(matches(view) ? [view] : []),

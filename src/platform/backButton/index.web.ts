@@ -76,7 +76,7 @@ navigation?.addEventListener('navigate', (event) => {
   const { info, destination, cancelable } = event as NavigateEvent;
   const goesBack = destination.index >= 0 && destination.index < navigation.currentEntry.index;
   if (!goesBack || info === routerStep || !cancelable || !destination.sameDocument) return;
-  // Simulates the Escape key. An open panel closes on it and stops the event, so `handled` stays true.
+  // Simulates the Escape key. An open panel closes on it and stops the event, so `isHandled` stays true.
   isHandled = true;
   for (const type of ['keydown', 'keyup']) {
     document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));

@@ -83,7 +83,7 @@ function pullByMouse(): void {
     };
     const endPull = () => {
       row.style.scrollSnapType = '';
-      // Waits for the click that follows `pointerup`, because `drop` has to stop it.
+      // Waits for the click that follows `pointerup`, because `stopClick` has to stop it.
       setTimeout(() => controller.abort());
     };
     const stopClick = (click: MouseEvent) => isPulled && click.stopPropagation();

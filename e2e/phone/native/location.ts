@@ -6,38 +6,38 @@ const CAIRO = { coords: { latitude: 30.0444, longitude: 31.2357, accuracy: 15 },
 const THINKING_MS = 12_000;
 
 /** The native module for the phone's location. */
-export function whereabouts(clock: Clock, { whereabouts: owner }: Memory) {
+export function locationModule(clock: Clock, { location }: Memory) {
   const think = () => new Promise<void>((resolve) => clock.after(THINKING_MS, resolve));
 
   const permission = async () => ({
-    granted: owner.allowed,
-    canAskAgain: !owner.blocked,
-    status: owner.allowed ? 'granted' : 'denied',
-    android: { accuracy: owner.allowed ? 'fine' : 'none' },
+    granted: location.allowed,
+    canAskAgain: !location.blocked,
+    status: location.allowed ? 'granted' : 'denied',
+    android: { accuracy: location.allowed ? 'fine' : 'none' },
   });
 
   /** If location is switched off, asks the user to switch it on, which they do. */
   async function switchOn() {
-    if (owner.on) return;
+    if (location.on) return;
     await think();
-    owner.on = true;
+    location.on = true;
   }
 
   return {
     getForegroundPermissionsAsync: permission,
     async requestForegroundPermissionsAsync() {
       // After the second refusal Android doesn't ask again.
-      if (!owner.allowed && owner.refusals < 2) {
+      if (!location.allowed && location.refusals < 2) {
         await think();
-        const answer = owner.answers.shift();
-        owner.allowed = answer === 'allow';
-        if (answer === 'refuse') owner.refusals++;
+        const answer = location.answers.shift();
+        location.allowed = answer === 'allow';
+        if (answer === 'refuse') location.refusals++;
       }
       // Expo's module can't tell a user who has never refused from one who has refused for good.
-      owner.blocked = !owner.allowed && owner.refusals !== 1;
+      location.blocked = !location.allowed && location.refusals !== 1;
       return permission();
     },
-    hasServicesEnabledAsync: async () => owner.on,
+    hasServicesEnabledAsync: async () => location.on,
     enableNetworkProviderAsync: switchOn,
     async getCurrentPositionAsync() {
       await switchOn();

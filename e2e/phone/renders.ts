@@ -1,4 +1,4 @@
-export interface Drawn {
+export interface Renders {
   /** Components rendered for the first time. */
   first: number;
   /** Components rendered again. */
@@ -15,14 +15,14 @@ interface Fiber {
 }
 
 const FUNCTION_COMPONENTS = [0, 11, 15];
-const DRAWN = 1;
+const PERFORMED_WORK = 1;
 
 /** Counts the components that React renders on a phone with these `globals`. */
-export function countDrawings() {
-  const drawn: Drawn = { first: 0, again: 0 };
+export function countRenders() {
+  const renders: Renders = { first: 0, again: 0 };
   const count = (fiber: Fiber) => {
-    if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) {
-      drawn[fiber.alternate ? 'again' : 'first']++;
+    if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) {
+      renders[fiber.alternate ? 'again' : 'first']++;
     }
     // The same `child` as before means that nothing below was rendered: its flags are old.
     if (fiber.alternate?.child === fiber.child) return;
@@ -34,5 +34,5 @@ export function countDrawings() {
     onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => count(current),
     onCommitFiberUnmount() {},
   };
-  return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, drawn };
+  return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, renders };
 }
