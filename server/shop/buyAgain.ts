@@ -14,27 +14,22 @@ export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
   const lines = orders
     .filter((order) => order.buyer === me.id && isLive(order))
     .sort((a, b) => (a.at < b.at ? 1 : -1))
-    .flatMap(({ at, lines: own }) => own.map((line) => ({ at, line })));
+    .flatMap((order) => order.lines.map((line) => ({ at: order.at, line })));
 
   const canBuy = (offer: CatalogOffer) =>
     isOnSale(offer, context.now) && offer.stock > 0 && !isOwnStore(companies, offer, me.id);
   const unitOf = (offer: CatalogOffer) => commerceUnit(state.studio, offer, context, 1);
+  const cheapestOf = (product: string, country: string) =>
+    offers
+      .filter((offer) => offer.product === product && offer.country === country && canBuy(offer))
+      .sort((a, b) => unitOf(a) - unitOf(b))[0];
 
   return [...new Set(lines.map(({ line }) => line.offer))].map((id) => {
     const own = lines.filter(({ line }) => line.offer === id);
     const { at, line } = own[0]!;
     const before = offers.find((offer) => offer.id === id);
-    const now =
-      before && canBuy(before)
-        ? before
-        : offers
-            .filter(
-              (offer) =>
-                offer.product === line.product &&
-                offer.country === (before?.country ?? me.market) &&
-                canBuy(offer),
-            )
-            .sort((a, b) => unitOf(a) - unitOf(b))[0];
+    const isStillSold = before !== undefined && canBuy(before);
+    const now = isStillSold ? before : cheapestOf(line.product, before?.country ?? me.market);
     const quantity = Math.min(line.quantity, now?.stock ?? 0);
     return {
       offer: id,

@@ -36,8 +36,12 @@ export function dailyRewards(state: State) {
       spinDay: '',
       prize: 0,
     }));
-  const streakOf = ({ checkinDay, streak }: Visits) =>
-    checkinDay === cairoDay(state.now()) || checkinDay === cairoDay(state.now() - DAY) ? streak : 0;
+  /** The number of days in a row; 0 if the shopper checked in neither today nor yesterday. */
+  const streakOf = ({ checkinDay, streak }: Visits) => {
+    const today = cairoDay(state.now());
+    const yesterday = cairoDay(state.now() - DAY);
+    return checkinDay === today || checkinDay === yesterday ? streak : 0;
+  };
 
   const actions = {
     checkin(me) {
@@ -46,7 +50,8 @@ export function dailyRewards(state: State) {
       if (mine.checkinDay !== today) {
         mine.streak = streakOf(mine) + 1;
         mine.checkinDay = today;
-        mine.checkinPoints = CHECKIN_POINTS + (mine.streak % STREAK_DAYS ? 0 : STREAK_BONUS);
+        const bonus = mine.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
+        mine.checkinPoints = CHECKIN_POINTS + bonus;
         state.points.move(me.id, 'الحضور اليومي', mine.checkinPoints);
       }
       return { points: mine.checkinPoints, streak: mine.streak };
@@ -86,5 +91,9 @@ export function dailyRewards(state: State) {
 
 function turnWheel(): number {
   let left = Math.random() * 100;
-  return WHEEL.find(({ chance }) => (left -= chance) < 0)?.prize ?? 0;
+  for (const { prize, chance } of WHEEL) {
+    left -= chance;
+    if (left < 0) return prize;
+  }
+  return 0;
 }

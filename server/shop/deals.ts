@@ -16,40 +16,41 @@ export function flashDeals(
   const { studio } = state;
   const context = visitorContext(state, viewer);
   const { official } = commerceOf(studio);
-  return commerceView(studio, context)
-    .deals.filter(({ active, ends }) => active && ends > context.now)
-    .sort((a, b) =>
-      a.live === b.live ? Date.parse(timeOf(a)) - Date.parse(timeOf(b)) : a.live ? -1 : 1,
-    )
-    .flatMap((deal) => {
-      const offer = studio.offers.find(({ id }) => id === deal.offer);
-      if (!offer || offer.country !== country || !isOnSale(offer, context.now)) return [];
-      const store = {
-        name: offer.sellerName,
-        official: offer.company !== undefined && offer.company in official,
-      };
-      if (officialOnly && !store.official) return [];
-      const { product, title, image, price, currency, stock } = offer;
-      return {
-        id: deal.id,
-        product,
-        title,
-        image,
-        dealPrice: deal.price,
-        price,
-        currency,
-        percent: Math.round((1 - deal.price / price) * 100),
-        starts: deal.starts,
-        ends: deal.ends,
-        live: deal.live,
-        remaining: deal.remaining,
-        sold: deal.sold,
-        stock,
-        perBuyer: deal.perBuyer,
-        store,
-      };
-    });
+  const deals = commerceView(studio, context).deals.filter(
+    ({ active, ends }) => active && ends > context.now,
+  );
+  const running = deals
+    .filter(({ live }) => live)
+    .sort((a, b) => Date.parse(a.ends) - Date.parse(b.ends));
+  const upcoming = deals
+    .filter(({ live }) => !live)
+    .sort((a, b) => Date.parse(a.starts) - Date.parse(b.starts));
+  return [...running, ...upcoming].flatMap((deal) => {
+    const offer = studio.offers.find(({ id }) => id === deal.offer);
+    if (!offer || offer.country !== country || !isOnSale(offer, context.now)) return [];
+    const store = {
+      name: offer.sellerName,
+      official: offer.company !== undefined && offer.company in official,
+    };
+    if (officialOnly && !store.official) return [];
+    const { product, title, image, price, currency, stock } = offer;
+    return {
+      id: deal.id,
+      product,
+      title,
+      image,
+      dealPrice: deal.price,
+      price,
+      currency,
+      percent: Math.round((1 - deal.price / price) * 100),
+      starts: deal.starts,
+      ends: deal.ends,
+      live: deal.live,
+      remaining: deal.remaining,
+      sold: deal.sold,
+      stock,
+      perBuyer: deal.perBuyer,
+      store,
+    };
+  });
 }
-
-const timeOf = ({ live, starts, ends }: { live: boolean; starts: string; ends: string }) =>
-  live ? ends : starts;

@@ -32,19 +32,21 @@ export function referrals(state: State) {
   const actions = {
     'referral.apply'(me, body) {
       const code = text(body.code).toUpperCase();
-      const [referrer] = [...codes].find(([, own]) => own === code) ?? [];
+      const referrer = [...codes.keys()].find((account) => codes.get(account) === code);
       if (referrer === undefined) return refuse(404, 'كود الإحالة غير صحيح.');
-      const before = all.get(me.id);
-      if (before?.referrer === referrer) return {};
-      if (before) refuse(409, 'سجّلت كود إحالة من قبل.');
+      const earlier = all.get(me.id);
+      // A repeated request must succeed: the reply to the first one may have been lost.
+      if (earlier?.referrer === referrer) return {};
+      if (earlier) refuse(409, 'سجّلت كود إحالة من قبل.');
       if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       if (state.now() - me.createdAt > NEW_MS) refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
-      const theirs = installsOf(referrer);
-      const shared = [...installsOf(me.id)].some((install) => theirs.has(install));
+
+      const referrerInstalls = installsOf(referrer);
+      const isSamePhone = [...installsOf(me.id)].some((install) => referrerInstalls.has(install));
       all.set(me.id, {
         referrer,
-        status: shared ? 'rejected' : 'pending',
-        reason: shared ? 'الحسابان على الجهاز نفسه' : '',
+        status: isSamePhone ? 'rejected' : 'pending',
+        reason: isSamePhone ? 'الحسابان على الجهاز نفسه' : '',
         rewardedAt: 0,
       });
       return {};

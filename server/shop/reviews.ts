@@ -29,10 +29,11 @@ export function productReviews(
   const withMedia = all.filter(({ media }) => media?.length);
   const fits = (wanted: string) => all.filter(({ fit }) => fit === wanted).length;
   const stars = all.map(({ productRating }) => productRating);
-  const newest = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
-  const shown = (order === 'media' ? withMedia : all).toSorted((a, b) =>
-    order === 'helpful' ? b.helpful.length - a.helpful.length || newest(a, b) : newest(a, b),
-  );
+  const byTime = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
+  const byVotes = (a: StoredReview, b: StoredReview) =>
+    b.helpful.length - a.helpful.length || byTime(a, b);
+  const listed = order === 'media' ? withMedia : all;
+  const shown = listed.toSorted(order === 'helpful' ? byVotes : byTime);
   return {
     reviewStats: {
       average: all.length ? Math.round(average(stars) * 10) / 10 : 0,

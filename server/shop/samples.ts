@@ -81,13 +81,13 @@ export function sampleRequests(state: State) {
       const sample =
         state.studio.samples.find((one) => one.id === id) ?? refuse(404, 'الطلب غير موجود.');
       if (!hasKey(STEPS, status)) return refuse(400, UNKNOWN_ACTION);
-      const shopper = sample.shopper === me.id;
-      const store = sells(me, sample.offer);
-      if (!shopper && !store) refuse(404, 'الطلب غير موجود.');
+      const isShopper = sample.shopper === me.id;
+      const isStore = sells(me, sample.offer);
+      if (!isShopper && !isStore) refuse(404, 'الطلب غير موجود.');
       if (sample.status === status) return {};
       const { by, from } = STEPS[status];
-      const may = by === 'either' || (by === 'store' ? store : shopper);
-      if (!may || !from.some((one) => one === sample.status)) {
+      const isAllowed = { store: isStore, shopper: isShopper, either: true }[by];
+      if (!isAllowed || !from.some((one) => one === sample.status)) {
         refuse(409, 'تغيرت حالة الطلب. حدّث الصفحة.');
       }
       sample.status = status;

@@ -17,22 +17,18 @@ export const afterSale: StudioPart = {
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'التذكير بإعادة الطلب غير متاح للقطع المستعملة.');
       mayBuy(context, offer, 0);
-      orRefuse(() => {
-        const next = Date.parse(String(sent.next));
-        if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
-        const reminder = {
-          quantity: sentWhole(sent.quantity, 1, 1000, 'الكمية'),
-          days: sentWhole(sent.days, 1, 3650, 'عدد الأيام'),
-          next: iso(next),
-          active: true,
-        };
-        // A subscription to the same offer is kept beside the reminder, because it places orders by itself.
-        const known = db.recurring.find(
-          (one) => one.user === me.id && one.offer === offer.id && !one.auto,
-        );
-        if (known) Object.assign(known, reminder);
-        else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...reminder });
-      });
+      const next = Date.parse(String(sent.next));
+      if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
+      const quantity = orRefuse(() => sentWhole(sent.quantity, 1, 1000, 'الكمية'));
+      const days = orRefuse(() => sentWhole(sent.days, 1, 3650, 'عدد الأيام'));
+      const terms = { quantity, days, next: iso(next), active: true };
+
+      // A subscription to the same offer is kept beside the reminder, because it places orders by itself.
+      const reminder = db.recurring.find(
+        (recurring) => recurring.user === me.id && recurring.offer === offer.id && !recurring.auto,
+      );
+      if (reminder) Object.assign(reminder, terms);
+      else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...terms });
     },
     'recurring.skip'(context, sent) {
       const own = ownRecurring(context, sent.id);

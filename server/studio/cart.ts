@@ -42,11 +42,11 @@ export function ownPrice(context: Context, { offer, quantity }: CartLine): numbe
 }
 
 function ownGroupPrice(context: Context, id: string, quantity: number): number | undefined {
-  const group = groupPricesOf(context.db, context.me.id, context.now);
-  const offer = group.includes(id) && context.db.offers.find((one) => one.id === id);
-  return offer
-    ? groupPrice(context.db, offer, { ...ruleContextOf(context), commerce: { group } }, quantity)
-    : undefined;
+  const { db, me, now } = context;
+  const group = groupPricesOf(db, me.id, now);
+  const offer = db.offers.find((one) => one.id === id);
+  if (!offer || !group.includes(id)) return undefined;
+  return groupPrice(db, offer, { ...ruleContextOf(context), commerce: { group } }, quantity);
 }
 
 /** Adds pieces to those that are already in the cart. */
@@ -69,10 +69,14 @@ function setLine(context: Context, id: unknown, quantity: number): void {
   if (lines.some((line) => countryOf(context, line.offer) !== offer.country)) {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
   }
-  if (at >= 0) lines[at]!.quantity = quantity;
-  else if (lines.length >= MAX_LINES)
+  if (at >= 0) {
+    lines[at]!.quantity = quantity;
+    return;
+  }
+  if (lines.length >= MAX_LINES) {
     refuse(409, `في سلتك ${MAX_LINES} منتجًا، وهو الحد الأقصى. أزل منتجًا لتضيف آخر.`);
-  else lines.push({ offer: offer.id, quantity });
+  }
+  lines.push({ offer: offer.id, quantity });
 }
 
 /** Refuses offers that aren't available, and the member's own. */

@@ -72,12 +72,13 @@ export function place(context: Context, orders: CommerceOrder[], method: string)
 
 /** Notifies the seller, or first the managers if the buyer's company has to approve the purchase. */
 export function announce({ state, db }: Context, order: CommerceOrder): void {
-  const waits = order.status === 'approval';
+  const awaitsApproval = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
   const approvers = team.filter(({ active, role }) => active && ADMIN_ROLES.includes(role));
-  for (const user of waits ? approvers.map((one) => one.user) : [order.seller]) {
-    notify(state, user, {
-      title: waits ? 'مشتريات الشركة بانتظار موافقتك' : 'وصلك طلب جديد',
+  const recipients = awaitsApproval ? approvers.map(({ user }) => user) : [order.seller];
+  for (const recipient of recipients) {
+    notify(state, recipient, {
+      title: awaitsApproval ? 'مشتريات الشركة بانتظار موافقتك' : 'وصلك طلب جديد',
       body: order.lines.map(({ title }) => title).join('، '),
       route: '/studio?section=orders',
       kind: 'orders',

@@ -70,28 +70,22 @@ export const companies: StudioPart = {
       const { branches } = ownCompany(context, sent);
       if (branches.length >= MAX_BRANCHES)
         refuse(409, `لديك ${MAX_BRANCHES} فرعًا، وهو الحد الأقصى.`);
-      orRefuse(() =>
-        branches.push({
-          id: context.id(),
-          name: readText(sent.name, 2, 80, 'اسم الفرع'),
-          address: readText(sent.address, 5, 300, 'العنوان'),
-          area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
-          radius:
-            numberOf(sent.radius) > 0
-              ? numberOf(sent.radius)
-              : refuse(400, 'اكتب نطاق خدمة أكبر من صفر.'),
-        }),
-      );
+      const texts = orRefuse(() => ({
+        name: readText(sent.name, 2, 80, 'اسم الفرع'),
+        address: readText(sent.address, 5, 300, 'العنوان'),
+        area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
+      }));
+      const radius = numberOf(sent.radius);
+      if (!(radius > 0)) refuse(400, 'اكتب نطاق خدمة أكبر من صفر.');
+      branches.push({ id: context.id(), ...texts, radius });
     },
 
     'company.brand'(context, sent) {
       const company = ownCompany(context, sent);
-      const [side] = (['logo', 'cover'] as const).filter((key) => typeof sent[key] === 'string');
-      const picture = side && text(sent[side]);
-      if (!side || !picture || !/^\/media\/[\w.-]+$/.test(picture)) {
-        return refuse(400, 'اختر صورة مرفوعة.');
-      }
-      company[side] = picture;
+      const field = (['logo', 'cover'] as const).find((name) => typeof sent[name] === 'string');
+      const picture = field ? text(sent[field]) : '';
+      if (!field || !/^\/media\/[\w.-]+$/.test(picture)) return refuse(400, 'اختر صورة مرفوعة.');
+      company[field] = picture;
     },
 
     'company.plan'(context, sent) {

@@ -37,6 +37,7 @@ const publicPart = ({
 
 /** The number of searches, views, contacts and orders of the member's goods. Each `trace` counts once. */
 function funnelOf({ state, db, me }: Context): Growth['funnel'] {
+  /** By listing or offer of the member: the time since when its visits count. */
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {
     if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MAX_DAYS * DAY));
@@ -47,7 +48,10 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
     const days = company ? Math.min(MAX_DAYS, planOf(company).reportDays) : MAX_DAYS;
     since.set(offer.id, iso(state.now() - days * DAY));
   }
-  const visits = state.visits.filter(({ target, at }) => at >= (since.get(target) ?? '~'));
+  const visits = state.visits.filter(({ target, at }) => {
+    const start = since.get(target);
+    return start !== undefined && at >= start;
+  });
   const countVisits = (kind: string) =>
     new Set(visits.filter((visit) => visit.kind === kind).map(({ trace }) => trace)).size;
 

@@ -61,6 +61,7 @@ export function integrations(state: State): Hono<Caller> {
       if (hooks.some((hook) => hook.url === url)) return;
       if (hooks.length >= MAX_HOOKS)
         refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
+      // The first webhook is called only for changes from now on.
       if (!hooks.length)
         for (const [id, figures] of stockOf(state, me.id)) lastSent.set(id, figures);
       hooks.push({ id: crypto.randomUUID(), url });

@@ -1,5 +1,5 @@
 import { ADMIN_ROLES, holdsRole, mayActFor, planOf, STOCK_ROLES } from '@/core/companies';
-import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
+import { readCoupon, type CatalogOffer, type CatalogProduct } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfter } from '@/locale/counted';
 import { regions } from '@/locale/markets';
@@ -9,6 +9,7 @@ import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, orRefuse, refuse, textUpTo } from '../http';
 import { sellerName } from '../records';
+import type { ShopDatabase } from './database';
 import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
 
@@ -22,10 +23,10 @@ const LONG = 4000;
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
 export const inventory: StudioPart = {
   actions: {
-    'product.create': (context, sent) => orRefuse(() => createModel(context, sent)),
+    'product.create': createModel,
     'offer.save': saveOffer,
     'offer.bulk': changeMany,
-    'coupon.create': (context, sent) => orRefuse(() => createCoupon(context, sent)),
+    'coupon.create': createCoupon,
   },
 
   dataFor: ({ db, me }) => ({
@@ -34,6 +35,11 @@ export const inventory: StudioPart = {
 };
 
 function createModel({ db, me, id }: Context, sent: Sent): void {
+  const model = orRefuse(() => readModel(db, sent));
+  db.products.push({ id: id(), owner: me.id, ...model });
+}
+
+function readModel(db: ShopDatabase, sent: Sent): Omit<CatalogProduct, 'id' | 'owner'> {
   const gtin = readText(sent.gtin, 0, 14, 'الباركود');
   if (gtin && !validGtin(gtin)) refuse(400, 'رقم الباركود غير صحيح.');
   const category = readText(sent.category, 1, 40, 'القسم');
@@ -47,9 +53,7 @@ function createModel({ db, me, id }: Context, sent: Sent): void {
     one.model.toLowerCase() === model.toLowerCase();
   if (db.products.some(isSame)) refuse(409, 'هذا الموديل في الكتالوج بالفعل. أضف عرضك عليه.');
   const specs = Object.entries(isRecord(sent.specs) ? sent.specs : {}).slice(0, 60);
-  db.products.push({
-    id: id(),
-    owner: me.id,
+  return {
     title: readText(sent.title, 3, 120, 'اسم المنتج'),
     brand,
     model,
@@ -63,7 +67,7 @@ function createModel({ db, me, id }: Context, sent: Sent): void {
         ]),
       ),
     ),
-  });
+  };
 }
 
 function saveOffer(context: Context, sent: Sent): void {
@@ -74,19 +78,19 @@ function saveOffer(context: Context, sent: Sent): void {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
-  if (known && known.company !== company && !mayActFor(db.companies, known, me.id, ADMIN_ROLES)) {
+  const isMoved = known !== undefined && known.company !== company;
+  if (isMoved && !mayActFor(db.companies, known, me.id, ADMIN_ROLES)) {
     refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
-  if (known?.company !== company || !known) withinPlan(context, company);
-  const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;
+  if (!known || isMoved) withinPlan(context, company);
+  const store = db.companies.find(({ id }) => id === company);
+  const seller = store?.owner ?? known?.seller ?? me.id;
   const offer = orRefuse(() => readOffer(context, sent));
   const saved: CatalogOffer = {
     ...offer,
     id: known?.id ?? context.id(),
     seller,
-    sellerName:
-      db.companies.find(({ id }) => id === company)?.name ??
-      sellerName(context.state.accounts.get(seller) ?? me),
+    sellerName: store?.name ?? sellerName(context.state.accounts.get(seller) ?? me),
     ...(company && { company }),
   };
   // A new offer comes first, where its seller looks for it.
@@ -179,15 +183,22 @@ function changeMany(context: Context, { rows }: Sent): void {
   }
 }
 
-function createCoupon({ db, me, id, now }: Context, sent: Sent): void {
+function createCoupon(context: Context, sent: Sent): void {
+  const { db, me, id } = context;
+  const coupon = orRefuse(() => readNewCoupon(context, sent));
+  db.coupons.push({ id: id(), owner: me.id, ...coupon });
+}
+
+function readNewCoupon(
+  { db, now }: Context,
+  sent: Sent,
+): Omit<ShopDatabase['coupons'][number], 'id' | 'owner'> {
   const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
   const expires = endOfDay(sent.expires, BAD_TIME);
   if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
-  db.coupons.push({
-    id: id(),
-    owner: me.id,
+  return {
     code,
     currency: currencyIn(sent),
     percent: sentWhole(sent.percent, 1, 50, 'نسبة الخصم'),
@@ -195,5 +206,5 @@ function createCoupon({ db, me, id, now }: Context, sent: Sent): void {
     min: sentWhole(sent.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
-  });
+  };
 }

@@ -42,17 +42,22 @@ export function handleShopDeadlines(state: State): void {
 /** The function that takes the next step of an overdue order; undefined if the order isn't overdue. */
 function overdue(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
-  const now = iso(state.now());
-  if (status === 'approval' && expires <= now) return cancelUnfinished;
+  if (status === 'approval' && expires <= iso(state.now())) return cancelUnfinished;
   const payment = paymentStatusOf(state, state.studio, order) ?? '';
   if (isInStore(order) && UNPAID.includes(payment)) return cancelUnfinished;
-  if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
+
   const since = history.at(-1)!.at;
-  const isOwed = status === 'disputed' && payment === 'paid';
-  if (isOwed && Date.parse(since) + REVIEW_MS <= state.now()) return endComplaint;
-  if (status !== 'shipped') return undefined;
-  const latest = Date.parse(deliveryEstimate > since ? deliveryEstimate : since) + LATEST_MS;
-  return latest <= state.now() ? arrive : undefined;
+  if (status === 'disputed') {
+    if (!state.accounts.has(seller)) return refundAll;
+    const deadline = Date.parse(since) + REVIEW_MS;
+    return payment === 'paid' && deadline <= state.now() ? endComplaint : undefined;
+  }
+  if (status === 'shipped') {
+    const expected = deliveryEstimate > since ? deliveryEstimate : since;
+    const deadline = Date.parse(expected) + LATEST_MS;
+    return deadline <= state.now() ? arrive : undefined;
+  }
+  return undefined;
 }
 
 const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id === id)!;
@@ -88,20 +93,25 @@ function endComplaint(context: Context, order: CommerceOrder): void {
 
 /** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
 function cancelUnfinished(context: Context, order: CommerceOrder): void {
-  const { db, me } = context;
   changeStatus(context, order, 'cancelled');
-  const cart = (db.carts[me.id] ??= []);
-  // Goods of the same checkout may be back in the cart already. A cart with other goods stays as it is.
-  const { request } = order.commerce ?? {};
-  const together = db.orders
-    .filter((one) => one === order || (request && one.commerce?.request === request))
-    .flatMap(({ lines }) => lines.map(({ offer }) => offer));
-  if (cart.every(({ offer }) => together.includes(offer))) {
-    if (!cart.length) restoreCartOptions(context, order);
-    const back = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
-    cart.push(...back.map(({ offer, quantity }) => ({ offer, quantity })));
-  }
+  returnToCart(context, order);
   tell(context, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
+}
+
+/** Puts the order's goods back into the buyer's cart. A cart with goods of another checkout stays as it is. */
+function returnToCart(context: Context, order: CommerceOrder): void {
+  const { db, me } = context;
+  const cart = (db.carts[me.id] ??= []);
+  const { request } = order.commerce ?? {};
+  const checkoutOrders = db.orders.filter(
+    (other) => other === order || (request && other.commerce?.request === request),
+  );
+  const checkoutOffers = checkoutOrders.flatMap(({ lines }) => lines.map(({ offer }) => offer));
+  if (cart.some(({ offer }) => !checkoutOffers.includes(offer))) return;
+
+  if (!cart.length) restoreCartOptions(context, order);
+  const missing = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
+  cart.push(...missing.map(({ offer, quantity }) => ({ offer, quantity })));
 }
 
 /** Restores the cart's options, such as gift wrap, delivery slots and points. */
@@ -142,6 +152,7 @@ function repeat(context: Context, id: string): void {
   own.next = iso(next);
   const { auto } = own;
   if (!auto) return;
+  // The order is placed in a copy of the data, which is used only if nothing is refused.
   const trial = { ...context, db: structuredClone(db) };
   // The options of the member's cart don't apply to this order.
   clearCommerceCart(trial.db, me.id);
@@ -158,8 +169,8 @@ function repeat(context: Context, id: string): void {
     auto.lastError = (failure as Error).message;
     return;
   }
-  const options = db.commerce?.cart[me.id];
+  const cartOptions = db.commerce?.cart[me.id];
   Object.assign(db, trial.db);
-  if (options && db.commerce) db.commerce.cart[me.id] = options;
+  if (cartOptions && db.commerce) db.commerce.cart[me.id] = cartOptions;
   delete db.recurring.find((one) => one.id === id)!.auto!.lastError;
 }

@@ -24,20 +24,21 @@ export const reviews: StudioPart = {
       if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
         refuse(409, 'قيّمت هذا الشراء من قبل.');
       }
-      orRefuse(() =>
-        db.reviews.push({
-          id: id(),
-          order: order.id,
-          product: line.product,
-          productRating: sentWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
-          sellerRating: sentWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
-          body: readText(sent.body, 0, 2000, 'التقييم'),
-          ...reviewExtras(sent),
-          buyer: me.id,
-          at: now,
-          helpful: [],
-        }),
-      );
+      const review = orRefuse(() => ({
+        productRating: sentWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
+        sellerRating: sentWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
+        body: readText(sent.body, 0, 2000, 'التقييم'),
+        ...reviewExtras(sent),
+      }));
+      db.reviews.push({
+        id: id(),
+        order: order.id,
+        product: line.product,
+        ...review,
+        buyer: me.id,
+        at: now,
+        helpful: [],
+      });
     },
   },
 

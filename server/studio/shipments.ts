@@ -30,27 +30,24 @@ export function followShipment(
   sent: Record<string, unknown>,
 ): Shipment {
   const id = text(sent.ref) || text(sent.id);
-  const find = (orders: readonly CommerceOrder[], by?: Party) => {
+  /** The shipment's order. It is refused unless the member is its `party`, or one of its parties. */
+  const orderIn = (orders: readonly CommerceOrder[], party?: Party) => {
     const order = orders.find((one) => one.id === id);
     const parties = order ? partiesOf(order, state.studio.companies, me.id) : [];
-    return order && (by ? parties.includes(by) : parties.length > 0)
-      ? order
-      : refuse(404, 'الشحنة غير موجودة.');
+    const isAllowed = party ? parties.includes(party) : parties.length > 0;
+    return order && isAllowed ? order : refuse(404, 'الشحنة غير موجودة.');
   };
   const step: ShipmentStep | null = SHIPMENT_STEPS[action];
   if (step) {
     changeShops(state, me.id, (context) =>
-      step.take(context, find(context.db.orders, step.by), sent),
+      step.take(context, orderIn(context.db.orders, step.by), sent),
     );
   }
-  const order = find(state.studio.orders);
-  return (
-    state.studio.shipments[id] ?? {
-      tracking: order.tracking ?? refuse(409, 'لم تُجهز الشحنة بعد.'),
-      status: order.status,
-      events: [],
-    }
-  );
+  const order = orderIn(state.studio.orders);
+  const shipment = state.studio.shipments[id];
+  if (shipment) return shipment;
+  const tracking = order.tracking ?? refuse(409, 'لم تُجهز الشحنة بعد.');
+  return { tracking, status: order.status, events: [] };
 }
 
 /** Books a courier. Repeating it changes nothing. */

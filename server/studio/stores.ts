@@ -53,10 +53,13 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
   const since = iso(newest - QUALITY_MS);
   const orders = all.filter(({ at }) => at >= since);
   const count = (test: (order: CommerceOrder) => boolean) => orders.filter(test).length;
-  const arrived = orders.flatMap(({ history, deliveryEstimate }) => {
-    const at = history.find(({ status }) => status === 'delivered')?.at;
-    return at && deliveryEstimate ? [at.slice(0, 10) <= deliveryEstimate.slice(0, 10)] : [];
+  const deliveries = orders.flatMap(({ history, deliveryEstimate }) => {
+    const delivered = history.find(({ status }) => status === 'delivered')?.at;
+    return delivered && deliveryEstimate
+      ? [{ day: delivered.slice(0, 10), promisedDay: deliveryEstimate.slice(0, 10) }]
+      : [];
   });
+  const onTime = deliveries.filter(({ day, promisedDay }) => day <= promisedDay);
   const waits = threads.flatMap(waitsIn).filter(({ asked }) => asked >= since);
   return {
     orders: orders.length,
@@ -67,23 +70,25 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
       waits.length >= MIN_SAMPLE ? Math.round(median(waits.map(({ minutes }) => minutes))) : null,
     responseSample: waits.length,
     onTimePercent:
-      arrived.length >= MIN_SAMPLE
-        ? Math.round((arrived.filter(Boolean).length / arrived.length) * 100)
+      deliveries.length >= MIN_SAMPLE
+        ? Math.round((onTime.length / deliveries.length) * 100)
         : null,
-    onTimeSample: arrived.length,
+    onTimeSample: deliveries.length,
   };
 }
 
 /** How long the buyer waited for each of the store's answers. */
 function waitsIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
+  const waits = [];
+  /** The time of the buyer's first message that the store hasn't answered yet. */
   let asked: string | undefined;
-  return messages.flatMap(({ from, at }) => {
+  for (const { from, at } of messages) {
     if (from === buyer) {
       asked ??= at;
-      return [];
+    } else if (asked) {
+      waits.push({ asked, minutes: (Date.parse(at) - Date.parse(asked)) / 60_000 });
+      asked = undefined;
     }
-    const since = asked;
-    asked = undefined;
-    return since ? [{ asked: since, minutes: (Date.parse(at) - Date.parse(since)) / 60_000 }] : [];
-  });
+  }
+  return waits;
 }

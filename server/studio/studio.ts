@@ -83,7 +83,7 @@ export function studio(state: State): Hono<Caller> {
     });
 }
 
-/** Adds the action to the member's activity log, except for carts, quotes, the hub and operations. */
+/** Adds the action to the member's activity log, except for carts, quotes, alerts, the hub and operations. */
 function logAction({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';

@@ -32,11 +32,12 @@ export function visits(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/events', async (call) => {
     const me = call.get('viewer');
     const { events } = await fields(call);
-    for (const sent of Array.isArray(events) && me ? events.slice(0, MAX_AT_ONCE) : []) {
+    if (!me || !Array.isArray(events)) return call.json({});
+    for (const sent of events.slice(0, MAX_AT_ONCE)) {
       const event = eventIn(sent);
       // The app sends an event again if it got no reply.
-      const isNew = !state.visits.some(({ id }) => id === event?.id);
-      if (event && me && isNew) noteVisit(state, me.id, event);
+      const isRepeated = state.visits.some(({ id }) => id === event?.id);
+      if (event && !isRepeated) noteVisit(state, me.id, event);
     }
     return call.json({});
   });

@@ -28,12 +28,16 @@ const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
 
 /** Checks whether the chosen parts of a computer work together. Returns a line for each check. */
 export function checkBuild(parts: Parts): string[] {
-  const lines = CHECKS.flatMap(([label, [one, spec], rule, [other, otherSpec]]) => {
-    const [first, second] = [parts[one], parts[other]];
-    if (!first || !second) return [];
-    const [own, wanted] = [first.specs[spec], second.specs[otherSpec]];
-    if (!own || !wanted) return `${label}: بيانات غير كافية`;
-    return rule(own, wanted) ? `${label}: متوافق` : `${label}: غير متوافق`;
+  const lines = CHECKS.flatMap(([label, side, rule, otherSide]) => {
+    const [part, spec] = side;
+    const [otherPart, otherSpec] = otherSide;
+    const product = parts[part];
+    const otherProduct = parts[otherPart];
+    if (!product || !otherProduct) return [];
+    const value = product.specs[spec];
+    const otherValue = otherProduct.specs[otherSpec];
+    if (!value || !otherValue) return `${label}: بيانات غير كافية`;
+    return rule(value, otherValue) ? `${label}: متوافق` : `${label}: غير متوافق`;
   });
   const { cpu, motherboard, gpu, psu } = parts;
   if (gpu && psu) {

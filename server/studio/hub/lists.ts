@@ -75,8 +75,11 @@ export function checkWatch(context: Context, { owner, offer: id }: OfferWatch): 
   const offer = context.db.offers.find((one) => one.id === id)!;
   const { price, available } = currentState(context, offer);
   const told = `${offer.title} · ${money(price, offer.currency)}`;
-  const wanted = watch.target || watch.price - 1;
-  if (available && !watch.available) tell(context, owner, 'عاد المنتج إلى المخزون', told);
-  else if (price <= wanted && watch.price > wanted) tell(context, owner, 'انخفض السعر', told);
+  const isBack = available && !watch.available;
+  // Without a target, any price below the last one counts.
+  const highest = watch.target || watch.price - 1;
+  const hasFallen = price <= highest && watch.price > highest;
+  if (isBack) tell(context, owner, 'عاد المنتج إلى المخزون', told);
+  else if (hasFallen) tell(context, owner, 'انخفض السعر', told);
   Object.assign(watch, { price, available });
 }

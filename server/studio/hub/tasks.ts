@@ -56,12 +56,15 @@ export const tasks: HubPart = {
   },
 
   dataFor(context) {
-    const all = context.db.hub.tasks
+    const visibleTasks = context.db.hub.tasks
       .filter((task) => maySee(context, task))
-      .map(({ owner, ...task }) => ({ ...task, canManage: manages(context, { ...task, owner }) }));
+      .map((task) => {
+        const { owner: _owner, ...fields } = task;
+        return { ...fields, canManage: manages(context, task) };
+      });
     return {
-      tasks: all.filter(({ archived }) => !archived),
-      archivedTasks: all.filter(({ archived }) => archived),
+      tasks: visibleTasks.filter(({ archived }) => !archived),
+      archivedTasks: visibleTasks.filter(({ archived }) => archived),
     };
   },
 };

@@ -90,20 +90,30 @@ function caseIn({ db, me }: Context, { id }: Record<string, unknown>): StoredCas
     : refuse(404, 'القضية غير موجودة.');
 }
 
-/** The rules by which offers are flagged for the staff, with the reason that the staff see. */
-const RULES: [reason: string, holds: (offer: CatalogOffer, usual: number) => boolean][] = [
-  ['السعر أقل من نصف السعر المعتاد لهذا الموديل.', ({ price }, usual) => price < usual / 2],
-  ['قطعة مستعملة دون ذكر عيوبها.', ({ condition, defects }) => condition === 'used' && !defects],
-  ['جديد بلا ضمان مكتوب.', ({ condition, warranty }) => condition === 'new' && !warranty],
+/** The offers that are flagged for the staff, with the reason that the staff see. */
+const FLAGS: { reason: string; fits: (offer: CatalogOffer, usualPrice: number) => boolean }[] = [
+  {
+    reason: 'السعر أقل من نصف السعر المعتاد لهذا الموديل.',
+    fits: ({ price }, usualPrice) => price < usualPrice / 2,
+  },
+  {
+    reason: 'قطعة مستعملة دون ذكر عيوبها.',
+    fits: ({ condition, defects }) => condition === 'used' && !defects,
+  },
+  {
+    reason: 'جديد بلا ضمان مكتوب.',
+    fits: ({ condition, warranty }) => condition === 'new' && !warranty,
+  },
 ];
 
 function flagsOn(offers: readonly CatalogOffer[]) {
   return offers.flatMap((offer) => {
-    const like = offers.filter(
+    if (!offer.active) return [];
+    const sameProduct = offers.filter(
       ({ product, currency }) => product === offer.product && currency === offer.currency,
     );
-    const usual = median(like.map(({ price }) => price));
-    const [reason] = RULES.find(([, holds]) => offer.active && holds(offer, usual)) ?? [];
-    return reason ? [{ offer: offer.id, title: offer.title, reason }] : [];
+    const usualPrice = median(sameProduct.map(({ price }) => price));
+    const flag = FLAGS.find(({ fits }) => fits(offer, usualPrice));
+    return flag ? [{ offer: offer.id, title: offer.title, reason: flag.reason }] : [];
   });
 }

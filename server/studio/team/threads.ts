@@ -185,8 +185,10 @@ function titleFor(
  * opening it again from the offer counts, too.
  */
 const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
-  const said = messages.at(-1)?.at ?? '';
-  return buyer === me.id && opened > said ? opened : said || opened;
+  const lastMessage = messages.at(-1);
+  if (!lastMessage) return opened;
+  const isReopened = buyer === me.id && opened > lastMessage.at;
+  return isReopened ? opened : lastMessage.at;
 };
 
 /** Notifies the other side: the buyer, or the member who answers for the store. */
