@@ -25,7 +25,7 @@ const SAVED_LISTINGS: Partial<Record<PersonKey, string[]>> = {
 export function seedShoppers(state: State): void {
   const { points, studio, now } = state;
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
-    for (const [note, delta] of movements) points.move(idOfPerson(key as PersonKey), note, delta);
+    for (const [note, delta] of movements) points.add(idOfPerson(key as PersonKey), note, delta);
   }
   for (const [key, titles] of Object.entries(SAVED_LISTINGS)) {
     state.favourites.set(

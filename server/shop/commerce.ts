@@ -58,7 +58,7 @@ export function commerce(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/commerce', (call) => {
       const me = member(call);
-      invitations.saw(me, call.req.query('device'));
+      invitations.recordInstall(me, call.req.query('device'));
       return call.json(profileOf(me));
     })
 
@@ -80,7 +80,7 @@ export function commerce(state: State): Hono<Caller> {
     .get('/api/m/commerce/seller', (call) => {
       const me = member(call);
       return call.json({
-        ...exchange.contextOf(me),
+        ...exchange.forStore(me),
         questions: questions.forStore(me),
         samples: samples.forStore(me),
       } satisfies SellerDesk);
@@ -93,7 +93,7 @@ export function commerce(state: State): Hono<Caller> {
       const me = member(call);
       const { action, ...body } = await fields(call);
       if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
-      invitations.saw(me, body.device);
+      invitations.recordInstall(me, body.device);
       return call.json(actions[action]!(me, body));
     });
 }

@@ -52,7 +52,7 @@ export function dailyRewards(state: State) {
         mine.checkinDay = today;
         const bonus = mine.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
         mine.checkinPoints = CHECKIN_POINTS + bonus;
-        state.points.move(me.id, 'الحضور اليومي', mine.checkinPoints);
+        state.points.add(me.id, 'الحضور اليومي', mine.checkinPoints);
       }
       return { points: mine.checkinPoints, streak: mine.streak };
     },
@@ -62,7 +62,7 @@ export function dailyRewards(state: State) {
       if (mine.spinDay !== today) {
         mine.spinDay = today;
         mine.prize = turnWheel();
-        if (mine.prize) state.points.move(me.id, 'عجلة الحظ', mine.prize);
+        if (mine.prize) state.points.add(me.id, 'عجلة الحظ', mine.prize);
       }
       return { prize: mine.prize };
     },

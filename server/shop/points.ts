@@ -16,7 +16,7 @@ export function pointsLedger() {
     ledgerOf: (account: number): readonly Movement[] => ledgerOf(account),
     balanceOf: (account: number) => ledgerOf(account).reduce((sum, { delta }) => sum + delta, 0),
     /** `delta` is positive for earned points and negative for spent ones. The shopper reads the `note`. */
-    move(account: number, note: string, delta: number): void {
+    add(account: number, note: string, delta: number): void {
       ledgerOf(account).unshift({ note, delta });
     },
   };

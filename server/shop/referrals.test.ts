@@ -50,8 +50,8 @@ test('an invitation earns both members points for the first order after the invi
 test('inviting a second account on the same phone earns no points', () => {
   const { state, program, friend, apply, balance } = open();
   const me = newcomer(state);
-  program.saw(friend, 'phone');
-  program.saw(me, 'phone');
+  program.recordInstall(friend, 'phone');
+  program.recordInstall(me, 'phone');
   apply(me);
   const before = balance(friend);
   rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);

@@ -56,7 +56,7 @@ export function referrals(state: State) {
   return {
     actions,
 
-    saw({ id }: Account, install: unknown): void {
+    recordInstall({ id }: Account, install: unknown): void {
       if (text(install)) installsOf(id).add(text(install));
     },
 
@@ -84,7 +84,7 @@ const broughtBy = (state: State, account: number) =>
 export function rewardOrder(state: State, order: Earning, paid: number): void {
   const { buyer } = order;
   const earned = pointsFor(order, paid);
-  if (earned) state.points.move(buyer, 'نقاط طلب مكتمل', earned);
+  if (earned) state.points.add(buyer, 'نقاط طلب مكتمل', earned);
 
   const referral = state.referrals.get(buyer);
   if (referral?.status !== 'pending' || !state.accounts.get(buyer)?.phoneVerified) return;
@@ -98,14 +98,14 @@ export function rewardOrder(state: State, order: Earning, paid: number): void {
   }
   referral.status = 'rewarded';
   referral.rewardedAt = state.now();
-  state.points.move(buyer, 'مكافأة الانضمام بدعوة', RULES.refereePoints);
-  state.points.move(referral.referrer, 'مكافأة دعوة صديق', RULES.referrerPoints);
+  state.points.add(buyer, 'مكافأة الانضمام بدعوة', RULES.refereePoints);
+  state.points.add(referral.referrer, 'مكافأة دعوة صديق', RULES.referrerPoints);
 }
 
 /** Takes back the points for the refunded part of a completed order. */
 export function unrewardOrder(state: State, order: Earning, before: number, after: number): void {
   const lost = pointsFor(order, before) - pointsFor(order, after);
-  if (lost) state.points.move(order.buyer, 'نقاط طلب مسترد', -lost);
+  if (lost) state.points.add(order.buyer, 'نقاط طلب مسترد', -lost);
 }
 
 type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;

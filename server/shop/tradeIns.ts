@@ -193,7 +193,7 @@ export function tradeIns(state: State) {
         .toReversed(),
 
     /** The prices and trade-ins of the member's stores. */
-    contextOf: (me: Account) => ({
+    forStore: (me: Account) => ({
       rules: rules
         .filter((rule) => mayServe(state, me, rule))
         .map(({ id, brand, model, base }) => ({ id, brand, model, base, active: true })),

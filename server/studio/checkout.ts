@@ -65,7 +65,7 @@ export function place(context: Context, orders: CommerceOrder[], method: string)
 
   for (const order of orders) {
     const { points } = order.commerce ?? {};
-    if (points) state.points.move(me.id, 'خصم على طلب من المتاجر', -points);
+    if (points) state.points.add(me.id, 'خصم على طلب من المتاجر', -points);
     announce(context, order);
   }
 }

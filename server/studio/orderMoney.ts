@@ -74,5 +74,5 @@ export function refundBuyer(
   if (payment?.status === 'pending' && !payment.transfer && !together.some(isLive)) {
     state.payments.settle(payment, 'cancelled');
   }
-  if (points) state.points.move(order.buyer, 'نقاط طلب أُلغي أو رُد', points);
+  if (points) state.points.add(order.buyer, 'نقاط طلب أُلغي أو رُد', points);
 }

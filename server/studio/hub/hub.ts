@@ -7,9 +7,9 @@ import { lists } from './lists';
 import { notices } from './notices';
 import { requests } from './requests';
 import { tasks } from './tasks';
-import { templates } from './templates';
+import { templatesAndBuilds } from './templatesAndBuilds';
 
-const PARTS = [requests, contracts, auctions, lists, notices, tasks, templates];
+const PARTS = [requests, contracts, auctions, lists, notices, tasks, templatesAndBuilds];
 
 /** The business hub: tenders and contracts, trial auctions, lists, tasks and templates. */
 export const hub: StudioPart = {

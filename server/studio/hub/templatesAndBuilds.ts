@@ -6,7 +6,7 @@ import { LONG, requiredText } from './input';
 import type { HubPart } from './part';
 
 /** Templates for replies, and computers put together from parts in the catalogue. */
-export const templates: HubPart = {
+export const templatesAndBuilds: HubPart = {
   actions: {
     'hub.template'({ db, me, id }, sent) {
       db.hub.templates.push({
