@@ -97,7 +97,7 @@ export function promoted(state: State, at: string): { offer: CatalogOffer; campa
 
 /** Adds what the campaign has cost so far, and the visits and orders that it brought. */
 export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
-  const { offer: id, seller: _seller, company: _company, ...told } = campaign;
+  const { offer: id, seller: _seller, company: _company, ...fields } = campaign;
   const led = state.visits.filter((visit) => visit.campaign === campaign.id);
   const sales = state.studio.orders.flatMap((order) => {
     const line = order.lines.find(({ offer }) => offer === id);
@@ -105,7 +105,7 @@ export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   });
   const done = sales.filter(({ order }) => order.status === 'completed');
   return {
-    ...told,
+    ...fields,
     spent: led.reduce((sum, { cost }) => sum + cost, 0),
     metrics: {
       views: led.filter(({ cost }) => cost > 0).length,

@@ -32,8 +32,8 @@ const publicPart = ({
   seller: _seller,
   company: _company,
   currency: _c,
-  ...own
-}: Bundle): GrowthBundle => own;
+  ...bundle
+}: Bundle): GrowthBundle => bundle;
 
 /** The number of searches, views, contacts and orders of the member's goods. Each `trace` counts once. */
 function funnelOf({ state, db, me }: Context): Growth['funnel'] {

@@ -35,7 +35,8 @@ function reportsFor({ state, db, me }: Context): StoreReport[] {
       name: company.name,
       days: planOf(company).reportDays as number,
     }));
-  return [...own, { company: undefined, name: me.name, days: PERSONAL_DAYS }].flatMap((store) => {
+  const personal = { company: undefined, name: me.name, days: PERSONAL_DAYS };
+  return [...own, personal].flatMap((store) => {
     const from = iso(state.now() - store.days * DAY);
     const sold = db.orders.filter(
       (order) =>

@@ -8,32 +8,32 @@ async function open() {
   const seller = shopper(visitorsOf(createMarketplace()).seller);
   return {
     ...seller,
-    tie: async (action: string, fields: object) =>
+    send: async (action: string, fields: object) =>
       readIntegrations(await seller.call('integrations', { action, ...fields })),
     read: async () => readIntegrations(await seller.call('integrations')),
   };
 }
 
 test('an API key shows its secret only once, and a seller can have five active keys', async () => {
-  const { tie, read } = await open();
-  const { secret, keys } = await tie('key.create', { name: 'المخزن', scope: 'write' });
+  const { send, read } = await open();
+  const { secret, keys } = await send('key.create', { name: 'المخزن', scope: 'write' });
   expect(secret).toMatch(/^tvk_\w{32}$/);
   expect(JSON.stringify(await read())).not.toContain(secret);
 
   const isActive = ({ revoked }: { revoked: boolean }) => !revoked;
   for (let active = keys.filter(isActive).length; active < 5; active++) {
-    await tie('key.create', { name: 'آخر', scope: 'read' });
+    await send('key.create', { name: 'آخر', scope: 'read' });
   }
   const one = { name: 'سادس', scope: 'read' };
-  await expect(tie('key.create', one)).rejects.toThrow(
+  await expect(send('key.create', one)).rejects.toThrow(
     'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.',
   );
-  await tie('key.revoke', { id: keys[0]!.id });
-  expect((await tie('key.create', one)).keys.filter(isActive)).toHaveLength(5);
+  await send('key.revoke', { id: keys[0]!.id });
+  expect((await send('key.create', one)).keys.filter(isActive)).toHaveLength(5);
 });
 
 test('every webhook is called when a price changes, until it is deleted', async () => {
-  const { act, studio, tie, read } = await open();
+  const { act, studio, send, read } = await open();
   const { id: offer, price, stock } = (await studio()).inventory[0]!;
   const change = (to: number, from: number) =>
     act('offer.bulk', {
@@ -41,13 +41,13 @@ test('every webhook is called when a price changes, until it is deleted', async 
     });
   const count = async () => (await read()).deliveries.length;
 
-  const { hooks } = await tie('hook.create', { url: 'https://stock.example/hear', consent: true });
+  const { hooks } = await send('hook.create', { url: 'https://stock.example/hear', consent: true });
   expect(hooks).toHaveLength(2);
   const before = await count();
   await change(price + 100, price);
   expect(await count()).toBe(before + 2);
 
-  for (const { id } of hooks) await tie('hook.delete', { id });
+  for (const { id } of hooks) await send('hook.delete', { id });
   await change(price, price + 100);
   expect(await count()).toBe(before + 2);
 });
@@ -61,6 +61,6 @@ test.each([
   ['https://[::1]/hear', 'ليس عامًا'],
   ['https://printer.local/hear', 'ليس عامًا'],
 ])('creating a webhook with the address %s is refused', async (url, sentence) => {
-  const { tie } = await open();
-  await expect(tie('hook.create', { url, consent: true })).rejects.toThrow(sentence);
+  const { send } = await open();
+  await expect(send('hook.create', { url, consent: true })).rejects.toThrow(sentence);
 });

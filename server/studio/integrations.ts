@@ -25,8 +25,8 @@ export function integrations(state: State): Hono<Caller> {
   const bySeller = new Map<number, SellerIntegrations>();
   for (const [person, seeded] of Object.entries(INTEGRATIONS)) {
     const seller = idOfPerson(person as PersonKey);
-    const keys = seeded.keys.map(({ days, ...own }) => ({
-      ...own,
+    const keys = seeded.keys.map(({ days, ...key }) => ({
+      ...key,
       id: crypto.randomUUID(),
       expires: iso(state.now() + days * DAY),
     }));

@@ -21,9 +21,10 @@ export const reviews: StudioPart = {
       if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
         return refuse(409, 'التقييم متاح بعد إتمام الشراء فقط.');
       }
-      if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
-        refuse(409, 'قيّمت هذا الشراء من قبل.');
-      }
+      const isReviewed = db.reviews.some(
+        (one) => one.order === order.id && one.product === line.product,
+      );
+      if (isReviewed) refuse(409, 'قيّمت هذا الشراء من قبل.');
       const review = orRefuse(() => ({
         productRating: sentWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
         sellerRating: sentWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),

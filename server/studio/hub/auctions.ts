@@ -17,9 +17,10 @@ export const auctions: HubPart = {
       if (!offer || !isOnSale(offer, now) || !offer.stock) {
         return refuse(400, 'اختر سلعة متاحة من مخزونك.');
       }
-      if (db.hub.auctions.some((one) => one.offer === offer.id && one.status === 'open')) {
-        refuse(409, 'يوجد مزاد قائم لهذه السلعة.');
-      }
+      const isAuctioned = db.hub.auctions.some(
+        (one) => one.offer === offer.id && one.status === 'open',
+      );
+      if (isAuctioned) refuse(409, 'يوجد مزاد قائم لهذه السلعة.');
       db.hub.auctions.unshift({
         id: id(),
         offer: offer.id,

@@ -36,7 +36,7 @@ export const templatesAndBuilds: HubPart = {
 
   dataFor({ db, me }) {
     const own = <T extends { owner: number }>(all: readonly T[]) =>
-      all.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...one }) => one);
+      all.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...entry }) => entry);
     return { templates: own(db.hub.templates), builds: own(db.hub.builds) };
   },
 };

@@ -25,13 +25,11 @@ export const cases: TeamPart = {
         return refuse(403, 'اختر طلبًا تملكه.');
       }
       const own = all.filter(({ reporter }) => reporter === me.id);
-      if (own.some((one) => one.order === order.id && !OVER.includes(one.status))) {
-        refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
-      }
+      const isOpen = own.some((one) => one.order === order.id && !OVER.includes(one.status));
+      if (isOpen) refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
       const since = Date.parse(now) - HOUR;
-      if (own.filter(({ history }) => Date.parse(history[0]!.at) > since).length >= MAX_AN_HOUR) {
-        refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
-      }
+      const recent = own.filter(({ history }) => Date.parse(history[0]!.at) > since);
+      if (recent.length >= MAX_AN_HOUR) refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
       all.unshift({
         id: id(),
         order: order.id,
@@ -78,7 +76,7 @@ export const cases: TeamPart = {
     canReview: Boolean(me.staffRole),
     cases: db.team.cases
       .filter(({ reporter }) => reporter === me.id || me.staffRole)
-      .map(({ order: _order, ...told }) => told),
+      .map(({ order: _order, ...fields }) => fields),
     flags: me.staffRole ? flagsOn(db.offers) : [],
   }),
 };

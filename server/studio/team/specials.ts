@@ -17,7 +17,8 @@ export const specials: TeamPart = {
       const price = whole(sent.price, 1);
       if (price >= offer.price) refuse(400, 'اكتب سعرًا خاصًا أقل من سعر العرض.');
       const special = { offer: offer.id, price, expires: comingTime(context, sent.expires) };
-      db.team.specials = [...db.team.specials.filter((one) => one.offer !== offer.id), special];
+      const otherSpecials = db.team.specials.filter((one) => one.offer !== offer.id);
+      db.team.specials = [...otherSpecials, special];
 
       const keepers = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
       for (const keeper of new Set(keepers.map(({ owner }) => owner))) {

@@ -121,9 +121,9 @@ export const threads: TeamPart = {
 };
 
 function shown(context: Context, thread: StoredThread): TeamThread {
-  const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...told } = thread;
+  const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...data } = thread;
   return {
-    ...told,
+    ...data,
     title: titleFor(context, thread, context.me.id),
     ...(deal && { deal: { ...deal, ordered: isOrdered(context.db, thread) } }),
     messages: messages.map(({ from: _from, ...message }) => message),
