@@ -26,7 +26,7 @@ export function commerce(state: State): Hono<Caller> {
   const daily = dailyRewards(state);
   const invitations = referrals(state);
   const home = roomsAndDevices();
-  const exchange = tradeIns(state);
+  const trades = tradeIns(state);
   const groups = buyingGroups(state);
   const samples = sampleRequests(state);
   const questions = productQuestions(state);
@@ -34,7 +34,7 @@ export function commerce(state: State): Hono<Caller> {
     ...daily.actions,
     ...invitations.actions,
     ...home.actions,
-    ...exchange.actions,
+    ...trades.actions,
     ...groups.actions,
     ...samples.actions,
     ...questions.actions,
@@ -50,7 +50,7 @@ export function commerce(state: State): Hono<Caller> {
     referral: invitations.of(me),
     groups: groups.of(me),
     samples: samples.of(me),
-    tradeins: exchange.of(me),
+    tradeins: trades.of(me),
     rooms: home.roomsOf(me),
     devices: home.devicesOf(me),
   });
@@ -62,7 +62,7 @@ export function commerce(state: State): Hono<Caller> {
       return call.json(profileOf(me));
     })
 
-    .get('/api/m/commerce/tradein', (call) => call.json(exchange.info()))
+    .get('/api/m/commerce/tradein', (call) => call.json(trades.info()))
     .get('/api/m/commerce/products/:id', (call) =>
       call.json(productPage(state, { home, groups, questions }, call)),
     )
@@ -73,14 +73,14 @@ export function commerce(state: State): Hono<Caller> {
       });
     })
     .get('/api/m/commerce/catalog', (call) => {
-      const wanted = call.req.query('device');
-      const device = home.devicesOf(member(call)).find(({ id }) => id === wanted);
+      const deviceId = call.req.query('device');
+      const device = home.devicesOf(member(call)).find(({ id }) => id === deviceId);
       return call.json({ items: accessoriesFor(state, device) });
     })
     .get('/api/m/commerce/seller', (call) => {
       const me = member(call);
       return call.json({
-        ...exchange.forStore(me),
+        ...trades.forStore(me),
         questions: questions.forStore(me),
         samples: samples.forStore(me),
       } satisfies SellerDesk);

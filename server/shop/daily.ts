@@ -27,9 +27,9 @@ interface Visits {
 
 /** Daily rewards for checking in and spinning the wheel. A repeated request earns nothing more. */
 export function dailyRewards(state: State) {
-  const visits = new Map<number, Visits>();
-  const of = ({ id }: Account) =>
-    getOrCreate(visits, id, () => ({
+  const allVisits = new Map<number, Visits>();
+  const visitsOf = ({ id }: Account) =>
+    getOrCreate(allVisits, id, () => ({
       checkinDay: '',
       streak: 0,
       checkinPoints: 0,
@@ -45,45 +45,45 @@ export function dailyRewards(state: State) {
 
   const actions = {
     checkin(me) {
-      const mine = of(me);
+      const visits = visitsOf(me);
       const today = cairoDay(state.now());
-      if (mine.checkinDay !== today) {
-        mine.streak = streakOf(mine) + 1;
-        mine.checkinDay = today;
-        const bonus = mine.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
-        mine.checkinPoints = CHECKIN_POINTS + bonus;
-        state.points.add(me.id, 'الحضور اليومي', mine.checkinPoints);
+      if (visits.checkinDay !== today) {
+        visits.streak = streakOf(visits) + 1;
+        visits.checkinDay = today;
+        const bonus = visits.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
+        visits.checkinPoints = CHECKIN_POINTS + bonus;
+        state.points.add(me.id, 'الحضور اليومي', visits.checkinPoints);
       }
-      return { points: mine.checkinPoints, streak: mine.streak };
+      return { points: visits.checkinPoints, streak: visits.streak };
     },
     spin(me) {
-      const mine = of(me);
+      const visits = visitsOf(me);
       const today = cairoDay(state.now());
-      if (mine.spinDay !== today) {
-        mine.spinDay = today;
-        mine.prize = turnWheel();
-        if (mine.prize) state.points.add(me.id, 'عجلة الحظ', mine.prize);
+      if (visits.spinDay !== today) {
+        visits.spinDay = today;
+        visits.prize = turnWheel();
+        if (visits.prize) state.points.add(me.id, 'عجلة الحظ', visits.prize);
       }
-      return { prize: mine.prize };
+      return { prize: visits.prize };
     },
   } satisfies ShopActions;
 
   return {
     actions,
     engagementOf(me: Account): ShopperProfile['engage'] {
-      const mine = of(me);
+      const visits = visitsOf(me);
       const today = cairoDay(state.now());
-      const streak = streakOf(mine);
-      const spun = mine.spinDay === today;
+      const streak = streakOf(visits);
+      const spun = visits.spinDay === today;
       return {
         streak,
         checkinPoints: CHECKIN_POINTS,
         streakBonus: STREAK_BONUS,
         nextBonusIn: STREAK_DAYS - (streak % STREAK_DAYS),
-        checkedIn: mine.checkinDay === today,
+        checkedIn: visits.checkinDay === today,
         wheel: WHEEL,
         spun,
-        lastPrize: spun ? mine.prize : 0,
+        lastPrize: spun ? visits.prize : 0,
       };
     },
   };

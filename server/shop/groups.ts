@@ -27,10 +27,10 @@ export function buyingGroups(state: State) {
   const now = () => iso(state.now());
 
   /** Notifies the members that their group is complete. The last one sees it in the reply instead. */
-  function tellComplete({ offer: wanted, members }: BuyingGroup, last: Account): void {
-    const offer = state.studio.offers.find(({ id }) => id === wanted);
+  function notifyMembers({ offer: offerId, members }: BuyingGroup, lastMember: Account): void {
+    const offer = state.studio.offers.find(({ id }) => id === offerId);
     for (const member of members) {
-      if (!offer || member === last.id) continue;
+      if (!offer || member === lastMember.id) continue;
       notify(state, member, {
         title: 'اكتملت مجموعتك، وسعرها مفتوح لك',
         body: offer.title,
@@ -43,16 +43,16 @@ export function buyingGroups(state: State) {
   }
 
   const actions = {
-    'group.start'(me, { offer: wanted }) {
+    'group.start'(me, { offer: offerId }) {
       const { offers, groups, companies } = state.studio;
-      const offer = offers.find(({ id }) => id === wanted) ?? refuse(404, 'العرض غير موجود.');
+      const offer = offers.find(({ id }) => id === offerId) ?? refuse(404, 'العرض غير موجود.');
       const terms = metaFor(state.studio, offer.id)?.group;
       if (!terms) return refuse(409, 'لا يوجد سعر مجموعة لهذا العرض.');
       if (isOwnStore(companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
-      const open = groups.find(
+      const openGroup = groups.find(
         (group) => group.offer === offer.id && group.members[0] === me.id && group.expires > now(),
       );
-      if (open) return { id: open.id };
+      if (openGroup) return { id: openGroup.id };
       const group = {
         id: crypto.randomUUID(),
         offer: offer.id,
@@ -65,15 +65,15 @@ export function buyingGroups(state: State) {
       return { id: group.id };
     },
     'group.join'(me, { id }) {
-      const wanted = text(id).toLowerCase();
+      const groupId = text(id).toLowerCase();
       const group =
-        state.studio.groups.find((one) => one.id === wanted) ??
+        state.studio.groups.find((group) => group.id === groupId) ??
         refuse(404, 'كود المجموعة غير صحيح.');
       if (!group.members.includes(me.id)) {
         if (group.expires <= now()) refuse(409, 'انتهى وقت هذه المجموعة.');
         if (isFull(group)) refuse(409, 'اكتمل عدد هذه المجموعة.');
         group.members.push(me.id);
-        if (isFull(group)) tellComplete(group, me);
+        if (isFull(group)) notifyMembers(group, me);
       }
       return { unlocked: isFull(group), joined: group.members.length, needed: group.needed };
     },
@@ -83,18 +83,18 @@ export function buyingGroups(state: State) {
     actions,
     of: (me: Account): ShopperProfile['groups'] =>
       groupsOf(state.studio, me.id, now()).map((group) => ({
-        ...seenBy(state.studio, me.id, group),
+        ...groupFor(state.studio, me.id, group),
         owner: group.members[0] === me.id,
       })),
     onProduct: (me: Account, offers: readonly string[]): PersonalFit['groups'] =>
       groupsOf(state.studio, me.id, now())
         .filter(({ offer }) => offers.includes(offer))
-        .map((group) => seenBy(state.studio, me.id, group)),
+        .map((group) => groupFor(state.studio, me.id, group)),
   };
 }
 
 /** The offers that the shopper can buy once at the group price. */
-export const groupPricesOf = (db: ShopDatabase, shopper: number, now: string): string[] =>
+export const offersAtGroupPrice = (db: ShopDatabase, shopper: number, now: string): string[] =>
   groupsOf(db, shopper, now)
     .filter((group) => isFull(group) && !isUsed(db, shopper, group))
     .map(({ offer }) => offer);
@@ -113,7 +113,7 @@ const isUsed = ({ orders }: ShopDatabase, shopper: number, { offer, at }: Buying
       order.commerce?.group.includes(offer),
   );
 
-const seenBy = (db: ShopDatabase, shopper: number, group: BuyingGroup) => ({
+const groupFor = (db: ShopDatabase, shopper: number, group: BuyingGroup) => ({
   id: group.id,
   unlocked: isFull(group),
   used: isUsed(db, shopper, group),

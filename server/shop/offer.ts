@@ -22,22 +22,22 @@ export function offerFor(
   governorate: string,
   context: RuleContext,
 ): ShopOffer {
-  const { id, seller, company: named, currency, price, stock } = offer;
-  const company = studio.companies.find((one) => one.id === named);
+  const { id, seller, company: companyId, currency, price, stock } = offer;
+  const company = studio.companies.find((company) => company.id === companyId);
   const extras = metaFor(studio, id) ?? {};
-  const rules = rulesFor(studio, seller, named);
-  const key = sellerKey(seller, named);
+  const rules = rulesFor(studio, seller, companyId);
+  const key = sellerKey(seller, companyId);
   const { now } = context;
 
   const deal = usableDeal(studio, offer, context, 1);
   const unit = deal?.price ?? price;
   const upcoming = commerceOf(studio)
-    .deals.filter((one) => one.offer === id && one.active && one.starts > now)
+    .deals.filter((deal) => deal.offer === id && deal.active && deal.starts > now)
     .sort((a, b) => (a.starts < b.starts ? -1 : 1))[0];
   const promise = promiseFor(
     studio,
     seller,
-    named,
+    companyId,
     [offer],
     [{ offer: id, quantity: 1 }],
     governorate || undefined,
@@ -58,7 +58,7 @@ export function offerFor(
     warranty: offer.warranty,
     store: {
       name: offer.sellerName,
-      official: named !== undefined && named in commerceOf(studio).official,
+      official: companyId !== undefined && companyId in commerceOf(studio).official,
       verified:
         company?.verification?.status === 'verified' || accounts.get(seller)?.verified === true,
     },
@@ -78,7 +78,15 @@ export function offerFor(
     ...(extras.group && { group: { price: extras.group.price, size: extras.group.size } }),
 
     shipping: {
-      fee: sellerShipping(studio, seller, named, [offer], unit, { governorate }, context.actor.id),
+      fee: sellerShipping(
+        studio,
+        seller,
+        companyId,
+        [offer],
+        unit,
+        { governorate },
+        context.actor.id,
+      ),
       freeAbove: rules?.shipping?.freeAbove ?? 0,
       mode: rules?.shipping?.mode ?? 'flat',
     },

@@ -9,8 +9,8 @@ export type Points = ReturnType<typeof pointsLedger>;
 /** Shoppers' points. A balance is the sum of its movements. */
 export function pointsLedger() {
   /** The movements of each account, newest first. */
-  const all = new Map<number, Movement[]>();
-  const ledgerOf = (account: number) => getOrCreate(all, account, () => []);
+  const ledgers = new Map<number, Movement[]>();
+  const ledgerOf = (account: number) => getOrCreate(ledgers, account, () => []);
 
   return {
     ledgerOf: (account: number): readonly Movement[] => ledgerOf(account),

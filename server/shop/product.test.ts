@@ -76,14 +76,14 @@ test('each member of a complete buying group can buy one piece at the group pric
     return [cart[0]?.ownPrice, quote[0]?.lines[0]?.unit];
   };
   expect(await unitOf(1)).toEqual([group!.price, group!.price]);
-  const [own, unit] = await unitOf(2);
-  expect(own).toBeUndefined();
+  const [ownPrice, unit] = await unitOf(2);
+  expect(ownPrice).toBeUndefined();
   expect(unit).toBeGreaterThan(group!.price);
   expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
     { id, unlocked: true, used: false },
   ]);
-  const told = (await call('notifications')).items.map(({ title }: { title: string }) => title);
-  expect(told).toContain('اكتملت مجموعتك، وسعرها مفتوح لك');
+  const titles = (await call('notifications')).items.map(({ title }: { title: string }) => title);
+  expect(titles).toContain('اكتملت مجموعتك، وسعرها مفتوح لك');
 });
 
 test.each([

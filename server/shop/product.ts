@@ -12,7 +12,7 @@ import { commerceView } from '@/shop/rules/view';
 import { iso, refuse, type Call } from '../http';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
-import { groupPricesOf, type buyingGroups } from './groups';
+import { offersAtGroupPrice, type buyingGroups } from './groups';
 import type { roomsAndDevices } from './roomsAndDevices';
 import { offerFor } from './offer';
 import { hasBought } from './purchases';
@@ -33,7 +33,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
     actor: { id },
     now,
     id: () => crypto.randomUUID(),
-    commerce: { group: groupPricesOf(state.studio, id, now) },
+    commerce: { group: offersAtGroupPrice(state.studio, id, now) },
   };
 }
 
@@ -43,20 +43,20 @@ export function productPage(state: State, parts: ShopParts, call: Call): ShopPro
     db.products.find(({ id }) => id === call.req.param('id')) ?? refuse(404, 'المنتج غير موجود.');
   const viewer = call.get('viewer');
   const context = visitorContext(state, viewer);
-  const named = call.req.query('gov');
-  const governorate = isGov(named) ? named : '';
+  const slug = call.req.query('gov');
+  const governorate = isGov(slug) ? slug : '';
 
-  const offers = sorted(
+  const offers = sortOffers(
     db.offers.filter((offer) => offer.product === product.id && isOnSale(offer, context.now)),
     call.get('market'),
     (offer) => commerceUnit(db, offer, context, 1),
   );
   const { id, title, brand, model, specs } = product;
   const extras = offers.flatMap((offer) => metaFor(db, offer.id) ?? []);
-  const chart = commerceOf(db).charts.find((one) =>
-    extras.some(({ sizeChart }) => sizeChart === one.id),
+  const chart = commerceOf(db).charts.find((chart) =>
+    extras.some(({ sizeChart }) => sizeChart === chart.id),
   );
-  const suits = (offer: CatalogOffer) => compatList(metaFor(db, offer.id), specs);
+  const devicesFor = (offer: CatalogOffer) => compatList(metaFor(db, offer.id), specs);
 
   return {
     product: { id, title, brand, model, specs },
@@ -68,7 +68,7 @@ export function productPage(state: State, parts: ShopParts, call: Call): ShopPro
     ...(chart && {
       sizeChart: { name: chart.name, columns: chart.columns, rows: chart.rows, fit: chart.fit },
     }),
-    compat: [...new Set(offers.flatMap(suits))],
+    compat: [...new Set(offers.flatMap(devicesFor))],
     looks: looksWith(db, product, context),
     ...(viewer && {
       personal: {
@@ -76,14 +76,14 @@ export function productPage(state: State, parts: ShopParts, call: Call): ShopPro
           viewer,
           offers.map((offer) => offer.id),
         ),
-        fit: roomsFor(
+        fit: fitInRooms(
           parts.home.roomsOf(viewer),
           extras.flatMap(({ dims }) => dims ?? []),
         ),
         devices: parts.home.devicesOf(viewer).map((device) => ({
           ...device,
           fits: offers
-            .filter((offer) => suits(offer).includes(deviceKey(device.brand, device.model)))
+            .filter((offer) => devicesFor(offer).includes(deviceKey(device.brand, device.model)))
             .map((offer) => offer.id),
         })),
         bought: hasBought(db, viewer.id, id),
@@ -93,14 +93,14 @@ export function productPage(state: State, parts: ShopParts, call: Call): ShopPro
 }
 
 /** Offers in the visitor's market come first, then those in stock, then new goods, then the lowest prices. */
-function sorted(
+function sortOffers(
   offers: CatalogOffer[],
   market: string,
-  unitOf: (offer: CatalogOffer) => number,
+  priceOf: (offer: CatalogOffer) => number,
 ): CatalogOffer[] {
   const rank = ({ country, stock, condition }: CatalogOffer) =>
     (country === market ? 0 : 4) + (stock ? 0 : 2) + (condition === 'new' ? 0 : 1);
-  return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
+  return offers.sort((a, b) => rank(a) - rank(b) || priceOf(a) - priceOf(b));
 }
 
 export function accessoriesFor(
@@ -117,18 +117,18 @@ export function accessoriesFor(
 }
 
 function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContext): ProductLook[] {
-  const offerOf = (wanted: string) => db.offers.find((offer) => offer.id === wanted);
+  const offerOf = (offerId: string) => db.offers.find((offer) => offer.id === offerId);
   return commerceView(db, context)
     .looks.filter(
-      ({ active, offers }) => active && offers.some((one) => offerOf(one.id)?.product === id),
+      ({ active, offers }) => active && offers.some((item) => offerOf(item.id)?.product === id),
     )
-    .map(({ id: look, image, title, room, offers, price, currency }) => {
-      const items = offers.flatMap(({ id: item, quantity }) => {
-        const offer = offerOf(item);
+    .map(({ id: lookId, image, title, room, offers, price, currency }) => {
+      const items = offers.flatMap(({ id: offerId, quantity }) => {
+        const offer = offerOf(offerId);
         return offer ? { offer, quantity } : [];
       });
       return {
-        id: look,
+        id: lookId,
         image,
         title,
         room,
@@ -145,7 +145,7 @@ function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContex
     });
 }
 
-const roomsFor = (
+const fitInRooms = (
   rooms: ReturnType<ShopParts['home']['roomsOf']>,
   sizes: { w: number; d: number; h: number }[],
 ): PersonalFit['fit'] =>

@@ -25,15 +25,17 @@ export interface StoredQuestion {
 
 export function productQuestions(state: State) {
   const find = (id: unknown) =>
-    state.studio.questions.find((one) => one.id === id) ?? refuse(404, 'لم يعد هذا السؤال موجودًا.');
+    state.studio.questions.find((question) => question.id === id) ??
+    refuse(404, 'لم يعد هذا السؤال موجودًا.');
 
   const actions = {
-    'qa.ask'(me, { product: wanted, body: sent }) {
+    'qa.ask'(me, { product: productId, body: input }) {
       const { products, offers, questions } = state.studio;
-      const product = products.find(({ id }) => id === wanted) ?? refuse(404, 'المنتج غير موجود.');
-      const body = publicText(sent, 8);
-      const isSame = (one: StoredQuestion) =>
-        one.asker === me.id && one.product === product.id && one.body === body;
+      const product =
+        products.find(({ id }) => id === productId) ?? refuse(404, 'المنتج غير موجود.');
+      const body = publicText(input, 8);
+      const isSame = (question: StoredQuestion) =>
+        question.asker === me.id && question.product === product.id && question.body === body;
       // A repeated request must not add the question twice.
       if (questions.some(isSame)) return {};
       questions.unshift({
@@ -59,10 +61,11 @@ export function productQuestions(state: State) {
       }
       return {};
     },
-    'qa.answer'(me, { question: id, body: sent }) {
+    'qa.answer'(me, { question: id, body: input }) {
       const question = find(id);
-      const body = publicText(sent, 2);
-      if (question.answers.some((one) => one.author === me.id && one.body === body)) return {};
+      const body = publicText(input, 2);
+      if (question.answers.some((answer) => answer.author === me.id && answer.body === body))
+        return {};
       question.answers.push({ id: crypto.randomUUID(), author: me.id, body });
       if (question.asker !== me.id) {
         notify(state, question.asker, {
@@ -84,10 +87,10 @@ export function productQuestions(state: State) {
     },
     'qa.delete'(me, { id }) {
       const { questions } = state.studio;
-      const at = questions.findIndex((one) => one.id === id);
-      if (at < 0) return {};
-      if (questions[at]!.asker !== me.id) refuse(403, 'لا يمكنك حذف سؤال غيرك.');
-      questions.splice(at, 1);
+      const index = questions.findIndex((question) => question.id === id);
+      if (index < 0) return {};
+      if (questions[index]!.asker !== me.id) refuse(403, 'لا يمكنك حذف سؤال غيرك.');
+      questions.splice(index, 1);
       return {};
     },
   } satisfies ShopActions;
@@ -99,13 +102,13 @@ export function productQuestions(state: State) {
         .filter(({ product }) => sells(state.studio, product, me.id))
         .map(({ id, product, body, answers }) => ({
           id,
-          title: state.studio.products.find((one) => one.id === product)?.title ?? '',
+          title: state.studio.products.find((entry) => entry.id === product)?.title ?? '',
           body,
           answered: answers.some(({ author }) => sells(state.studio, product, author)),
         })),
     of: (product: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions
-        .filter((one) => one.product === product)
+        .filter((question) => question.product === product)
         .map(({ id, body, asker, at, answers }) => ({
           id,
           body,
@@ -129,9 +132,9 @@ const sells = ({ offers, companies }: ShopDatabase, product: string, account: nu
   );
 
 /** Refuses phone numbers and links in public texts: people would use them to trade outside the shop. */
-function publicText(sent: unknown, least: number): string {
-  const body = text(sent);
-  if (body.length < least || body.length > 500) refuse(400, `اكتب من ${least} إلى 500 حرف.`);
+function publicText(input: unknown, min: number): string {
+  const body = text(input);
+  if (body.length < min || body.length > 500) refuse(400, `اكتب من ${min} إلى 500 حرف.`);
   const hasNumber = /(\d[\s-]*){8,}/.test(asciiDigits(body));
   if (hasNumber || /https?:|www\.|\.com\b/i.test(body)) {
     refuse(400, 'اكتب دون أرقام هواتف أو روابط.');

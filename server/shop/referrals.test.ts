@@ -18,8 +18,8 @@ function open() {
   const program = referrals(state);
   const [, friend] = [...state.accounts.values()] as [Account, Account];
   const { code } = program.of(friend);
-  const apply = (me: Account, typed = code) =>
-    program.actions['referral.apply'](me, { code: typed });
+  const apply = (me: Account, usedCode = code) =>
+    program.actions['referral.apply'](me, { code: usedCode });
   const balance = ({ id }: Account) => state.points.balanceOf(id);
   return { state, program, friend, apply, balance, pass: (ms: number) => void (now += ms) };
 }

@@ -24,26 +24,26 @@ export interface Referral {
 export function referrals(state: State) {
   const codes = new Map<number, string>();
   const codeOf = ({ id }: Account) => getOrCreate(codes, id, newCode);
-  const all = state.referrals;
+  const allReferrals = state.referrals;
   /** The installations of the app on which each account was used. */
-  const seen = new Map<number, Set<string>>();
-  const installsOf = (account: number) => getOrCreate(seen, account, () => new Set());
+  const installs = new Map<number, Set<string>>();
+  const installsOf = (account: number) => getOrCreate(installs, account, () => new Set());
 
   const actions = {
     'referral.apply'(me, body) {
       const code = text(body.code).toUpperCase();
       const referrer = [...codes.keys()].find((account) => codes.get(account) === code);
       if (referrer === undefined) return refuse(404, 'كود الإحالة غير صحيح.');
-      const earlier = all.get(me.id);
+      const referral = allReferrals.get(me.id);
       // A repeated request must succeed: the reply to the first one may have been lost.
-      if (earlier?.referrer === referrer) return {};
-      if (earlier) refuse(409, 'سجّلت كود إحالة من قبل.');
+      if (referral?.referrer === referrer) return {};
+      if (referral) refuse(409, 'سجّلت كود إحالة من قبل.');
       if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       if (state.now() - me.createdAt > NEW_MS) refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
 
       const referrerInstalls = installsOf(referrer);
       const isSamePhone = [...installsOf(me.id)].some((install) => referrerInstalls.has(install));
-      all.set(me.id, {
+      allReferrals.set(me.id, {
         referrer,
         status: isSamePhone ? 'rejected' : 'pending',
         reason: isSamePhone ? 'الحسابان على الجهاز نفسه' : '',
@@ -61,23 +61,23 @@ export function referrals(state: State) {
     },
 
     of(me: Account): ShopperProfile['referral'] {
-      const brought = broughtBy(state, me.id);
-      const count = (wanted: Referral['status']) =>
-        brought.filter(({ status }) => status === wanted).length;
-      const own = all.get(me.id);
+      const invitations = referralsBy(state, me.id);
+      const count = (expected: Referral['status']) =>
+        invitations.filter(({ status }) => status === expected).length;
+      const referral = allReferrals.get(me.id);
       return {
         code: codeOf(me),
         rules: RULES,
         pending: count('pending'),
         rewarded: count('rewarded'),
         rejected: count('rejected') + count('capped'),
-        ...(own && { referredBy: { status: own.status, reason: own.reason } }),
+        ...(referral && { referredBy: { status: referral.status, reason: referral.reason } }),
       };
     },
   };
 }
 
-const broughtBy = (state: State, account: number) =>
+const referralsBy = (state: State, account: number) =>
   [...state.referrals.values()].filter(({ referrer }) => referrer === account);
 
 /** Gives points for a completed order. The first one also rewards the member who invited the shopper. */
@@ -88,7 +88,7 @@ export function rewardOrder(state: State, order: Earning, paid: number): void {
 
   const referral = state.referrals.get(buyer);
   if (referral?.status !== 'pending' || !state.accounts.get(buyer)?.phoneVerified) return;
-  const rewarded = broughtBy(state, referral.referrer).filter(
+  const rewarded = referralsBy(state, referral.referrer).filter(
     ({ status }) => status === 'rewarded',
   );
   const today = rewarded.filter(({ rewardedAt }) => state.now() - rewardedAt < DAY);

@@ -8,12 +8,12 @@ import type { ShopActions } from './commerce';
 
 export const reviewVotes = (state: State) =>
   ({
-    'review.vote'(me, { review: wanted, on }) {
+    'review.vote'(me, { review: reviewId, on }) {
       const review =
-        state.studio.reviews.find(({ id }) => id === wanted) ?? refuse(404, 'التقييم غير موجود.');
+        state.studio.reviews.find(({ id }) => id === reviewId) ?? refuse(404, 'التقييم غير موجود.');
       if (review.buyer === me.id) refuse(403, 'لا يمكنك التصويت لتقييمك.');
-      const others = review.helpful.filter((one) => one !== me.id);
-      review.helpful = on === true ? [...others, me.id] : others;
+      const otherVoters = review.helpful.filter((voter) => voter !== me.id);
+      review.helpful = on === true ? [...otherVoters, me.id] : otherVoters;
       return {};
     },
   }) satisfies ShopActions;
@@ -25,33 +25,35 @@ export function productReviews(
   viewer: Account | null,
   order = 'helpful',
 ): Pick<ShopProduct, 'reviews' | 'reviewStats'> {
-  const all = studio.reviews.filter((one) => one.product === product);
-  const withMedia = all.filter(({ media }) => media?.length);
-  const fits = (wanted: string) => all.filter(({ fit }) => fit === wanted).length;
-  const stars = all.map(({ productRating }) => productRating);
+  const reviews = studio.reviews.filter((review) => review.product === product);
+  const withMedia = reviews.filter(({ media }) => media?.length);
+  const countFit = (answer: string) => reviews.filter(({ fit }) => fit === answer).length;
+  const stars = reviews.map(({ productRating }) => productRating);
   const byTime = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
   const byVotes = (a: StoredReview, b: StoredReview) =>
     b.helpful.length - a.helpful.length || byTime(a, b);
-  const listed = order === 'media' ? withMedia : all;
-  const shown = listed.toSorted(order === 'helpful' ? byVotes : byTime);
+  const selection = order === 'media' ? withMedia : reviews;
+  const sorted = selection.toSorted(order === 'helpful' ? byVotes : byTime);
   return {
     reviewStats: {
-      average: all.length ? Math.round(average(stars) * 10) / 10 : 0,
-      count: all.length,
+      average: reviews.length ? Math.round(average(stars) * 10) / 10 : 0,
+      count: reviews.length,
       withMedia: withMedia.length,
-      fit: { small: fits('small'), true: fits('true'), large: fits('large') },
+      fit: { small: countFit('small'), true: countFit('true'), large: countFit('large') },
     },
-    reviews: shown.map(({ id, buyer, productRating, sellerRating, fit, body, media, helpful }) => ({
-      id,
-      author: accounts.get(buyer)?.name ?? '',
-      productRating,
-      sellerRating,
-      ...(fit && { fit }),
-      body,
-      media: media ?? [],
-      helpful: helpful.length,
-      voted: viewer !== null && helpful.includes(viewer.id),
-      mine: buyer === viewer?.id,
-    })),
+    reviews: sorted.map(
+      ({ id, buyer, productRating, sellerRating, fit, body, media, helpful }) => ({
+        id,
+        author: accounts.get(buyer)?.name ?? '',
+        productRating,
+        sellerRating,
+        ...(fit && { fit }),
+        body,
+        media: media ?? [],
+        helpful: helpful.length,
+        voted: viewer !== null && helpful.includes(viewer.id),
+        mine: buyer === viewer?.id,
+      }),
+    ),
   };
 }

@@ -39,7 +39,7 @@ export function roomsAndDevices() {
         door_width: size(body.doorWidth, 'عرض الباب', 0),
         door_height: size(body.doorHeight, 'ارتفاع الباب', 0),
       };
-      save(roomsOf(me), room, (one) => one.name === name);
+      save(roomsOf(me), room, (oldRoom) => oldRoom.name === name);
       return {};
     },
     'room.delete': (me, { id }) => remove(roomsOf(me), id),
@@ -51,7 +51,7 @@ export function roomsAndDevices() {
       save(
         devicesOf(me),
         { brand, model, label },
-        (one) => one.brand === brand && one.model === model,
+        (device) => device.brand === brand && device.model === model,
       );
       return {};
     },
@@ -63,28 +63,28 @@ export function roomsAndDevices() {
 
 /** Replaces the item that `isSame` finds, so that a repeated request doesn't add it twice. */
 function save<T extends object>(
-  all: (T & { id: Id })[],
-  wanted: T,
-  isSame: (one: T) => boolean,
+  items: (T & { id: Id })[],
+  item: T,
+  isSame: (item: T) => boolean,
 ): void {
-  const before = all.find(isSame);
-  if (before) Object.assign(before, wanted);
-  else if (all.length >= MAX_SAVED) refuse(409, `يمكنك حفظ ${MAX_SAVED} على الأكثر.`);
-  else all.push(withId(wanted));
+  const savedItem = items.find(isSame);
+  if (savedItem) Object.assign(savedItem, item);
+  else if (items.length >= MAX_SAVED) refuse(409, `يمكنك حفظ ${MAX_SAVED} على الأكثر.`);
+  else items.push(withId(item));
 }
 
-const withId = <T extends object>(one: T) => ({ ...one, id: crypto.randomUUID() });
+const withId = <T extends object>(item: T) => ({ ...item, id: crypto.randomUUID() });
 
 /** Deletes an item. Deleting it again isn't an error. */
-function remove(all: { id: Id }[], id: unknown): object {
-  const at = all.findIndex((one) => one.id === id);
-  if (at >= 0) all.splice(at, 1);
+function remove(items: { id: Id }[], id: unknown): object {
+  const index = items.findIndex((item) => item.id === id);
+  if (index >= 0) items.splice(index, 1);
   return {};
 }
 
-function size(sent: unknown, label: string, least = 1): number {
-  const cm = numberOf(sent);
-  return Number.isInteger(cm) && cm >= least && cm <= MAX_CM
+function size(input: unknown, label: string, min = 1): number {
+  const cm = numberOf(input);
+  return Number.isInteger(cm) && cm >= min && cm <= MAX_CM
     ? cm
     : refuse(400, `${label}: اكتب المقاس بالسنتيمتر، من 1 إلى ${MAX_CM}.`);
 }

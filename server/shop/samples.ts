@@ -33,9 +33,9 @@ const STEPS = {
 } as const;
 
 export function sampleRequests(state: State) {
-  const sells = (me: Account, wanted: string) => {
+  const sells = (me: Account, offerId: string) => {
     const { offers, companies } = state.studio;
-    const offer = offers.find(({ id }) => id === wanted);
+    const offer = offers.find(({ id }) => id === offerId);
     return offer !== undefined && mayActFor(companies, offer, me.id, SALES_ROLES);
   };
 
@@ -50,11 +50,11 @@ export function sampleRequests(state: State) {
       if (!isGov(body.governorate)) return refuse(400, 'اختر محافظة التوصيل.');
       const address = text(body.address);
       if (address.length < 5 || address.length > 400) refuse(400, 'اكتب عنوان الاستلام بالتفصيل.');
-      const isSame = (one: SampleRequest) =>
-        one.shopper === me.id &&
-        one.offer === offer.id &&
-        one.color === color &&
-        one.status === 'requested';
+      const isSame = (sample: SampleRequest) =>
+        sample.shopper === me.id &&
+        sample.offer === offer.id &&
+        sample.color === color &&
+        sample.status === 'requested';
       if (samples.some(isSame)) return {};
       samples.unshift({
         id: crypto.randomUUID(),
@@ -79,7 +79,7 @@ export function sampleRequests(state: State) {
     },
     'sample.update'(me, { id, status }) {
       const sample =
-        state.studio.samples.find((one) => one.id === id) ?? refuse(404, 'الطلب غير موجود.');
+        state.studio.samples.find((sample) => sample.id === id) ?? refuse(404, 'الطلب غير موجود.');
       if (!hasKey(STEPS, status)) return refuse(400, UNKNOWN_ACTION);
       const isShopper = sample.shopper === me.id;
       const isStore = sells(me, sample.offer);
@@ -87,7 +87,7 @@ export function sampleRequests(state: State) {
       if (sample.status === status) return {};
       const { by, from } = STEPS[status];
       const isAllowed = { store: isStore, shopper: isShopper, either: true }[by];
-      if (!isAllowed || !from.some((one) => one === sample.status)) {
+      if (!isAllowed || !from.some((oldStatus) => oldStatus === sample.status)) {
         refuse(409, 'تغيرت حالة الطلب. حدّث الصفحة.');
       }
       sample.status = status;

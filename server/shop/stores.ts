@@ -5,8 +5,8 @@ import { publicName } from '../records';
 import type { Account, State } from '../state';
 
 export function storeName(state: State, { seller, company }: Store): string {
-  const named = company && state.studio.companies.find(({ id }) => id === company)?.name;
-  return named || publicName(state, seller);
+  const companyName = company && state.studio.companies.find(({ id }) => id === company)?.name;
+  return companyName || publicName(state, seller);
 }
 
 /** Whether the member is the seller, or serves customers for the company. */

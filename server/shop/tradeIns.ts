@@ -69,13 +69,13 @@ export function tradeIns(state: State) {
   function quote(me: Account, { brand, model, answers }: Record<string, unknown>) {
     const device = { brand: text(brand), model: text(model) };
     if (!device.brand || !device.model) refuse(400, 'اكتب ماركة الجهاز وموديله.');
-    const given = answersOf(answers);
+    const checkedAnswers = answersOf(answers);
     // A new quote replaces earlier offers that weren't accepted.
     requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
     const offers = rules
       .filter((rule) => rule.seller !== me.id && isSameDevice(rule, device))
       .map((rule) => {
-        const deduction = deductionOf(rule, given);
+        const deduction = deductionOf(rule, checkedAnswers);
         const amount = Math.round((rule.base * (100 - deduction)) / 100);
         return { rule, deduction, amount };
       })
@@ -88,7 +88,7 @@ export function tradeIns(state: State) {
           rule: { ...rule },
           owner: me.id,
           amount,
-          answers: given,
+          answers: checkedAnswers,
           status: 'offered',
           note: '',
           at: state.now(),
@@ -109,7 +109,7 @@ export function tradeIns(state: State) {
     }
     request.status = 'accepted';
     requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
-    tell(
+    notifyMember(
       request.rule.seller,
       request,
       'قُبل عرض الاستبدال الذي قدمته',
@@ -117,11 +117,17 @@ export function tradeIns(state: State) {
     );
   }
 
-  const tell = (to: number, { rule: { brand, model } }: TradeIn, title: string, route: string) =>
+  const notifyMember = (
+    to: number,
+    { rule: { brand, model } }: TradeIn,
+    title: string,
+    route: string,
+  ) =>
     notify(state, to, { title, body: `${brand} ${model}`, route, kind: 'orders', tab: 'orders' });
 
   function decide(me: Account, { id, decision, note }: Record<string, unknown>) {
-    const request = requests.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+    const request =
+      requests.find((request) => request.id === id) ?? refuse(404, 'العرض غير موجود.');
     if (decision === 'accept') {
       accept(me, request);
       return {};
@@ -133,7 +139,7 @@ export function tradeIns(state: State) {
     if (!from.includes(request.status)) refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
     request.status = to;
     if (decision === 'decline') request.note = text(note).slice(0, 300);
-    tell(request.owner, request, title, '/rewards');
+    notifyMember(request.owner, request, title, '/rewards');
     return {};
   }
 
@@ -160,8 +166,8 @@ export function tradeIns(state: State) {
         refuse(400, 'اكتب السعر الأساسي للجهاز.');
       }
       const rule = { brand, model, base, deductions: deductionsIn(body.deductions) };
-      const before = ownRule(me, company, brand, model);
-      if (before) Object.assign(before, rule);
+      const oldRule = ownRule(me, company, brand, model);
+      if (oldRule) Object.assign(oldRule, rule);
       else rules.push({ ...rule, id: crypto.randomUUID(), ...store });
       return {};
     },
@@ -238,10 +244,10 @@ interface Device {
 const deviceKey = ({ brand, model }: Device) =>
   `${brand}/${model}`.toLowerCase().replace(/\s+/g, ' ');
 
-const isSameDevice = (one: Device, other: Device) => deviceKey(one) === deviceKey(other);
+const isSameDevice = (a: Device, b: Device) => deviceKey(a) === deviceKey(b);
 
-function answersOf(sent: unknown): Record<string, string> {
-  const answers = isRecord(sent) ? sent : {};
+function answersOf(input: unknown): Record<string, string> {
+  const answers = isRecord(input) ? input : {};
   return Object.fromEntries(
     Object.entries(QUESTIONS).map(([key, { options }]) => {
       const answer = hasKey(answers, key) && answers[key];
@@ -259,11 +265,13 @@ const deductionOf = ({ deductions }: PriceRule, answers: Record<string, string>)
     ),
   );
 
-function deductionsIn(sent: unknown): PriceRule['deductions'] {
+function deductionsIn(input: unknown): PriceRule['deductions'] {
   const percent = (question: string, answer: string): number => {
-    const table = isRecord(sent) ? sent[question] : undefined;
-    const off = numberOf(isRecord(table) ? table[answer] : undefined);
-    return off >= 0 && off <= 100 ? off : refuse(400, 'اكتب نسب الخصم من 0 إلى 100.');
+    const table = isRecord(input) ? input[question] : undefined;
+    const deduction = numberOf(isRecord(table) ? table[answer] : undefined);
+    return deduction >= 0 && deduction <= 100
+      ? deduction
+      : refuse(400, 'اكتب نسب الخصم من 0 إلى 100.');
   };
   return {
     screen: { scratched: percent('screen', 'scratched'), cracked: percent('screen', 'cracked') },

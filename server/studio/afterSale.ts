@@ -5,22 +5,22 @@ import { sentWhole } from '@/shop/rules/input';
 import { isOver } from '@/studio/orders/steps';
 
 import { iso, orRefuse, refuse } from '../http';
-import { mayBuy } from './cart';
+import { refuseUnavailable } from './cart';
 import type { Context, StudioPart } from './part';
 
 /** Recurring orders, and orders that a branch can't deliver. */
 export const afterSale: StudioPart = {
   actions: {
-    'recurring.save'(context, sent) {
+    'recurring.save'(context, input) {
       const { db, me, id } = context;
-      const offer = db.offers.find((one) => one.id === sent.offer);
+      const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'التذكير بإعادة الطلب غير متاح للقطع المستعملة.');
-      mayBuy(context, offer, 0);
-      const next = Date.parse(String(sent.next));
+      refuseUnavailable(context, offer, 0);
+      const next = Date.parse(String(input.next));
       if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
-      const quantity = orRefuse(() => sentWhole(sent.quantity, 1, 1000, 'الكمية'));
-      const days = orRefuse(() => sentWhole(sent.days, 1, 3650, 'عدد الأيام'));
+      const quantity = orRefuse(() => sentWhole(input.quantity, 1, 1000, 'الكمية'));
+      const days = orRefuse(() => sentWhole(input.days, 1, 3650, 'عدد الأيام'));
       const terms = { quantity, days, next: iso(next), active: true };
 
       // A subscription to the same offer is kept beside the reminder, because it places orders by itself.
@@ -30,18 +30,18 @@ export const afterSale: StudioPart = {
       if (reminder) Object.assign(reminder, terms);
       else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...terms });
     },
-    'recurring.skip'(context, sent) {
-      const own = ownRecurring(context, sent.id);
-      own.next = iso(Date.parse(own.next) + own.days * DAY);
+    'recurring.skip'(context, input) {
+      const recurring = ownRecurring(context, input.id);
+      recurring.next = iso(Date.parse(recurring.next) + recurring.days * DAY);
     },
-    'recurring.stop'(context, sent) {
-      ownRecurring(context, sent.id).active = false;
+    'recurring.stop'(context, input) {
+      ownRecurring(context, input.id).active = false;
     },
 
     'branch.assign'({ db, me }, { order: id, offer, assignee, reason }) {
-      const order = db.orders.find((one) => one.id === id);
+      const order = db.orders.find((order) => order.id === id);
       const branch = order?.commerce?.branch;
-      const line = order?.lines.find((one) => one.offer === offer);
+      const line = order?.lines.find((line) => line.offer === offer);
       if (
         !order ||
         !branch ||
@@ -54,13 +54,13 @@ export const afterSale: StudioPart = {
       if (reason !== 'stock' && reason !== 'holiday' && reason !== 'count') {
         return refuse(400, 'اختر السبب.');
       }
-      const company = db.companies.find((one) => one.id === order.company);
+      const company = db.companies.find((company) => company.id === order.company);
       const member = company?.members.find(
         ({ user, active }) => active && String(user) === String(assignee),
       );
       if (!member) return refuse(400, 'اختر مسؤول المتابعة.');
       db.branchWork = [
-        ...db.branchWork.filter((one) => one.order !== order.id || one.offer !== line.offer),
+        ...db.branchWork.filter((work) => work.order !== order.id || work.offer !== line.offer),
         {
           order: order.id,
           offer: line.offer,
@@ -76,7 +76,7 @@ export const afterSale: StudioPart = {
     },
     'branch.resolve'({ db, me }, { order, offer }) {
       const work = db.branchWork.find(
-        (one) => one.order === order && one.offer === offer && one.assignee === me.id,
+        (work) => work.order === order && work.offer === offer && work.assignee === me.id,
       );
       if (!work) return refuse(404, 'هذه المهمة ليست مسندة إليك.');
       work.state = 'done';
@@ -98,10 +98,10 @@ export const afterSale: StudioPart = {
 };
 
 const ownRecurring = ({ db, me }: Context, id: unknown) =>
-  db.recurring.find((one) => one.id === id && one.user === me.id) ??
+  db.recurring.find((recurring) => recurring.id === id && recurring.user === me.id) ??
   refuse(404, 'هذا التذكير غير موجود.');
 
 function isDone(order: CommerceOrder | undefined, offer: string): boolean {
-  const line = order?.lines.find((one) => one.offer === offer);
+  const line = order?.lines.find((line) => line.offer === offer);
   return !order || !line || isOver(order.status) || line.returned >= line.quantity;
 }

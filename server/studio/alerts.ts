@@ -16,7 +16,7 @@ export const alerts: StudioPart = {
 
   dataFor({ state, db, me, now }) {
     const follows = state.follows.get(me.id);
-    const opened = db.readAlerts[me.id] ?? [];
+    const readIds = db.readAlerts[me.id] ?? [];
     return {
       discoveryNotices: db.offers
         .filter((offer) => follows?.has(offer.seller) && isOnSale(offer, now))
@@ -24,7 +24,7 @@ export const alerts: StudioPart = {
         .toReversed()
         .map(({ id, sellerName: seller, title, product }) => ({
           id,
-          read: opened.includes(id),
+          read: readIds.includes(id),
           seller,
           title,
           product,

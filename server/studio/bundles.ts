@@ -15,27 +15,27 @@ import { numberIn, periodIn, titleIn } from './growthInput';
 export type Bundle = GrowthBundle & Store & { id: string; currency: string; country: string };
 
 export const bundleActions: Record<string, Act> = {
-  'growth.bundle.save'(context, sent) {
+  'growth.bundle.save'(context, input) {
     const { db, now, id } = context;
-    const title = titleIn(sent);
-    const period = periodIn(sent, now);
-    const content = { id: id(), title, ...itemsIn(context, sent.offers) };
+    const title = titleIn(input);
+    const period = periodIn(input, now);
+    const content = { id: id(), title, ...itemsIn(context, input.offers) };
     db.bundles.unshift({
       ...content,
       ...period,
-      percent: numberIn(sent.percent, 1, 30),
+      percent: numberIn(input.percent, 1, 30),
       active: true,
     });
   },
   'growth.bundle.pause'({ db, me }, { id, active }) {
-    const bundle = db.bundles.find((one) => one.id === id);
+    const bundle = db.bundles.find((bundle) => bundle.id === id);
     if (!bundle || !mayActFor(db.companies, bundle, me.id, ADMIN_ROLES)) {
       return refuse(404, 'الحزمة غير متاحة.');
     }
     bundle.active = active === true;
   },
   'growth.bundle.cart'(context, { id }) {
-    const bundle = publicBundles(context).find((one) => one.id === id);
+    const bundle = publicBundles(context).find((bundle) => bundle.id === id);
     if (!bundle) return refuse(409, 'الحزمة غير متاحة.');
     for (const { id: offer, quantity } of bundle.offers) putInCart(context, offer, quantity);
   },
@@ -46,7 +46,7 @@ export const publicBundles = ({ db, now }: Pick<Context, 'db' | 'now'>): Bundle[
     (bundle) =>
       isRunning(bundle, now) &&
       bundle.offers.every(({ id, quantity }) => {
-        const offer = db.offers.find((one) => one.id === id);
+        const offer = db.offers.find((offer) => offer.id === id);
         return offer && isOnSale(offer, now) && offer.stock >= quantity;
       }),
   );
@@ -67,14 +67,14 @@ export function bestBundle(
         isRunning(bundle, now) && bundle.currency === order.currency && isSameStore(bundle, order),
     )
     .map(({ id, percent, offers }) => {
-      const sets = Math.min(
-        ...offers.map((one) => Math.floor((lineOf(one.id)?.quantity ?? 0) / one.quantity)),
+      const setCount = Math.min(
+        ...offers.map((item) => Math.floor((lineOf(item.id)?.quantity ?? 0) / item.quantity)),
       );
       const price = offers.reduce(
-        (sum, one) => sum + (lineOf(one.id)?.unit ?? 0) * one.quantity,
+        (sum, item) => sum + (lineOf(item.id)?.unit ?? 0) * item.quantity,
         0,
       );
-      return { id, discount: Math.floor((price * sets * percent) / 100) };
+      return { id, discount: Math.floor((price * setCount * percent) / 100) };
     })
     .sort((a, b) => b.discount - a.discount);
   const [best] = savings;
@@ -83,14 +83,14 @@ export function bestBundle(
 
 function itemsIn(
   { db, me }: Context,
-  sent: unknown,
+  input: unknown,
 ): Pick<Bundle, 'offers' | 'seller' | 'company' | 'currency' | 'country'> {
-  if (!Array.isArray(sent) || sent.length < 2 || sent.length > 8) {
+  if (!Array.isArray(input) || input.length < 2 || input.length > 8) {
     return refuse(400, 'اختر من 2 إلى 8 منتجات للحزمة.');
   }
-  const items = sent.map((item: unknown) => {
+  const items = input.map((item: unknown) => {
     const { id, quantity } = isRecord(item) ? item : {};
-    const offer = db.offers.find((one) => one.id === id) ?? refuse(400, 'منتج غير صالح.');
+    const offer = db.offers.find((offer) => offer.id === id) ?? refuse(400, 'منتج غير صالح.');
     if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }

@@ -20,16 +20,17 @@ export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> &
   Store & { id: string; offer: string };
 
 export const campaignActions: Record<string, Act> = {
-  'growth.campaign.save'({ db, me, now, id }, sent) {
-    const offer = db.offers.find((one) => one.id === sent.offer) ?? refuse(404, 'العرض غير متاح.');
+  'growth.campaign.save'({ db, me, now, id }, input) {
+    const offer =
+      db.offers.find((offer) => offer.id === input.offer) ?? refuse(404, 'العرض غير متاح.');
     if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
-    const title = titleIn(sent);
-    const period = periodIn(sent, now);
-    const budget = numberIn(sent.budget, VISIT_PRICE, MAX_BUDGET);
-    const dailyBudget = numberIn(sent.dailyBudget, VISIT_PRICE, budget);
-    if (sent.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
+    const title = titleIn(input);
+    const period = periodIn(input, now);
+    const budget = numberIn(input.budget, VISIT_PRICE, MAX_BUDGET);
+    const dailyBudget = numberIn(input.dailyBudget, VISIT_PRICE, budget);
+    if (input.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
     const { seller, company, currency } = offer;
     db.campaigns.unshift({
       id: id(),
@@ -45,7 +46,7 @@ export const campaignActions: Record<string, Act> = {
     });
   },
   'growth.campaign.pause'({ db, me }, { id, active }) {
-    const campaign = db.campaigns.find((one) => one.id === id);
+    const campaign = db.campaigns.find((campaign) => campaign.id === id);
     if (!campaign || !mayActFor(db.companies, campaign, me.id, ADMIN_ROLES)) {
       return refuse(404, 'الحملة غير متاحة.');
     }
@@ -59,12 +60,14 @@ export function campaignOf(
   id: string | undefined,
   offer: string,
   user: number,
-  at: string,
+  time: string,
 ): Campaign | undefined {
-  const campaign = studio.campaigns.find((one) => one.id === id && one.offer === offer);
+  const campaign = studio.campaigns.find(
+    (campaign) => campaign.id === id && campaign.offer === offer,
+  );
   const isOwn =
     campaign?.seller === user || holdsRole(studio.companies, campaign?.company, user, STAFF_ROLES);
-  return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
+  return campaign && !isOwn && isRunning(campaign, time) ? campaign : undefined;
 }
 
 /** The price of a visit: 0 if the member has already come that day, null if the budget is used up. */
@@ -72,25 +75,29 @@ export function visitPrice(
   state: State,
   { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,
   user: number | undefined,
-  at: string,
+  time: string,
 ): number | null {
-  const paid = state.visits.filter(({ campaign, cost }) => campaign === id && cost > 0);
-  const today = paid.filter((visit) => visit.at.slice(0, 10) === at.slice(0, 10));
-  if (today.some((visit) => visit.user === user)) return 0;
-  const fits =
-    (paid.length + 1) * VISIT_PRICE <= budget && (today.length + 1) * VISIT_PRICE <= dailyBudget;
-  return fits ? VISIT_PRICE : null;
+  const paidVisits = state.visits.filter(({ campaign, cost }) => campaign === id && cost > 0);
+  const paidToday = paidVisits.filter((visit) => visit.at.slice(0, 10) === time.slice(0, 10));
+  if (paidToday.some((visit) => visit.user === user)) return 0;
+  const isAffordable =
+    (paidVisits.length + 1) * VISIT_PRICE <= budget &&
+    (paidToday.length + 1) * VISIT_PRICE <= dailyBudget;
+  return isAffordable ? VISIT_PRICE : null;
 }
 
-export function promoted(state: State, at: string): { offer: CatalogOffer; campaign: string }[] {
+export function promotedOffers(
+  state: State,
+  time: string,
+): { offer: CatalogOffer; campaign: string }[] {
   return state.studio.campaigns.flatMap((campaign) => {
     const offer = state.studio.offers.find(({ id }) => id === campaign.offer);
     const isShown =
       offer &&
       offer.stock > 0 &&
-      isOnSale(offer, at) &&
-      isRunning(campaign, at) &&
-      visitPrice(state, campaign, undefined, at) !== null;
+      isOnSale(offer, time) &&
+      isRunning(campaign, time) &&
+      visitPrice(state, campaign, undefined, time) !== null;
     return isShown ? [{ offer, campaign: campaign.id }] : [];
   });
 }
@@ -98,25 +105,25 @@ export function promoted(state: State, at: string): { offer: CatalogOffer; campa
 /** Adds what the campaign has cost so far, and the visits and orders that it brought. */
 export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   const { offer: id, seller: _seller, company: _company, ...fields } = campaign;
-  const led = state.visits.filter((visit) => visit.campaign === campaign.id);
+  const visits = state.visits.filter((visit) => visit.campaign === campaign.id);
   const sales = state.studio.orders.flatMap((order) => {
     const line = order.lines.find(({ offer }) => offer === id);
-    return line && lastPromoted(state, id, order) === campaign.id ? [{ order, line }] : [];
+    return line && lastCampaign(state, id, order) === campaign.id ? [{ order, line }] : [];
   });
-  const done = sales.filter(({ order }) => order.status === 'completed');
+  const completed = sales.filter(({ order }) => order.status === 'completed');
   return {
     ...fields,
-    spent: led.reduce((sum, { cost }) => sum + cost, 0),
+    spent: visits.reduce((sum, { cost }) => sum + cost, 0),
     metrics: {
-      views: led.filter(({ cost }) => cost > 0).length,
-      contacts: led.filter(({ kind }) => kind === 'contact').length,
+      views: visits.filter(({ cost }) => cost > 0).length,
+      contacts: visits.filter(({ kind }) => kind === 'contact').length,
       orders: sales.length,
-      revenue: done.reduce((sum, { line }) => sum + line.total - line.unit * line.returned, 0),
+      revenue: completed.reduce((sum, { line }) => sum + line.total - line.unit * line.returned, 0),
     },
   };
 }
 
-function lastPromoted(
+function lastCampaign(
   { visits }: State,
   offer: string,
   { buyer, at }: { buyer: number; at: string },

@@ -5,7 +5,7 @@ import { groupPrice } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
-import { groupPricesOf } from '../shop/groups';
+import { offersAtGroupPrice } from '../shop/groups';
 import type { Context, StudioPart } from './part';
 import { ruleContextOf } from './shopRules';
 import { specialPrice } from './team/specials';
@@ -15,8 +15,8 @@ const MAX_LINES = 50;
 
 export const cart: StudioPart = {
   actions: {
-    'cart.set': (context, { offer, quantity: sent }) => {
-      const quantity = numberOf(sent);
+    'cart.set': (context, { offer, quantity: input }) => {
+      const quantity = numberOf(input);
       if (!Number.isSafeInteger(quantity) || quantity < 0) refuse(400, 'اكتب الكمية بالأرقام.');
       setLine(context, offer, quantity);
     },
@@ -37,40 +37,41 @@ export function ownPrice(context: Context, { offer, quantity }: CartLine): numbe
     specialPrice(context, offer),
     ownGroupPrice(context, offer, quantity),
   ];
-  const known = prices.filter((price) => price !== undefined);
-  return known.length ? Math.min(...known) : undefined;
+  const applicable = prices.filter((price) => price !== undefined);
+  return applicable.length ? Math.min(...applicable) : undefined;
 }
 
 function ownGroupPrice(context: Context, id: string, quantity: number): number | undefined {
   const { db, me, now } = context;
-  const group = groupPricesOf(db, me.id, now);
-  const offer = db.offers.find((one) => one.id === id);
+  const group = offersAtGroupPrice(db, me.id, now);
+  const offer = db.offers.find((offer) => offer.id === id);
   if (!offer || !group.includes(id)) return undefined;
   return groupPrice(db, offer, { ...ruleContextOf(context), commerce: { group } }, quantity);
 }
 
 /** Adds pieces to those that are already in the cart. */
-export function putInCart(context: Context, offer: string, more: number): void {
-  const held = context.db.carts[context.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
-  setLine(context, offer, held + more);
+export function putInCart(context: Context, offer: string, quantity: number): void {
+  const inCart =
+    context.db.carts[context.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
+  setLine(context, offer, inCart + quantity);
 }
 
 function setLine(context: Context, id: unknown, quantity: number): void {
   const { db, me } = context;
   const lines = (db.carts[me.id] ??= []);
-  const at = lines.findIndex((line) => line.offer === id);
+  const index = lines.findIndex((line) => line.offer === id);
   // An offer that is no longer on sale can still be removed.
   if (quantity === 0) {
-    if (at >= 0) lines.splice(at, 1);
+    if (index >= 0) lines.splice(index, 1);
     return;
   }
-  const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
-  mayBuy(context, offer, quantity);
+  const offer = db.offers.find((offer) => offer.id === id) ?? refuse(404, 'العرض غير موجود.');
+  refuseUnavailable(context, offer, quantity);
   if (lines.some((line) => countryOf(context, line.offer) !== offer.country)) {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
   }
-  if (at >= 0) {
-    lines[at]!.quantity = quantity;
+  if (index >= 0) {
+    lines[index]!.quantity = quantity;
     return;
   }
   if (lines.length >= MAX_LINES) {
@@ -80,7 +81,11 @@ function setLine(context: Context, id: unknown, quantity: number): void {
 }
 
 /** Refuses offers that aren't available, and the member's own. */
-export function mayBuy({ db, me, now }: Context, offer: CatalogOffer, quantity: number): void {
+export function refuseUnavailable(
+  { db, me, now }: Context,
+  offer: CatalogOffer,
+  quantity: number,
+): void {
   if (isOwnStore(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
   if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
   if (offer.stock < quantity) {

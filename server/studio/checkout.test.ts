@@ -8,7 +8,7 @@ import { shopper, visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
-const WANTED = {
+const CHECKOUT = {
   carrier: 'standard',
   address: 'مدينة نصر، شارع مكرم عبيد 12',
   method: 'shipping',
@@ -21,8 +21,8 @@ async function open() {
   const people = visitorsOf(createMarketplace({ now: () => now }));
   let requests = 0;
 
-  const person = (who: Visitor) => {
-    const { call, studio, act } = shopper(who);
+  const person = (visitor: Visitor) => {
+    const { call, studio, act } = shopper(visitor);
     return {
       call,
       studio,
@@ -40,32 +40,33 @@ async function open() {
   };
 }
 
-const seen = ({ quote }: StudioState) => ({
+const asQuoted = ({ quote }: StudioState) => ({
   expectedTerms: quoteTerms(quote),
   expectedTotal: quote.reduce((sum, { total }) => sum + total, 0),
 });
-const stockOf = ({ offers }: StudioState, id: string) => offers.find((one) => one.id === id)?.stock;
+const stockOf = ({ offers }: StudioState, id: string) =>
+  offers.find((offer) => offer.id === id)?.stock;
 const newest = ({ orders }: StudioState) => orders.at(-1)!;
 
 test('a cart with goods of two sellers becomes two orders at the quoted price, even if the request is repeated', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
   const before = await buyer.act('cart.set', { offer: 'ryzen-5-7600-1', quantity: 2 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
   expect(quoted.quote.map(({ total }) => total)).toEqual([435_000 + 6000, 2 * 985_000 + 4500]);
 
   // The price has changed since the buyer saw it, so nothing is ordered.
-  const stale = { ...WANTED, ...seen(quoted), expectedTotal: 1 };
+  const stale = { ...CHECKOUT, ...asQuoted(quoted), expectedTotal: 1 };
   await expect(buyer.act('checkout', stale)).rejects.toThrow('تغيّر السعر');
   expect((await buyer.studio()).cart).toHaveLength(2);
 
-  const order = { ...WANTED, ...seen(quoted) };
+  const order = { ...CHECKOUT, ...asQuoted(quoted) };
   const placed = await buyer.act('checkout', order, 'the same');
   // The reply was lost, so the app sends the request again.
-  const again = await buyer.act('checkout', order, 'the same');
-  expect(again.orders).toHaveLength(before.orders.length + 2);
-  expect(again.cart).toEqual([]);
-  expect(stockOf(again, 'ryzen-5-7600-1')).toBe(stockOf(before, 'ryzen-5-7600-1')! - 2);
+  const repeated = await buyer.act('checkout', order, 'the same');
+  expect(repeated.orders).toHaveLength(before.orders.length + 2);
+  expect(repeated.cart).toEqual([]);
+  expect(stockOf(repeated, 'ryzen-5-7600-1')).toBe(stockOf(before, 'ryzen-5-7600-1')! - 2);
   expect(newest(await seller.studio())).toMatchObject({
     id: newest(placed).id,
     total: newest(placed).total,
@@ -77,7 +78,7 @@ test.each(['rm750e-1', 'sm-s921b-1', 'table-m2-1', 'dress-layla-1'])(
   async (id) => {
     const { buyer } = await open();
     const { offers } = await buyer.act('cart.set', { offer: id, quantity: 1 });
-    const { quote } = await buyer.act('checkout.quote', WANTED);
+    const { quote } = await buyer.act('checkout.quote', CHECKOUT);
     expect(offers.find((offer) => offer.id === id)?.shipping).toBe(quote[0]?.shipping);
   },
 );
@@ -85,8 +86,8 @@ test.each(['rm750e-1', 'sm-s921b-1', 'table-m2-1', 'dress-layla-1'])(
 test('returning an order in two parts refunds exactly its total', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
-  await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' });
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
+  await buyer.act('checkout', { ...CHECKOUT, ...asQuoted(quoted), paymentMethod: 'devtest' });
   const { id, total, paymentStatus } = newest(await buyer.studio());
   expect(paymentStatus).toBe('pending');
   await expect(seller.act('order.ship', { id })).rejects.toThrow('لا تشحن قبل تأكد الدفع.');
@@ -97,9 +98,9 @@ test('returning an order in two parts refunds exactly its total', async () => {
   await buyer.act('order.deliver', { id });
   await buyer.act('order.dispute', { id, reason: 'واحدة من الثلاث لا تعمل.' });
   const items = (quantity: number) => ({ id, items: [{ offer: 'rm750e-1', quantity }] });
-  const one = await seller.act('order.refund', items(1));
+  const afterRefund = await seller.act('order.refund', items(1));
   const third = 560_000;
-  expect(newest(one)).toMatchObject({
+  expect(newest(afterRefund)).toMatchObject({
     refunded: third,
     status: 'delivered',
     paymentStatus: 'paid',
@@ -108,15 +109,19 @@ test('returning an order in two parts refunds exactly its total', async () => {
   await expect(seller.act('order.refund', items(2))).rejects.toThrow('غير متاحة');
   await buyer.act('order.dispute', { id, reason: 'الباقيتان كذلك بعد التجربة.' });
   await seller.act('order.refund', items(2));
-  const back = newest(await buyer.studio());
-  expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
+  const returned = newest(await buyer.studio());
+  expect(returned).toMatchObject({
+    refunded: total,
+    status: 'refunded',
+    paymentStatus: 'refunded',
+  });
 });
 
 test('a shipped order counts as delivered a week after the estimated date', async () => {
   const { buyer, seller, pass } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
-  const order = { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' };
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
+  const order = { ...CHECKOUT, ...asQuoted(quoted), paymentMethod: 'devtest' };
   const { id, deliveryEstimate } = newest(await buyer.act('checkout', order));
   const { payment } = (await buyer.call('payments/latest')) as { payment: { id: string } };
   await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
@@ -131,8 +136,8 @@ test('the seller isn’t paid for a piece that was refunded before the payment, 
   const { buyer, seller, pass } = await open();
   const complain = async () => {
     await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
-    const quoted = await buyer.act('checkout.quote', WANTED);
-    const order = { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' };
+    const quoted = await buyer.act('checkout.quote', CHECKOUT);
+    const order = { ...CHECKOUT, ...asQuoted(quoted), paymentMethod: 'devtest' };
     const { id } = newest(await buyer.act('checkout', order));
     await buyer.act('order.dispute', { id, reason: 'أحتاج قطعتين فقط من الثلاث.' });
     return id;
@@ -159,8 +164,8 @@ test('cancelling the rest of an order doesn’t give back points that an earlier
   const before = await points();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
   await buyer.act('cart.options', { points: 100 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
-  const { id } = newest(await buyer.act('checkout', { ...WANTED, ...seen(quoted) }));
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
+  const { id } = newest(await buyer.act('checkout', { ...CHECKOUT, ...asQuoted(quoted) }));
   expect(await points()).toBe(before - 100);
   await buyer.act('order.dispute', { id, reason: 'أحتاج قطعتين فقط من الثلاث.' });
   await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
@@ -172,9 +177,9 @@ test('cancelling the rest of an order doesn’t give back points that an earlier
 test('an order can’t be collected at a branch before it is paid', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
-  const fetched = { ...WANTED, method: 'pickup' };
+  const fetched = { ...CHECKOUT, method: 'pickup' };
   const quoted = await buyer.act('checkout.quote', fetched);
-  const order = { ...fetched, ...seen(quoted), paymentMethod: 'devtest' };
+  const order = { ...fetched, ...asQuoted(quoted), paymentMethod: 'devtest' };
   const { id, pickup: code } = newest(await buyer.act('checkout', order));
   await expect(seller.act('order.complete', { id, code })).rejects.toThrow('قبل تأكد الدفع');
   const { payment } = await buyer.call('payments/latest');
@@ -195,8 +200,8 @@ test('a seller gets the money three days after delivery, and a refund takes back
   const points = async () => readShopper(await buyer.call('commerce')).points.balance;
   const before = await points();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
-  await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' });
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
+  await buyer.act('checkout', { ...CHECKOUT, ...asQuoted(quoted), paymentMethod: 'devtest' });
   const { payment } = await buyer.call('payments/latest');
   expect(await earned()).toMatchObject({ held: 0, available: 0 });
   await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
@@ -215,9 +220,9 @@ test('a seller gets the money three days after delivery, and a refund takes back
   await buyer.act('order.dispute', { id, reason: 'واحدة منهما لا تعمل.' });
   expect(await earned()).toMatchObject({ held: total, available: 0 });
   await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
-  const kept = total - 560_000;
-  expect(await earned()).toMatchObject({ held: 0, available: kept });
-  expect(await points()).toBe(before + Math.floor(kept / 1000));
+  const netTotal = total - 560_000;
+  expect(await earned()).toMatchObject({ held: 0, available: netTotal });
+  expect(await points()).toBe(before + Math.floor(netTotal / 1000));
 });
 
 test('an unpaid order is cancelled after its deadline, which restores the stock and the cart', async () => {
@@ -225,10 +230,10 @@ test('an unpaid order is cancelled after its deadline, which restores the stock 
   await buyer.act('cart.options', { gift: { wrap: true, message: 'مبروك' }, points: 100 });
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
   const before = await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
+  const quoted = await buyer.act('checkout.quote', CHECKOUT);
   const placed = await buyer.act('checkout', {
-    ...WANTED,
-    ...seen(quoted),
+    ...CHECKOUT,
+    ...asQuoted(quoted),
     paymentMethod: 'card',
   });
   expect(stockOf(placed, 'rm750e-1')).toBe(stockOf(before, 'rm750e-1')! - 2);
@@ -250,7 +255,7 @@ test('a paid membership makes standard shipping free', async () => {
   const { payment } = await seller.call('payments', plan);
   await seller.act('cart.options', { governorate: 'cairo' });
   await seller.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
-  const quoted = async () => (await seller.act('checkout.quote', WANTED)).quote[0];
+  const quoted = async () => (await seller.act('checkout.quote', CHECKOUT)).quote[0];
   expect(await quoted()).toMatchObject({ shipping: 6000, total: 441_000 });
   await seller.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   expect(await quoted()).toMatchObject({
@@ -266,16 +271,16 @@ test('a subscription places its order on its date, at its own price and without 
   const subscription = { offer: 'espresso-50-1', days: 7, quantity: 2, governorate: 'cairo' };
   const address = 'مدينة نصر، شارع مكرم عبيد 12';
   const before = await buyer.act('recurring.auto', { ...subscription, address, consent: true });
-  const told = async () =>
+  const countNotices = async () =>
     (await buyer.call('notifications?v=2&limit=30')).items.filter(
       ({ route }: { route: string }) => route === '/subscriptions',
     ).length;
   pass(6 * DAY - 1000);
-  expect(await told()).toBe(0);
+  expect(await countNotices()).toBe(0);
   pass(2000);
-  expect(await told()).toBe(1);
+  expect(await countNotices()).toBe(1);
   pass(DAY);
-  expect(await told()).toBe(1);
+  expect(await countNotices()).toBe(1);
   const after = await buyer.studio();
   expect(after.orders).toHaveLength(before.orders.length + 1);
   expect(newest(after)).toMatchObject({
@@ -284,8 +289,8 @@ test('a subscription places its order on its date, at its own price and without 
     commerce: { subscribeSaving: 19_600, points: 0 },
   });
   expect(after.commerce?.cart).toMatchObject({ points: 100 });
-  const own = after.recurring.find(({ offer }) => offer === subscription.offer)!;
-  expect(Date.parse(own.next)).toBeGreaterThan(Date.parse(after.now));
+  const recurring = after.recurring.find(({ offer }) => offer === subscription.offer)!;
+  expect(Date.parse(recurring.next)).toBeGreaterThan(Date.parse(after.now));
 });
 
 test('a reminder places no order, even beside a subscription to the same offer', async () => {
@@ -294,7 +299,7 @@ test('a reminder places no order, even beside a subscription to the same offer',
   const terms = { offer, governorate: 'cairo', address: 'مدينة نصر، شارع مكرم عبيد 12' };
   const subscription = { ...terms, days: 30, quantity: 2, consent: true };
   const before = await buyer.act('recurring.auto', subscription);
-  const own = before.recurring.find((one) => one.offer === offer)!;
+  const recurring = before.recurring.find((order) => order.offer === offer)!;
   const remind = async () => {
     const next = new Date(Date.parse((await buyer.studio()).now) + DAY).toISOString();
     await buyer.act('recurring.save', { offer, quantity: '1', days: '60', next });
@@ -303,15 +308,15 @@ test('a reminder places no order, even beside a subscription to the same offer',
   };
   const reminded = await remind();
   expect(reminded.orders).toHaveLength(before.orders.length);
-  expect(reminded.recurring).toContainEqual(own);
+  expect(reminded.recurring).toContainEqual(recurring);
 
-  await buyer.act('recurring.stop', { id: own.id });
+  await buyer.act('recurring.stop', { id: recurring.id });
   expect((await remind()).orders).toHaveLength(before.orders.length);
 
   // Subscribing again changes the old subscription, and leaves the reminder.
-  const again = await buyer.act('recurring.auto', subscription);
-  const both = again.recurring.filter((one) => one.offer === offer);
-  expect(both.map(({ id, auto }) => [id === own.id, Boolean(auto)])).toEqual([
+  const renewed = await buyer.act('recurring.auto', subscription);
+  const both = renewed.recurring.filter((order) => order.offer === offer);
+  expect(both.map(({ id, auto }) => [id === recurring.id, Boolean(auto)])).toEqual([
     [true, true],
     [false, false],
   ]);
@@ -327,9 +332,9 @@ test('an offer and a shop’s holiday last until the end of their last day', asy
   const standing = async () => {
     const { stores, now } = await buyer.studio();
     const { holidayUntil } = stores.find((store) => store.id === companies[0]!.id)!;
-    const bought = buyer.act('cart.set', { offer: id, quantity: 1 });
+    const purchase = buyer.act('cart.set', { offer: id, quantity: 1 });
     return [
-      await bought.then(
+      await purchase.then(
         () => 'on sale',
         () => 'over',
       ),
@@ -357,14 +362,14 @@ test('a company’s member can do what their role allows, and nothing after thei
   const row = { offer, price: price + 100, stock, previousPrice: price, previousStock: stock };
   await buyer.act('offer.bulk', { rows: [row] });
   await expect(buyer.act('company.plan', { id, plan: 'scale', consent: true })).rejects.toThrow();
-  const taken = { ...inventory[0], price: price + 100, company: '' };
-  await expect(buyer.act('offer.save', taken)).rejects.toThrow('نقل العرض');
+  const movedOffer = { ...inventory[0], price: price + 100, company: '' };
+  await expect(buyer.act('offer.save', movedOffer)).rejects.toThrow('نقل العرض');
   expect(companies[0]!.verification).toBeDefined();
-  expect(joined.companies.find((one) => one.id === id)!.verification).toBeUndefined();
-  const sold = (await seller.studio()).orders.find(
+  expect(joined.companies.find((company) => company.id === id)!.verification).toBeUndefined();
+  const order = (await seller.studio()).orders.find(
     (order) => order.status === 'held' && order.buyer !== joined.orders[0]!.buyer,
   )!;
-  await expect(buyer.act('order.ship', { id: sold.id })).rejects.toThrow('الطلب غير موجود.');
+  await expect(buyer.act('order.ship', { id: order.id })).rejects.toThrow('الطلب غير موجود.');
 
   const { buyer: user } = joined.orders[0]!;
   await seller.act('company.revoke', { id, user });
@@ -382,8 +387,8 @@ test.each([
     const { buyer } = await open();
     const { companies } = await buyer.act('cart.set', { offer, quantity: 1 });
     const buyerCompany = companies.find(({ name }) => name === 'نون للبرمجيات')!.id;
-    const quoted = await buyer.act('checkout.quote', { ...WANTED, buyerCompany });
-    const placed = await buyer.act('checkout', { ...WANTED, ...seen(quoted), buyerCompany });
+    const quoted = await buyer.act('checkout.quote', { ...CHECKOUT, buyerCompany });
+    const placed = await buyer.act('checkout', { ...CHECKOUT, ...asQuoted(quoted), buyerCompany });
     expect(newest(placed)).toMatchObject({ currency: 'SAR', status });
   },
 );

@@ -9,7 +9,7 @@ import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, MIN_INSTALMENT_TOTAL } from '../payments/escrow';
 import type { Context, StudioPart } from './part';
-import { payFor } from './orderMoney';
+import { openPayment } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
 
@@ -19,29 +19,29 @@ const APPROVAL_MS = 48 * 3_600_000;
 /** Prices the cart, then places the orders at the price that the buyer saw. */
 export const checkout: StudioPart = {
   actions: {
-    'checkout.quote'(context, sent) {
+    'checkout.quote'(context, input) {
       const { db, me } = context;
       const trial = { ...context, db: { ...db } };
       db.quotes[me.id] = priceOrders(
         trial,
         db.carts[me.id] ?? [],
-        readCheckout(context, sent),
-        sent,
+        readCheckout(context, input),
+        input,
       );
     },
 
-    checkout(context, sent) {
+    checkout(context, input) {
       const { db, me } = context;
-      const wanted = readCheckout(context, sent);
-      const orders = priceOrders(context, db.carts[me.id] ?? [], wanted, sent);
+      const choices = readCheckout(context, input);
+      const orders = priceOrders(context, db.carts[me.id] ?? [], choices, input);
       const total = orders.reduce((sum, order) => sum + order.total, 0);
       // Calculated from the same JSON that the buyer's phone received.
       const terms = quoteTerms(orders.map((order) => ({ sent: asSent(order) })));
-      if (sent.expectedTotal !== total || sent.expectedTerms !== terms) {
+      if (input.expectedTotal !== total || input.expectedTerms !== terms) {
         refuse(409, 'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.');
       }
-      const method = text(sent.paymentMethod);
-      const isPlan = INSTALLMENTS.some(({ key }) => key === sent.installment);
+      const method = text(input.paymentMethod);
+      const isPlan = INSTALLMENTS.some(({ key }) => key === input.installment);
       if (method === 'installments' && (!isPlan || total < MIN_INSTALMENT_TOTAL)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
@@ -49,7 +49,7 @@ export const checkout: StudioPart = {
       db.carts[me.id] = [];
       delete db.quotes[me.id];
       clearCommerceCart(db, me.id);
-      place(context, orders, method);
+      placeOrders(context, orders, method);
     },
   },
 
@@ -57,21 +57,21 @@ export const checkout: StudioPart = {
 };
 
 /** Takes the goods out of stock, opens the payment, and places the orders. */
-export function place(context: Context, orders: CommerceOrder[], method: string): void {
+export function placeOrders(context: Context, orders: CommerceOrder[], method: string): void {
   const { db, me, state } = context;
-  for (const order of orders) take(context, order);
+  for (const order of orders) reserveGoods(context, order);
   db.orders.push(...orders);
-  payFor(context, orders, method);
+  openPayment(context, orders, method);
 
   for (const order of orders) {
     const { points } = order.commerce ?? {};
     if (points) state.points.add(me.id, 'خصم على طلب من المتاجر', -points);
-    announce(context, order);
+    announceOrder(context, order);
   }
 }
 
 /** Notifies the seller, or first the managers if the buyer's company has to approve the purchase. */
-export function announce({ state, db }: Context, order: CommerceOrder): void {
+export function announceOrder({ state, db }: Context, order: CommerceOrder): void {
   const awaitsApproval = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
   const approvers = team.filter(({ active, role }) => active && ADMIN_ROLES.includes(role));
@@ -88,7 +88,7 @@ export function announce({ state, db }: Context, order: CommerceOrder): void {
 }
 
 /** Takes the order's goods out of stock, and decides whether the buyer's company has to approve the order. */
-export function take(context: Context, order: CommerceOrder): void {
+export function reserveGoods(context: Context, order: CommerceOrder): void {
   const { db, me, now } = context;
   if (needsApproval(context, order)) {
     order.status = 'approval';

@@ -13,7 +13,7 @@ import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
 import { storeCard } from './stores';
 
-type Sent = Record<string, unknown>;
+type Input = Record<string, unknown>;
 
 const MAX_BRANCHES = 50;
 const LONG = 4000;
@@ -21,11 +21,11 @@ const LONG = 4000;
 /** Companies and their teams, and the shoppers' membership. */
 export const companies: StudioPart = {
   actions: {
-    'company.create'({ db, me, id }, sent) {
+    'company.create'({ db, me, id }, input) {
       if (db.companies.some(({ owner }) => owner === me.id)) refuse(409, 'لديك شركة بالفعل.');
       db.companies.push({
         id: id(),
-        name: nameIn(sent),
+        name: nameIn(input),
         owner: me.id,
         plan: 'starter',
         currency: 'EGP',
@@ -41,79 +41,81 @@ export const companies: StudioPart = {
       });
     },
 
-    'company.save'(context, sent) {
+    'company.save'(context, input) {
       const { db } = context;
-      const company = ownCompany(context, sent);
-      const { holidayUntil } = sent;
-      const currency = currencyIn(sent);
-      const returns = textUpTo(sent.returns, LONG);
+      const company = ownCompany(context, input);
+      const { holidayUntil } = input;
+      const currency = currencyIn(input);
+      const returns = textUpTo(input.returns, LONG);
       // Each order contains the revision of the return terms that applied when it was placed.
       if (returns !== company.returns) {
         db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
       }
-      const name = nameIn(sent);
+      const name = nameIn(input);
       Object.assign(company, {
         name,
         currency,
         returns,
-        description: textUpTo(sent.description, LONG),
-        hours: orRefuse(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
+        description: textUpTo(input.description, LONG),
+        hours: orRefuse(() => readText(input.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
         approvalLimit: orRefuse(() =>
-          sentWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
+          sentWhole(input.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
         ),
       });
       for (const offer of db.offers) if (offer.company === company.id) offer.sellerName = name;
     },
 
-    'company.branch'(context, sent) {
-      const { branches } = ownCompany(context, sent);
+    'company.branch'(context, input) {
+      const { branches } = ownCompany(context, input);
       if (branches.length >= MAX_BRANCHES)
         refuse(409, `لديك ${MAX_BRANCHES} فرعًا، وهو الحد الأقصى.`);
       const texts = orRefuse(() => ({
-        name: readText(sent.name, 2, 80, 'اسم الفرع'),
-        address: readText(sent.address, 5, 300, 'العنوان'),
-        area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
+        name: readText(input.name, 2, 80, 'اسم الفرع'),
+        address: readText(input.address, 5, 300, 'العنوان'),
+        area: readText(input.area, 0, 120, 'منطقة الخدمة'),
       }));
-      const radius = numberOf(sent.radius);
+      const radius = numberOf(input.radius);
       if (!(radius > 0)) refuse(400, 'اكتب نطاق خدمة أكبر من صفر.');
       branches.push({ id: context.id(), ...texts, radius });
     },
 
-    'company.brand'(context, sent) {
-      const company = ownCompany(context, sent);
-      const field = (['logo', 'cover'] as const).find((name) => typeof sent[name] === 'string');
-      const picture = field ? text(sent[field]) : '';
+    'company.brand'(context, input) {
+      const company = ownCompany(context, input);
+      const field = (['logo', 'cover'] as const).find((name) => typeof input[name] === 'string');
+      const picture = field ? text(input[field]) : '';
       if (!field || !/^\/media\/[\w.-]+$/.test(picture)) return refuse(400, 'اختر صورة مرفوعة.');
       company[field] = picture;
     },
 
-    'company.plan'(context, sent) {
-      const company = ownCompany(context, sent);
-      if (!hasKey(companyPlans, sent.plan)) return refuse(400, 'اختر باقة.');
-      if (sent.consent !== true) refuse(400, 'أكّد تغيير الباقة.');
-      const { members, offers } = companyPlans[sent.plan];
-      const held = context.db.offers.filter((offer) => offer.company === company.id).length;
-      if (activeIn(company) > members || held > offers) {
+    'company.plan'(context, input) {
+      const company = ownCompany(context, input);
+      if (!hasKey(companyPlans, input.plan)) return refuse(400, 'اختر باقة.');
+      if (input.consent !== true) refuse(400, 'أكّد تغيير الباقة.');
+      const { members, offers } = companyPlans[input.plan];
+      const offerCount = context.db.offers.filter((offer) => offer.company === company.id).length;
+      if (countActive(company) > members || offerCount > offers) {
         refuse(409, 'فريقك أو عروضك أكثر مما تسمح به هذه الباقة.');
       }
-      company.plan = sent.plan;
+      company.plan = input.plan;
     },
 
-    'company.invite'(context, sent) {
+    'company.invite'(context, input) {
       const { db, state, me } = context;
-      const company = ownCompany(context, sent);
-      const role = String(sent.role);
+      const company = ownCompany(context, input);
+      const role = String(input.role);
       if (!TEAM_ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
-      const phone = normalizePhone(text(sent.phone));
-      const account = [...state.accounts.values()].find((one) => one.phone === phone);
+      const phone = normalizePhone(text(input.phone));
+      const account = [...state.accounts.values()].find((account) => account.phone === phone);
       if (!account) return refuse(404, 'لا يوجد حساب بهذا الرقم.');
       if (company.members.some(({ user, active }) => user === account.id && active)) {
         refuse(409, 'هذا الشخص في الفريق بالفعل.');
       }
       refuseFullTeam(company);
       db.invitations = [
-        ...db.invitations.filter((one) => one.company !== company.id || one.user !== account.id),
+        ...db.invitations.filter(
+          (invitation) => invitation.company !== company.id || invitation.user !== account.id,
+        ),
         { id: context.id(), company: company.id, user: account.id, role },
       ];
       notify(state, account.id, {
@@ -128,20 +130,21 @@ export const companies: StudioPart = {
 
     'company.accept'({ db, me }, { invite, id }) {
       const invitation = db.invitations.find(
-        (one) => one.id === invite && one.company === id && one.user === me.id,
+        (invitation) =>
+          invitation.id === invite && invitation.company === id && invitation.user === me.id,
       );
-      const company = db.companies.find((one) => one.id === invitation?.company);
+      const company = db.companies.find((company) => company.id === invitation?.company);
       if (!invitation || !company) return refuse(404, 'هذه الدعوة لم تعد متاحة.');
       refuseFullTeam(company);
       company.members = [
         ...company.members.filter(({ user }) => user !== me.id),
         { user: me.id, name: me.name, role: invitation.role, active: true },
       ];
-      db.invitations = db.invitations.filter((one) => one !== invitation);
+      db.invitations = db.invitations.filter((entry) => entry !== invitation);
     },
 
-    'company.revoke'(context, sent) {
-      const member = ownCompany(context, sent).members.find(({ user }) => user === sent.user);
+    'company.revoke'(context, input) {
+      const member = ownCompany(context, input).members.find(({ user }) => user === input.user);
       if (!member) return refuse(404, 'هذا الشخص ليس في الفريق.');
       if (member.role === 'owner') refuse(403, 'لا يمكن إلغاء وصول المالك.');
       member.active = false;
@@ -174,7 +177,7 @@ export const companies: StudioPart = {
           id,
           company,
           role,
-          name: db.companies.find((one) => one.id === company)?.name ?? '',
+          name: db.companies.find((store) => store.id === company)?.name ?? '',
         })),
       stores: db.companies.map((company) => storeCard(db, company)),
       membership: { active, ...(expires && { expires }) },
@@ -182,19 +185,19 @@ export const companies: StudioPart = {
   },
 };
 
-function ownCompany({ db, me }: Context, { id }: Sent): StudioCompany {
-  const company = db.companies.find((one) => one.id === id);
+function ownCompany({ db, me }: Context, { id }: Input): StudioCompany {
+  const company = db.companies.find((company) => company.id === id);
   return company && holdsRole([company], company.id, me.id, ADMIN_ROLES)
     ? company
     : refuse(403, 'إدارة الشركة متاحة لمالكها ومديريها فقط.');
 }
 
-const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => active).length;
+const countActive = ({ members }: StudioCompany) => members.filter(({ active }) => active).length;
 
 function refuseFullTeam(company: StudioCompany): void {
   const { members } = planOf(company);
-  if (activeIn(company) >= members)
+  if (countActive(company) >= members)
     refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')} فقط.`);
 }
 
-const nameIn = ({ name }: Sent) => orRefuse(() => readText(name, 2, 100, 'اسم الشركة'));
+const nameIn = ({ name }: Input) => orRefuse(() => readText(name, 2, 100, 'اسم الشركة'));

@@ -13,15 +13,15 @@ export const goods: StudioPart = {
 
   dataFor(context) {
     const { db, me, now } = context;
-    const mine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK_ROLES);
+    const isMine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK_ROLES);
     const personal = context.state.interests.get(me.id)?.personal ?? false;
     return {
       products: personal ? favouritesFirst(context) : db.products,
       offers: db.offers
-        .filter((offer) => isOnSale(offer, now) || mine(offer))
+        .filter((offer) => isOnSale(offer, now) || isMine(offer))
         // Buyers must not see what an offer costs its seller.
         .map((offer) => ({ ...offer, cost: undefined, shipping: shippingOf(context, offer) })),
-      inventory: db.offers.filter(mine),
+      inventory: db.offers.filter(isMine),
       discovery: { personal },
     };
   },

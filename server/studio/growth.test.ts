@@ -87,9 +87,9 @@ test('a campaign appears in searches, pays for each visitor once a day, and stop
   expect(await promoted()).toMatchObject([{ catalogOffer: offer }]);
 
   let visits = 0;
-  const visit = (who: Shopper) => {
+  const visit = (person: Shopper) => {
     const event = { id: `v${++visits}`, trace: `t${visits}`, target: offer, kind: 'view' };
-    return who.call('events', { events: [{ ...event, campaign: campaign!.id }] });
+    return person.call('events', { events: [{ ...event, campaign: campaign!.id }] });
   };
   const outcome = async () => {
     const { growth } = await seller.studio();
@@ -115,15 +115,15 @@ test('a campaign appears in searches, pays for each visitor once a day, and stop
 
 test('an order counts for a campaign if the buyer opened the offer through it in the week before', async () => {
   const { buyer, seller, pass } = await open();
-  const ofLaptop = ({ growth }: StudioState) =>
+  const laptopCampaign = ({ growth }: StudioState) =>
     growth.campaigns.find(({ title }) => title === 'لابتوب الطلبة')!;
-  const campaign = ofLaptop(await seller.studio());
+  const campaign = laptopCampaign(await seller.studio());
   const buy = async () => {
     await buyer.act('cart.set', { offer: LAPTOP, quantity: 1 });
     const { quote } = await buyer.act('checkout.quote', { ...ORDER, governorate: 'cairo' });
     const expected = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
     await buyer.act('checkout', { ...ORDER, ...expected, governorate: 'cairo' });
-    return ofLaptop(await seller.studio()).metrics.orders - campaign.metrics.orders;
+    return laptopCampaign(await seller.studio()).metrics.orders - campaign.metrics.orders;
   };
   const event = { id: 'v', trace: 't', target: LAPTOP, kind: 'view', campaign: campaign.id };
   await buyer.call('events', { events: [event] });
@@ -134,8 +134,9 @@ test('an order counts for a campaign if the buyer opened the offer through it in
 
 test('only the staff can verify a company, and not if its request has changed since they opened it', async () => {
   const { seller, staff } = await open();
-  const own = ({ companies }: StudioState) => companies.find(({ name }) => /فؤاد/.test(name))!;
-  const { id, verification } = own(await seller.studio());
+  const companyIn = ({ companies }: StudioState) =>
+    companies.find(({ name }) => /فؤاد/.test(name))!;
+  const { id, verification } = companyIn(await seller.studio());
   const request = {
     ...verification,
     evidence: 'سجل تجاري 48213 القاهرة، وتفويض مجلس الإدارة 12/2026',
@@ -144,12 +145,12 @@ test('only the staff can verify a company, and not if its request has changed si
   };
   const foreign = { ...request, email: 'karim@mail.example' };
   await expect(seller.act('company.verification.request', foreign)).rejects.toThrow('نطاق');
-  const asked = await seller.act('company.verification.request', request);
-  expect(own(asked).verification).toMatchObject({ status: 'pending', reason: '' });
-  expect(asked).toMatchObject({ canReviewVerification: false, verificationQueue: [] });
+  const afterRequest = await seller.act('company.verification.request', request);
+  expect(companyIn(afterRequest).verification).toMatchObject({ status: 'pending', reason: '' });
+  expect(afterRequest).toMatchObject({ canReviewVerification: false, verificationQueue: [] });
 
   const { verificationQueue } = await staff.studio();
-  const { requestedAt } = verificationQueue.find((one) => one.id === id)!.verification!;
+  const { requestedAt } = verificationQueue.find((company) => company.id === id)!.verification!;
   const decision = {
     id,
     requestedAt,
@@ -158,11 +159,11 @@ test('only the staff can verify a company, and not if its request has changed si
     domainChecked: true,
     authorityChecked: true,
   };
-  const review = (who: Shopper, change = {}) =>
-    who.act('company.verification.review', { ...decision, ...change });
+  const review = (reviewer: Shopper, change = {}) =>
+    reviewer.act('company.verification.review', { ...decision, ...change });
   await expect(review(seller)).rejects.toThrow('لفريق تافريو فقط');
   await expect(review(staff, { requestedAt: 'earlier' })).rejects.toThrow('تغيّر هذا الطلب');
   await expect(review(staff, { authorityChecked: undefined })).rejects.toThrow('قبل الاعتماد');
   await review(staff);
-  expect(own(await seller.studio()).verification).toMatchObject({ status: 'verified' });
+  expect(companyIn(await seller.studio()).verification).toMatchObject({ status: 'verified' });
 });

@@ -15,8 +15,8 @@ export const growth: StudioPart = {
 
   dataFor(context) {
     const { state, db, me } = context;
-    const isMine = (one: { seller: number; company?: string }) =>
-      mayActFor(db.companies, one, me.id, ADMIN_ROLES);
+    const isMine = (item: { seller: number; company?: string }) =>
+      mayActFor(db.companies, item, me.id, ADMIN_ROLES);
     return {
       growth: {
         funnel: funnelOf(context),
@@ -31,7 +31,7 @@ export const growth: StudioPart = {
 const publicPart = ({
   seller: _seller,
   company: _company,
-  currency: _c,
+  currency: _currency,
   ...bundle
 }: Bundle): GrowthBundle => bundle;
 
@@ -59,7 +59,7 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   for (const { buyer, at, lines } of db.orders) {
     for (const { offer } of lines) {
       const visit = visits.findLast(
-        (one) => one.user === buyer && one.target === offer && one.at <= at,
+        (visit) => visit.user === buyer && visit.target === offer && visit.at <= at,
       );
       if (visit) ordered.add(visit.trace);
     }

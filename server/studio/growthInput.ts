@@ -5,9 +5,9 @@ import { iso, orRefuse, refuse } from '../http';
 
 const MAX_PERIOD_MS = 180 * 86_400_000;
 
-type Sent = Record<string, unknown>;
+type Input = Record<string, unknown>;
 
-export const titleIn = ({ title }: Sent): string =>
+export const titleIn = ({ title }: Input): string =>
   orRefuse(() => readText(title, 3, 100, 'عنوان العرض'));
 
 export function numberIn(value: unknown, min: number, max: number): number {
@@ -17,8 +17,8 @@ export function numberIn(value: unknown, min: number, max: number): number {
     : refuse(400, 'أدخل رقمًا صحيحًا ضمن الحدود.');
 }
 
-export function periodIn(sent: Sent, now: string): { starts: string; ends: string } {
-  const [starts, ends] = [Date.parse(String(sent.starts)), Date.parse(String(sent.ends))];
+export function periodIn(input: Input, now: string): { starts: string; ends: string } {
+  const [starts, ends] = [Date.parse(String(input.starts)), Date.parse(String(input.ends))];
   // The start may be in the past, since a phone's clock can be a little off.
   const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_PERIOD_MS;
   return isSound

@@ -6,7 +6,7 @@ import { iso, refuse, text } from '../http';
 import type { Context } from './part';
 
 export const currencyIn = ({ currency }: Record<string, unknown>) =>
-  TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
+  TRADE_CURRENCIES.find((code) => code === currency) ?? refuse(400, 'اختر العملة.');
 
 /** The end of the day in the easternmost market, where a later time would be on the next day. */
 export function endOfDay(value: unknown, refusal: string): string {
@@ -16,16 +16,16 @@ export function endOfDay(value: unknown, refusal: string): string {
 
 /** Functions that read form fields. Each section of the studio has its own texts for refusals. */
 export const inputReaders = (refusals: { requiredText: string; number: string; time: string }) => ({
-  requiredText(value: unknown, most: number): string {
-    const typed = text(value);
-    return typed && typed.length <= most ? typed : refuse(400, refusals.requiredText);
+  requiredText(value: unknown, max: number): string {
+    const trimmed = text(value);
+    return trimmed && trimmed.length <= max ? trimmed : refuse(400, refusals.requiredText);
   },
 
   /** Reads a whole number between `least` and `most`, which may be sent as a string. */
-  whole(value: unknown, least: number, most = 1e12): number {
-    const typed = numberOf(value);
-    return Number.isSafeInteger(typed) && typed >= least && typed <= most
-      ? typed
+  whole(value: unknown, min: number, max = 1e12): number {
+    const number = numberOf(value);
+    return Number.isSafeInteger(number) && number >= min && number <= max
+      ? number
       : refuse(400, refusals.number);
   },
 

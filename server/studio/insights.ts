@@ -11,7 +11,7 @@ import type { ShopDatabase } from './database';
 import type { Context, StudioPart } from './part';
 
 const PERSONAL_DAYS = 30;
-const SHOWN = 50;
+const MAX_ENTRIES = 50;
 
 /** Sellers' sales reports, the usual prices of products, and the member's activity log. */
 export const insights: StudioPart = {
@@ -21,14 +21,14 @@ export const insights: StudioPart = {
     priceReferences: priceReferences(context),
     audit: context.db.audit
       .filter(({ user }) => user === context.me.id)
-      .slice(-SHOWN)
+      .slice(-MAX_ENTRIES)
       .toReversed()
       .map(({ user: _user, ...entry }) => entry),
   }),
 };
 
 function reportsFor({ state, db, me }: Context): StoreReport[] {
-  const own = db.companies
+  const companies = db.companies
     .filter(({ id }) => holdsRole(db.companies, id, me.id, FINANCE_ROLES))
     .map((company) => ({
       company: company.id,
@@ -36,15 +36,15 @@ function reportsFor({ state, db, me }: Context): StoreReport[] {
       days: planOf(company).reportDays as number,
     }));
   const personal = { company: undefined, name: me.name, days: PERSONAL_DAYS };
-  return [...own, personal].flatMap((store) => {
+  return [...companies, personal].flatMap((store) => {
     const from = iso(state.now() - store.days * DAY);
-    const sold = db.orders.filter(
+    const storeOrders = db.orders.filter(
       (order) =>
         order.at >= from &&
         order.company === store.company &&
         (store.company !== undefined || order.seller === me.id),
     );
-    return [...groupBy(sold, ({ currency }) => currency).values()].map((orders) =>
+    return [...groupBy(storeOrders, ({ currency }) => currency).values()].map((orders) =>
       reportOf(db, { ...store, from }, orders),
     );
   });
@@ -55,11 +55,11 @@ function reportOf(
   store: Pick<StoreReport, 'company' | 'name' | 'days' | 'from'>,
   orders: readonly [CommerceOrder, ...CommerceOrder[]],
 ): StoreReport {
-  const done = orders.filter(({ status }) => status === 'completed');
+  const completed = orders.filter(({ status }) => status === 'completed');
   const costOf = (offer: string) => db.offers.find(({ id }) => id === offer)?.cost ?? 0;
-  const revenue = sum(done.map(({ total, refunded }) => total - refunded));
+  const revenue = sum(completed.map(({ total, refunded }) => total - refunded));
   const cost = sum(
-    done.flatMap(({ lines, shipping }) => [
+    completed.flatMap(({ lines, shipping }) => [
       shipping,
       ...lines.map(({ offer, quantity, returned }) => costOf(offer) * (quantity - returned)),
     ]),

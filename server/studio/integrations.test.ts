@@ -24,12 +24,12 @@ test('an API key shows its secret only once, and a seller can have five active k
   for (let active = keys.filter(isActive).length; active < 5; active++) {
     await send('key.create', { name: 'آخر', scope: 'read' });
   }
-  const one = { name: 'سادس', scope: 'read' };
-  await expect(send('key.create', one)).rejects.toThrow(
+  const key = { name: 'سادس', scope: 'read' };
+  await expect(send('key.create', key)).rejects.toThrow(
     'لديك 5 مفاتيح نشطة، وهو الحد الأقصى. ألغِ مفتاحًا أولًا.',
   );
   await send('key.revoke', { id: keys[0]!.id });
-  expect((await send('key.create', one)).keys.filter(isActive)).toHaveLength(5);
+  expect((await send('key.create', key)).keys.filter(isActive)).toHaveLength(5);
 });
 
 test('every webhook is called when a price changes, until it is deleted', async () => {

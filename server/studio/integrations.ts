@@ -18,7 +18,7 @@ type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {
 
 const MAX_KEYS = 5;
 const MAX_HOOKS = 3;
-const SHOWN = 30;
+const MAX_DELIVERIES = 30;
 
 /** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
 export function integrations(state: State): Hono<Caller> {
@@ -35,11 +35,11 @@ export function integrations(state: State): Hono<Caller> {
   const integrationsOf = ({ id }: Account) =>
     getOrCreate(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], lastSent: new Map() }));
 
-  const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
-    'key.create'(me, sent) {
+  const actions: Record<string, (me: Account, input: Record<string, unknown>) => object | void> = {
+    'key.create'(me, input) {
       const { keys } = integrationsOf(me);
-      const { scope } = sent;
-      const name = text(sent.name);
+      const { scope } = input;
+      const name = text(input.name);
       if (name.length < 2 || name.length > 80 || (scope !== 'read' && scope !== 'write')) {
         return refuse(400, 'راجع اسم المفتاح وصلاحيته.');
       }
@@ -52,12 +52,12 @@ export function integrations(state: State): Hono<Caller> {
       return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
     },
     'key.revoke'(me, { id }) {
-      found(integrationsOf(me).keys, id).revoked = true;
+      findOrRefuse(integrationsOf(me).keys, id).revoked = true;
     },
-    'hook.create'(me, { url: typed, consent }) {
+    'hook.create'(me, { url: address, consent }) {
       const { hooks, lastSent } = integrationsOf(me);
       if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
-      const url = publicAddress(text(typed));
+      const url = publicAddress(text(address));
       if (hooks.some((hook) => hook.url === url)) return;
       if (hooks.length >= MAX_HOOKS)
         refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
@@ -67,30 +67,30 @@ export function integrations(state: State): Hono<Caller> {
       hooks.push({ id: crypto.randomUUID(), url });
     },
     'hook.delete'(me, { id }) {
-      const own = integrationsOf(me);
-      own.hooks = own.hooks.filter((hook) => hook.id !== id);
+      const settings = integrationsOf(me);
+      settings.hooks = settings.hooks.filter((hook) => hook.id !== id);
     },
     'delivery.retry'(me, { id }) {
-      const delivery = found(integrationsOf(me).deliveries, id);
+      const delivery = findOrRefuse(integrationsOf(me).deliveries, id);
       if (delivery.status === 'failed') deliver(delivery);
     },
   };
 
   const reply = (me: Account): IntegrationsState => {
-    const own = integrationsOf(me);
-    sendChanges(own, stockOf(state, me.id));
-    const { keys, hooks, deliveries } = own;
-    return { keys, hooks, deliveries: deliveries.slice(0, SHOWN) };
+    const settings = integrationsOf(me);
+    sendChanges(settings, stockOf(state, me.id));
+    const { keys, hooks, deliveries } = settings;
+    return { keys, hooks, deliveries: deliveries.slice(0, MAX_DELIVERIES) };
   };
 
   return new Hono<Caller>()
     .get('/api/m/integrations', (call) => call.json(reply(member(call))))
     .post('/api/m/integrations', async (call) => {
       const me = member(call);
-      const sent = await fields(call);
-      if (!hasKey(actions, sent.action)) return refuse(400, 'عملية ربط غير مدعومة.');
-      const more = actions[sent.action]!(me, sent);
-      return call.json({ ...reply(me), ...more });
+      const input = await fields(call);
+      if (!hasKey(actions, input.action)) return refuse(400, 'عملية ربط غير مدعومة.');
+      const result = actions[input.action]!(me, input);
+      return call.json({ ...reply(me), ...result });
     });
 }
 
@@ -121,17 +121,17 @@ const stockOf = ({ studio }: State, seller: number): [string, string][] =>
     .filter((offer) => offer.seller === seller)
     .map(({ id, price, stock }) => [id, `${price} ${stock}`]);
 
-const found = <T extends { id: Id }>(all: T[], id: unknown): T =>
-  all.find((one) => one.id === id) ?? refuse(404, 'لم يعد هذا العنصر موجودًا. حدّث الصفحة.');
+const findOrRefuse = <T extends { id: Id }>(items: T[], id: unknown): T =>
+  items.find((item) => item.id === id) ?? refuse(404, 'لم يعد هذا العنصر موجودًا. حدّث الصفحة.');
 
-function publicAddress(typed: string): string {
-  const url = httpsUrl(typed);
+function publicAddress(address: string): string {
+  const url = httpsUrl(address);
   if (!url || url.port) {
     return refuse(400, 'استخدم عنوان HTTPS عامًا دون بيانات دخول أو منفذ خاص.');
   }
-  const isNumber = /^[\d.]+$|^\[/.test(url.hostname);
+  const isIpAddress = /^[\d.]+$|^\[/.test(url.hostname);
   if (
-    isNumber ||
+    isIpAddress ||
     !url.hostname.includes('.') ||
     /\.(local|internal|localhost)$/.test(url.hostname)
   ) {

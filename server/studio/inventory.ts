@@ -13,11 +13,11 @@ import type { ShopDatabase } from './database';
 import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
 
-type Sent = Record<string, unknown>;
+type Input = Record<string, unknown>;
 
 const MAX_MONEY = 10_000_000_000;
 const MAX_STOCK = 1_000_000;
-const PERSONAL_OFFERS = 50;
+const MAX_PERSONAL_OFFERS = 50;
 const LONG = 4000;
 
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
@@ -25,7 +25,7 @@ export const inventory: StudioPart = {
   actions: {
     'product.create': createModel,
     'offer.save': saveOffer,
-    'offer.bulk': changeMany,
+    'offer.bulk': changeOffers,
     'coupon.create': createCoupon,
   },
 
@@ -34,27 +34,27 @@ export const inventory: StudioPart = {
   }),
 };
 
-function createModel({ db, me, id }: Context, sent: Sent): void {
-  const model = orRefuse(() => readModel(db, sent));
+function createModel({ db, me, id }: Context, input: Input): void {
+  const model = orRefuse(() => readModel(db, input));
   db.products.push({ id: id(), owner: me.id, ...model });
 }
 
-function readModel(db: ShopDatabase, sent: Sent): Omit<CatalogProduct, 'id' | 'owner'> {
-  const gtin = readText(sent.gtin, 0, 14, 'الباركود');
+function readModel(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 'owner'> {
+  const gtin = readText(input.gtin, 0, 14, 'الباركود');
   if (gtin && !validGtin(gtin)) refuse(400, 'رقم الباركود غير صحيح.');
-  const category = readText(sent.category, 1, 40, 'القسم');
+  const category = readText(input.category, 1, 40, 'القسم');
   if (!['mobiles', 'electronics', 'furniture', 'other'].includes(category)) {
     refuse(400, 'اختر القسم.');
   }
-  const brand = readText(sent.brand, 1, 50, 'الماركة');
-  const model = readText(sent.model, 1, 70, 'رقم الموديل');
-  const isSame = (one: { brand: string; model: string }) =>
-    one.brand.toLowerCase() === brand.toLowerCase() &&
-    one.model.toLowerCase() === model.toLowerCase();
+  const brand = readText(input.brand, 1, 50, 'الماركة');
+  const model = readText(input.model, 1, 70, 'رقم الموديل');
+  const isSame = (product: { brand: string; model: string }) =>
+    product.brand.toLowerCase() === brand.toLowerCase() &&
+    product.model.toLowerCase() === model.toLowerCase();
   if (db.products.some(isSame)) refuse(409, 'هذا الموديل في الكتالوج بالفعل. أضف عرضك عليه.');
-  const specs = Object.entries(isRecord(sent.specs) ? sent.specs : {}).slice(0, 60);
+  const specs = Object.entries(isRecord(input.specs) ? input.specs : {}).slice(0, 60);
   return {
-    title: readText(sent.title, 3, 120, 'اسم المنتج'),
+    title: readText(input.title, 3, 120, 'اسم المنتج'),
     brand,
     model,
     ...(gtin && { gtin }),
@@ -70,50 +70,52 @@ function readModel(db: ShopDatabase, sent: Sent): Omit<CatalogProduct, 'id' | 'o
   };
 }
 
-function saveOffer(context: Context, sent: Sent): void {
+function saveOffer(context: Context, input: Input): void {
   const { db, me } = context;
-  const known = sent.id === undefined ? undefined : ownOffer(context, sent.id);
-  const company = orRefuse(() => readText(sent.company, 0, 80)) || undefined;
+  const oldOffer = input.id === undefined ? undefined : ownOffer(context, input.id);
+  const company = orRefuse(() => readText(input.company, 0, 80)) || undefined;
   if (company && !holdsRole(db.companies, company, me.id, STOCK_ROLES)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
-  const isMoved = known !== undefined && known.company !== company;
-  if (isMoved && !mayActFor(db.companies, known, me.id, ADMIN_ROLES)) {
+  const isMoved = oldOffer !== undefined && oldOffer.company !== company;
+  if (isMoved && !mayActFor(db.companies, oldOffer, me.id, ADMIN_ROLES)) {
     refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
-  if (!known || isMoved) withinPlan(context, company);
+  if (!oldOffer || isMoved) refuseFullStore(context, company);
   const store = db.companies.find(({ id }) => id === company);
-  const seller = store?.owner ?? known?.seller ?? me.id;
-  const offer = orRefuse(() => readOffer(context, sent));
-  const saved: CatalogOffer = {
+  const seller = store?.owner ?? oldOffer?.seller ?? me.id;
+  const offer = orRefuse(() => readOffer(context, input));
+  const newOffer: CatalogOffer = {
     ...offer,
-    id: known?.id ?? context.id(),
+    id: oldOffer?.id ?? context.id(),
     seller,
     sellerName: store?.name ?? sellerName(context.state.accounts.get(seller) ?? me),
     ...(company && { company }),
   };
   // A new offer comes first, where its seller looks for it.
-  db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [saved, ...db.offers];
+  db.offers = oldOffer
+    ? db.offers.map((entry) => (entry === oldOffer ? newOffer : entry))
+    : [newOffer, ...db.offers];
 }
 
 function readOffer(
   { db }: Context,
-  sent: Sent,
+  input: Input,
 ): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {
-  const model = db.products.find(({ id }) => id === sent.product);
+  const model = db.products.find(({ id }) => id === input.product);
   if (!model) return refuse(400, 'اختر الموديل من الكتالوج.');
-  const { country, condition } = sent;
+  const { country, condition } = input;
   if (country !== 'EG' && country !== 'SA' && country !== 'AE') return refuse(400, 'اختر السوق.');
   if (!hasKey(CONDITIONS, condition)) return refuse(400, 'اختر حالة القطعة.');
-  const image = readText(sent.image, 0, 500, 'الصورة');
+  const image = readText(input.image, 0, 500, 'الصورة');
   if (!/^$|^\/media\/[\w.-]+$|^https:\/\/[^\s@]+$/.test(image)) {
     refuse(400, 'اختر صورة مرفوعة أو رابط HTTPS.');
   }
-  const from = readMoment(sent.availableFrom);
-  const until = sent.availableUntil ? endOfDay(sent.availableUntil, BAD_TIME) : undefined;
+  const from = readMoment(input.availableFrom);
+  const until = input.availableUntil ? endOfDay(input.availableUntil, BAD_TIME) : undefined;
   if (from && until && until <= from) refuse(400, 'اختر نهاية للعرض بعد بدايته.');
-  const tiers = (Array.isArray(sent.tiers) ? sent.tiers : []).slice(0, 10).map((tier: Sent) => ({
+  const tiers = (Array.isArray(input.tiers) ? input.tiers : []).slice(0, 10).map((tier: Input) => ({
     quantity: sentWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
     percent: sentWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
   }));
@@ -121,24 +123,24 @@ function readOffer(
     product: model.id,
     title: model.title,
     image,
-    variant: readText(sent.variant, 0, 80, 'المتغير'),
-    sku: readText(sent.sku, 0, 60, 'رمز المخزون'),
+    variant: readText(input.variant, 0, 80, 'المتغير'),
+    sku: readText(input.sku, 0, 60, 'رمز المخزون'),
     condition,
     country,
     currency: regions[country].currency,
-    price: sentWhole(sent.price, 1, MAX_MONEY, 'سعر الوحدة'),
-    cost: sentWhole(sent.cost, 0, MAX_MONEY, 'تكلفة الوحدة'),
-    shipping: sentWhole(sent.shipping, 0, MAX_MONEY, 'رسوم الشحن'),
-    stock: sentWhole(sent.stock, 0, MAX_STOCK, 'الكمية المتاحة'),
-    lowStock: sentWhole(sent.lowStock, 0, MAX_STOCK, 'حد التنبيه'),
-    deliveryDays: sentWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
-    defects: textUpTo(sent.defects, LONG),
-    warranty: textUpTo(sent.warranty, LONG),
+    price: sentWhole(input.price, 1, MAX_MONEY, 'سعر الوحدة'),
+    cost: sentWhole(input.cost, 0, MAX_MONEY, 'تكلفة الوحدة'),
+    shipping: sentWhole(input.shipping, 0, MAX_MONEY, 'رسوم الشحن'),
+    stock: sentWhole(input.stock, 0, MAX_STOCK, 'الكمية المتاحة'),
+    lowStock: sentWhole(input.lowStock, 0, MAX_STOCK, 'حد التنبيه'),
+    deliveryDays: sentWhole(input.deliveryDays, 0, 60, 'مدة التوصيل'),
+    defects: textUpTo(input.defects, LONG),
+    warranty: textUpTo(input.warranty, LONG),
     tiers: tiers.sort((a, b) => a.quantity - b.quantity),
     ...(from && { availableFrom: from }),
     ...(until && { availableUntil: until }),
-    fulfillment: sent.fulfillment === 'partner_preview' ? 'partner_preview' : 'seller',
-    active: sent.active === true,
+    fulfillment: input.fulfillment === 'partner_preview' ? 'partner_preview' : 'seller',
+    active: input.active === true,
   };
 }
 
@@ -152,28 +154,28 @@ function readMoment(value: unknown): string | undefined {
   return Number.isFinite(time) ? iso(time) : refuse(400, BAD_TIME);
 }
 
-function withinPlan({ db, me }: Context, company: string | undefined): void {
-  const found = db.companies.find(({ id }) => id === company);
-  const most = found ? planOf(found).offers : PERSONAL_OFFERS;
-  const held = db.offers.filter((offer) =>
+function refuseFullStore({ db, me }: Context, company: string | undefined): void {
+  const store = db.companies.find(({ id }) => id === company);
+  const max = store ? planOf(store).offers : MAX_PERSONAL_OFFERS;
+  const offers = db.offers.filter((offer) =>
     company ? offer.company === company : !offer.company && offer.seller === me.id,
   );
-  if (held.length >= most) refuse(409, `باقتك تسمح بـ${countedAfter(most, 'عرض')} فقط.`);
+  if (offers.length >= max) refuse(409, `باقتك تسمح بـ${countedAfter(max, 'عرض')} فقط.`);
 }
 
 const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {
-  const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+  const offer = db.offers.find((offer) => offer.id === id) ?? refuse(404, 'العرض غير موجود.');
   return mayActFor(db.companies, offer, me.id, STOCK_ROLES)
     ? offer
     : refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
 };
 
 /** Changes many offers at once. Refuses if one has changed since the seller saw the preview. */
-function changeMany(context: Context, { rows }: Sent): void {
+function changeOffers(context: Context, { rows }: Input): void {
   if (!Array.isArray(rows) || !rows.length || rows.length > 500) {
     return refuse(400, 'اختر من 1 إلى 500 سطر.');
   }
-  for (const { offer: id, price, stock, previousPrice, previousStock } of rows as Sent[]) {
+  for (const { offer: id, price, stock, previousPrice, previousStock } of rows as Input[]) {
     const offer = ownOffer(context, id);
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
@@ -183,27 +185,27 @@ function changeMany(context: Context, { rows }: Sent): void {
   }
 }
 
-function createCoupon(context: Context, sent: Sent): void {
+function createCoupon(context: Context, input: Input): void {
   const { db, me, id } = context;
-  const coupon = orRefuse(() => readNewCoupon(context, sent));
+  const coupon = orRefuse(() => readNewCoupon(context, input));
   db.coupons.push({ id: id(), owner: me.id, ...coupon });
 }
 
 function readNewCoupon(
   { db, now }: Context,
-  sent: Sent,
+  input: Input,
 ): Omit<ShopDatabase['coupons'][number], 'id' | 'owner'> {
-  const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
+  const code = readText(input.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
-  const expires = endOfDay(sent.expires, BAD_TIME);
+  const expires = endOfDay(input.expires, BAD_TIME);
   if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
   return {
     code,
-    currency: currencyIn(sent),
-    percent: sentWhole(sent.percent, 1, 50, 'نسبة الخصم'),
-    budget: sentWhole(sent.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
-    min: sentWhole(sent.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
+    currency: currencyIn(input),
+    percent: sentWhole(input.percent, 1, 50, 'نسبة الخصم'),
+    budget: sentWhole(input.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
+    min: sentWhole(input.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
   };

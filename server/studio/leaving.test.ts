@@ -10,7 +10,7 @@ import { createMarketplace } from '../marketplace';
 import { idOfPerson } from '../seed/people';
 
 const POWER = 'rm750e-1';
-const WANTED = {
+const CHECKOUT = {
   carrier: 'standard',
   address: 'مدينة نصر، شارع مكرم عبيد 12',
   method: 'shipping',
@@ -37,29 +37,29 @@ const command = ({ call }: Shopper, fields: object) =>
 async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {
   await act('cart.options', { governorate: 'cairo' });
   await act('cart.set', { offer: POWER, quantity });
-  const { quote } = await act('checkout.quote', WANTED);
+  const { quote } = await act('checkout.quote', CHECKOUT);
   const expectedTotal = quote.reduce((sum, { total }) => sum + total, 0);
   const expectedTerms = quoteTerms(quote);
-  const placed = { ...WANTED, expectedTerms, expectedTotal, paymentMethod };
+  const placed = { ...CHECKOUT, expectedTerms, expectedTotal, paymentMethod };
   return (await act('checkout', placed)).orders.at(-1)!;
 }
 
 const leave = ({ call }: Shopper) => call('DELETE me');
 
-async function takeEarnings(who: Shopper) {
+async function takeEarnings(seller: Shopper) {
   const account = { method: 'instapay', holder: 'أحمد فؤاد', destination: 'ahmed@instapay' };
-  await command(who, { action: 'payout.profile', ...account });
-  await command(who, { action: 'payout.request' });
+  await command(seller, { action: 'payout.profile', ...account });
+  await command(seller, { action: 'payout.request' });
 }
 /** Puts the whole balance except the welcome gift on a gift card. */
-async function takeBalance(who: Shopper) {
-  const amount = (await balance(who)) - 10_000;
-  await command(who, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
+async function takeBalance(buyer: Shopper) {
+  const amount = (await balance(buyer)) - 10_000;
+  await command(buyer, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
 }
 const balance = async ({ call }: Shopper) =>
   readPaymentsOverview(await call('payments')).balances.wallet;
 const statusOf = async ({ studio }: Shopper, id: string) =>
-  (await studio()).orders.find((one) => one.id === id)?.status;
+  (await studio()).orders.find((purchase) => purchase.id === id)?.status;
 const news = async ({ call }: Shopper) =>
   readNotifications(await call('notifications')).items.map(({ title }) => title);
 
@@ -69,8 +69,8 @@ test('when a seller deletes the account, unsent orders are refunded and sent one
   // With this low price, the earnings don't prevent the seller from deleting the account.
   const power = (await seller.studio()).inventory.find(({ id }) => id === POWER)!;
   await seller.act('offer.save', { ...power, price: 4000, shipping: 0 });
-  const sent = await order(buyer);
-  await seller.act('order.ship', { id: sent.id });
+  const shipped = await order(buyer);
+  await seller.act('order.ship', { id: shipped.id });
   const waiting = await order(buyer);
   const questioned = await order(buyer);
   await buyer.act('order.dispute', { id: questioned.id, reason: 'أريد لونًا آخر غير هذا.' });
@@ -81,13 +81,13 @@ test('when a seller deletes the account, unsent orders are refunded and sent one
   await buyer.call('market');
   expect(await statusOf(buyer, waiting.id)).toBe('cancelled');
   expect(await statusOf(buyer, questioned.id)).toBe('refunded');
-  expect(await balance(buyer)).toBe(before - sent.total);
+  expect(await balance(buyer)).toBe(before - shipped.total);
   expect(await news(buyer)).toEqual(expect.arrayContaining(['أُلغي الطلب', 'رُد مبلغ طلبك']));
 
   // The seller is gone and can't decide on the complaint, so the buyer gets the money back.
-  await buyer.act('order.deliver', { id: sent.id });
-  await buyer.act('order.dispute', { id: sent.id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
-  expect(await statusOf(buyer, sent.id)).toBe('refunded');
+  await buyer.act('order.deliver', { id: shipped.id });
+  await buyer.act('order.dispute', { id: shipped.id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
+  expect(await statusOf(buyer, shipped.id)).toBe('refunded');
   expect(await balance(buyer)).toBe(before);
 });
 
@@ -96,19 +96,19 @@ test('when a buyer deletes the account, unsent orders are cancelled and the sell
   const stock = async () => (await seller.studio()).inventory.find(({ id }) => id === POWER)!.stock;
   const available = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances.available;
-  const [full, earned] = [await stock(), await available()];
-  const sent = await order(buyer);
-  await seller.act('order.ship', { id: sent.id });
+  const [fullStock, earned] = [await stock(), await available()];
+  const shipped = await order(buyer);
+  await seller.act('order.ship', { id: shipped.id });
   const waiting = await order(buyer, 2, 'cod');
-  expect(await stock()).toBe(full - 3);
+  expect(await stock()).toBe(fullStock - 3);
 
   await takeBalance(buyer);
   await leave(buyer);
   expect(await statusOf(seller, waiting.id)).toBe('cancelled');
-  expect(await stock()).toBe(full - 1);
+  expect(await stock()).toBe(fullStock - 1);
   expect(await news(seller)).toContain('أُلغي الطلب');
   pass(3 * DAY);
-  expect(await available()).toBe(earned + sent.total);
+  expect(await available()).toBe(earned + shipped.total);
 });
 
 test('when a seller deletes the account, purchases and cash orders of their listings are cancelled', async () => {
@@ -117,10 +117,10 @@ test('when a seller deletes the account, purchases and cash orders of their list
     'أباجورة\nliving | 950 | سموحة | seller | 2h | chair blue |\n\nكرسي\nliving | 700 | سموحة | seller | 2h | chair blue |',
   );
   const before = await balance(buyer);
-  const to = { address: 'شارع النصر 7، الدور الثالث', phone: '01012345678' };
-  const bought = { listing: first, delivery: 'courier', method: 'wallet', ...to };
-  await command(buyer, { action: 'escrow.create', ...bought });
-  await buyer.call('orders', { listing: second, name: 'سارة', ...to });
+  const contact = { address: 'شارع النصر 7، الدور الثالث', phone: '01012345678' };
+  const purchase = { listing: first, delivery: 'courier', method: 'wallet', ...contact };
+  await command(buyer, { action: 'escrow.create', ...purchase });
+  await buyer.call('orders', { listing: second, name: 'سارة', ...contact });
   expect(await balance(buyer)).toBeLessThan(before);
 
   await takeEarnings(seller);

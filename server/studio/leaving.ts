@@ -5,7 +5,7 @@ import { stepsFor, type Party } from '@/studio/orders/steps';
 import type { Account, State } from '../state';
 import { changeShops } from './context';
 import type { Context } from './part';
-import { orders, remaining, statusBeforeDispute } from './orders';
+import { orders, remainingPieces, statusBeforeDispute } from './orders';
 
 /** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
 export function stopSelling({ studio }: State, seller: number): string[] {
@@ -22,8 +22,8 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
 export function leaveShops(state: State, me: Account): void {
   changeShops(state, me.id, (context) => {
     for (const order of context.db.orders) {
-      if (order.seller === me.id) finish(context, order, ['sales', 'finance']);
-      else if (order.buyer === me.id) finish(context, order, ['buyer']);
+      if (order.seller === me.id) finishOrder(context, order, ['sales', 'finance']);
+      else if (order.buyer === me.id) finishOrder(context, order, ['buyer']);
     }
   });
   removeSeller(state, me.id);
@@ -33,7 +33,7 @@ export function leaveShops(state: State, me: Account): void {
 const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.complete'];
 
 /** Takes the remaining steps of the side that leaves, so that the other side needn't wait for them. */
-function finish(context: Context, order: CommerceOrder, parties: readonly Party[]): void {
+function finishOrder(context: Context, order: CommerceOrder, parties: readonly Party[]): void {
   // The buyer's complaint ends with the account.
   if (order.status === 'disputed' && parties.includes('buyer')) {
     order.status = statusBeforeDispute(order);
@@ -41,23 +41,26 @@ function finish(context: Context, order: CommerceOrder, parties: readonly Party[
   }
   for (const action of LAST_STEPS) {
     const isOpen = stepsFor(order, parties).some((step) => step.action === action);
-    if (isOpen) orders.actions[action]!(context, { action, id: order.id, items: remaining(order) });
+    if (isOpen)
+      orders.actions[action]!(context, { action, id: order.id, items: remainingPieces(order) });
   }
 }
 
 function removeSeller({ studio }: State, user: number): void {
-  const owned = new Set(studio.companies.filter(({ owner }) => owner === user).map(({ id }) => id));
-  studio.companies = studio.companies.filter(({ id }) => !owned.has(id));
+  const ownCompanyIds = new Set(
+    studio.companies.filter(({ owner }) => owner === user).map(({ id }) => id),
+  );
+  studio.companies = studio.companies.filter(({ id }) => !ownCompanyIds.has(id));
   for (const company of studio.companies) {
     company.members = company.members.filter((member) => member.user !== user);
   }
   studio.invitations = studio.invitations.filter(
-    (invitation) => invitation.user !== user && !owned.has(invitation.company),
+    (invitation) => invitation.user !== user && !ownCompanyIds.has(invitation.company),
   );
   studio.offers = studio.offers.filter(
-    ({ seller, company }) => seller !== user && !owned.has(company ?? ''),
+    ({ seller, company }) => seller !== user && !ownCompanyIds.has(company ?? ''),
   );
-  studio.recurring = studio.recurring.filter((one) => one.user !== user);
+  studio.recurring = studio.recurring.filter((order) => order.user !== user);
   delete studio.carts[user];
   const offers = new Set(studio.offers.map(({ id }) => id));
   for (const [shopper, lines] of Object.entries(studio.carts)) {

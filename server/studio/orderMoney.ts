@@ -9,7 +9,11 @@ import type { ShopDatabase } from './database';
 import type { Context } from './part';
 
 /** Opens one payment for all orders of a checkout. Cash on delivery needs none. */
-export function payFor({ state, db, me }: Context, orders: CommerceOrder[], method: string): void {
+export function openPayment(
+  { state, db, me }: Context,
+  orders: CommerceOrder[],
+  method: string,
+): void {
   if (!method) return;
   for (const order of orders) order.payment = method;
   if (method === 'cod') return;
@@ -28,13 +32,13 @@ export function payFor({ state, db, me }: Context, orders: CommerceOrder[], meth
       purpose: 'order',
       // If orders were cancelled or returned before the payment arrived, their part of it is refunded.
       grant(paid) {
-        let back = 0;
+        let refund = 0;
         for (const order of state.studio.orders.filter(({ id }) => ids.includes(id))) {
           if (order.status === 'cancelled') order.refunded = order.total;
-          back += order.refunded;
+          refund += order.refunded;
         }
-        if (back >= paid.amount) return false;
-        if (back) state.payments.refund(paid, back);
+        if (refund >= paid.amount) return false;
+        if (refund) state.payments.refund(paid, refund);
         return true;
       },
     },
@@ -70,8 +74,8 @@ export function refundBuyer(
   const payment = paymentOf(state, db, order);
   if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
   // A pending payment is cancelled once all of its orders are over.
-  const together = db.orders.filter(({ id }) => db.payments[id] === payment?.id);
-  if (payment?.status === 'pending' && !payment.transfer && !together.some(isLive)) {
+  const paidTogether = db.orders.filter(({ id }) => db.payments[id] === payment?.id);
+  if (payment?.status === 'pending' && !payment.transfer && !paidTogether.some(isLive)) {
     state.payments.settle(payment, 'cancelled');
   }
   if (points) state.points.add(order.buyer, 'نقاط طلب أُلغي أو رُد', points);

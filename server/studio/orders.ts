@@ -8,7 +8,7 @@ import { refuse, text } from '../http';
 import { notify } from '../notices';
 import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
-import { announce } from './checkout';
+import { announceOrder } from './checkout';
 import type { Act, Context, StudioPart } from './part';
 import { paymentOf, paymentStatusOf, refundBuyer } from './orderMoney';
 
@@ -16,7 +16,7 @@ import { paymentOf, paymentStatusOf, refundBuyer } from './orderMoney';
 export const orders: StudioPart = {
   actions: {
     'order.approve': step((context, order, { to: status }) => {
-      if (status === 'held') announce(context, { ...order, status });
+      if (status === 'held') announceOrder(context, { ...order, status });
     }),
     'order.ship': step((_, order) => {
       order.tracking = trackingOf(order);
@@ -26,8 +26,8 @@ export const orders: StudioPart = {
       if (asks && text(code) !== order.pickup) refuse(400, 'رمز التسليم غير صحيح.');
     }),
     'order.cancel': step(),
-    'order.dispute': step(({ state }, order, _, sent) => {
-      const reason = text(sent.reason);
+    'order.dispute': step(({ state }, order, _, input) => {
+      const reason = text(input.reason);
       if (reason.length < 10 || reason.length > 1000) {
         refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
       }
@@ -58,26 +58,26 @@ type Effect = (
   context: Context,
   order: CommerceOrder,
   step: OrderStep,
-  sent: Record<string, unknown>,
+  input: Record<string, unknown>,
 ) => void;
 
 /** An action that takes the step of the same name. `effect` does what only this step needs, and can refuse. */
 function step(effect: Effect = () => undefined): Act {
-  return (context, sent) => {
+  return (context, input) => {
     const { db, me } = context;
-    const order = db.orders.find(({ id }) => id === sent.id) ?? refuse(404, 'الطلب غير موجود.');
+    const order = db.orders.find(({ id }) => id === input.id) ?? refuse(404, 'الطلب غير موجود.');
     const parties = partiesOf(order, db.companies, me.id);
     if (!parties.length) refuse(404, 'الطلب غير موجود.');
-    const found = stepsFor(order, parties).find(
+    const orderStep = stepsFor(order, parties).find(
       ({ action, approve }) =>
-        action === sent.action && (approve === undefined || approve === sent.approve),
+        action === input.action && (approve === undefined || approve === input.approve),
     );
-    if (!found) return refuse(409, 'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.');
-    if (found.handsOver && paymentStatusOf(context.state, db, order) === 'pending') {
+    if (!orderStep) return refuse(409, 'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.');
+    if (orderStep.handsOver && paymentStatusOf(context.state, db, order) === 'pending') {
       refuse(409, 'لا تشحن قبل تأكد الدفع.');
     }
-    effect(context, order, found, sent);
-    if (found.action !== 'order.refund') changeStatus(context, order, found.to);
+    effect(context, order, orderStep, input);
+    if (orderStep.action !== 'order.refund') changeStatus(context, order, orderStep.to);
   };
 }
 
@@ -96,8 +96,8 @@ export function changeStatus(
   if (to === 'completed' && isFirst && order.payment !== 'simulation') {
     rewardOrder(state, order, order.total - order.refunded);
   }
-  const other = order.buyer === me.id ? order.seller : order.buyer;
-  notify(state, other, {
+  const recipient = order.buyer === me.id ? order.seller : order.buyer;
+  notify(state, recipient, {
     title: news ?? 'تحديث في أحد طلباتك',
     body: order.lines.map(({ title }) => title).join('، '),
     route: '/studio?section=orders',
@@ -124,11 +124,11 @@ function cancel(context: Context, order: CommerceOrder): void {
   const membership = db.memberships[order.buyer];
   if (membership && order.membershipSaving) membership.shipments -= 1;
 
-  const paid = paymentOf(state, db, order);
+  const payment = paymentOf(state, db, order);
   const money = order.total - order.refunded;
   // The points for pieces that were returned before have already been given back.
   const points = (order.commerce?.points ?? 0) - dueBack(order).points;
-  if (paid?.status === 'paid') order.refunded = order.total;
+  if (payment?.status === 'paid') order.refunded = order.total;
   refundBuyer(context, order, { money, points });
 }
 
@@ -139,7 +139,7 @@ export function restock(
   lines: CommerceOrder['lines'],
 ): void {
   for (const { offer: id, quantity, returned } of lines) {
-    const offer = db.offers.find((one) => one.id === id);
+    const offer = db.offers.find((offer) => offer.id === id);
     if (offer) offer.stock += quantity - returned;
   }
   restoreCommerce(db, { ...order, lines });
@@ -153,44 +153,44 @@ export const statusBeforeDispute = ({ history }: CommerceOrder): string =>
 
 /** Whether the goods haven't been handed over yet. */
 export function isInStore(order: CommerceOrder): boolean {
-  const stands = order.status === 'disputed' ? statusBeforeDispute(order) : order.status;
-  return stands === 'held' || stands === 'approval';
+  const status = order.status === 'disputed' ? statusBeforeDispute(order) : order.status;
+  return status === 'held' || status === 'approval';
 }
 
-export const remaining = ({ lines }: CommerceOrder) =>
+export const remainingPieces = ({ lines }: CommerceOrder) =>
   lines
     .filter(({ quantity, returned }) => quantity > returned)
     .map(({ offer, quantity, returned }) => ({ offer, quantity: quantity - returned }));
 
 /** Refunds the chosen pieces. The rest of the order continues from its status before the dispute. */
-export function refundPieces(context: Context, order: CommerceOrder, chosen: unknown): void {
+export function refundPieces(context: Context, order: CommerceOrder, input: unknown): void {
   const { state } = context;
-  const before = dueBack(order);
-  const interrupted = statusBeforeDispute(order);
-  const items = Array.isArray(chosen) ? chosen : [];
+  const dueBefore = dueBack(order);
+  const statusBefore = statusBeforeDispute(order);
+  const items = Array.isArray(input) ? input : [];
   if (!items.length) refuse(400, 'اختر العنصر الذي يُسترد.');
-  for (const { offer, quantity: asked } of items as Record<string, unknown>[]) {
-    const line = order.lines.find((one) => one.offer === offer);
-    const quantity = numberOf(asked);
+  for (const { offer, quantity: value } of items as Record<string, unknown>[]) {
+    const line = order.lines.find((line) => line.offer === offer);
+    const quantity = numberOf(value);
     if (!line || !Number.isSafeInteger(quantity) || quantity < 1) {
       return refuse(400, 'راجع العنصر وعدد القطع.');
     }
     if (line.returned + quantity > line.quantity) refuse(409, 'عدد القطع أكبر من المتبقي.');
-    if (interrupted === 'held') restock(context, order, [{ ...line, quantity, returned: 0 }]);
+    if (statusBefore === 'held') restock(context, order, [{ ...line, quantity, returned: 0 }]);
     line.returned += quantity;
   }
-  const after = dueBack(order);
-  const money = after.money - order.refunded;
-  const kept = order.total - order.refunded;
-  order.refunded = after.money;
+  const dueAfter = dueBack(order);
+  const money = dueAfter.money - order.refunded;
+  const paid = order.total - order.refunded;
+  order.refunded = dueAfter.money;
   if (
     order.history.some(({ status }) => status === 'completed') &&
     order.payment !== 'simulation'
   ) {
-    unrewardOrder(state, order, kept, kept - money);
+    unrewardOrder(state, order, paid, paid - money);
   }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
   if (isAll) changeStatus(context, order, 'refunded');
-  else changeStatus(context, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
-  refundBuyer(context, order, { money, points: after.points - before.points });
+  else changeStatus(context, order, statusBefore, 'رُد إليك ثمن قطع من طلبك');
+  refundBuyer(context, order, { money, points: dueAfter.points - dueBefore.points });
 }

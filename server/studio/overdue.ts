@@ -8,11 +8,17 @@ import { notify } from '../notices';
 import { REVIEW_MS } from '../payments/deals';
 import { isReleased } from '../payments/sales';
 import type { State } from '../state';
-import { place } from './checkout';
+import { placeOrders } from './checkout';
 import { changeShops } from './context';
 import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
-import { changeStatus, isInStore, refundPieces, remaining, statusBeforeDispute } from './orders';
+import {
+  changeStatus,
+  isInStore,
+  refundPieces,
+  remainingPieces,
+  statusBeforeDispute,
+} from './orders';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
@@ -24,13 +30,13 @@ export function handleShopDeadlines(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
   for (const order of orders) {
-    const nextStep = overdue(state, order);
+    const nextStep = dueStepOf(state, order);
     if (nextStep) {
       changeShops(state, order.buyer, (context) => nextStep(context, orderIn(context, order.id)));
     }
   }
   for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
-    changeShops(state, user ?? 0, (context) => repeat(context, id));
+    changeShops(state, user ?? 0, (context) => renewRecurring(context, id));
   }
   const tomorrow = iso(state.now() + DAY);
   for (const { id, user, next, active, auto } of state.studio.recurring) {
@@ -40,7 +46,7 @@ export function handleShopDeadlines(state: State): void {
 }
 
 /** The function that takes the next step of an overdue order; undefined if the order isn't overdue. */
-function overdue(state: State, order: CommerceOrder) {
+function dueStepOf(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   if (status === 'approval' && expires <= iso(state.now())) return cancelUnfinished;
   const payment = paymentStatusOf(state, state.studio, order) ?? '';
@@ -55,16 +61,16 @@ function overdue(state: State, order: CommerceOrder) {
   if (status === 'shipped') {
     const expected = deliveryEstimate > since ? deliveryEstimate : since;
     const deadline = Date.parse(expected) + LATEST_MS;
-    return deadline <= state.now() ? arrive : undefined;
+    return deadline <= state.now() ? assumeDelivered : undefined;
   }
   return undefined;
 }
 
-const orderIn = ({ db }: Context, id: string) => db.orders.find((one) => one.id === id)!;
+const orderIn = ({ db }: Context, id: string) => db.orders.find((order) => order.id === id)!;
 
-function arrive(context: Context, order: CommerceOrder): void {
+function assumeDelivered(context: Context, order: CommerceOrder): void {
   changeStatus(context, order, 'delivered');
-  tell(
+  notifyMember(
     context,
     order,
     'مرّ موعد وصول طلبك، فاعتبرناه مستلَمًا. إن لم يصلك، فاضغط «مشكلة أو طلب إرجاع» في الطلب',
@@ -74,28 +80,28 @@ function arrive(context: Context, order: CommerceOrder): void {
 
 /** Refunds a disputed order whose seller has deleted the account. */
 function refundAll(context: Context, order: CommerceOrder): void {
-  refundPieces(context, order, remaining(order));
-  tell(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
+  refundPieces(context, order, remainingPieces(order));
+  notifyMember(context, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
 /** Ends a dispute that the seller didn't answer: with a refund, unless the seller already had the money. */
 function endComplaint(context: Context, order: CommerceOrder): void {
-  const stood = statusBeforeDispute(order);
-  const complained = Date.parse(order.history.at(-1)!.at);
-  if (isReleased({ ...order, status: stood }, complained)) {
-    changeStatus(context, order, stood);
-    return tell(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
+  const statusBefore = statusBeforeDispute(order);
+  const disputedAt = Date.parse(order.history.at(-1)!.at);
+  if (isReleased({ ...order, status: statusBefore }, disputedAt)) {
+    changeStatus(context, order, statusBefore);
+    return notifyMember(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
   }
-  const seller = { ...context, me: context.state.accounts.get(order.seller)! };
-  refundPieces(seller, order, remaining(order));
-  tell(seller, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
+  const sellerContext = { ...context, me: context.state.accounts.get(order.seller)! };
+  refundPieces(sellerContext, order, remainingPieces(order));
+  notifyMember(sellerContext, order, 'رُد مبلغ الصفقة إلى المشتري', 'orders');
 }
 
 /** Cancels an order that wasn't paid or approved in time, and puts its goods back into the cart. */
 function cancelUnfinished(context: Context, order: CommerceOrder): void {
   changeStatus(context, order, 'cancelled');
   returnToCart(context, order);
-  tell(context, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
+  notifyMember(context, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
 }
 
 /** Puts the order's goods back into the buyer's cart. A cart with goods of another checkout stays as it is. */
@@ -104,7 +110,7 @@ function returnToCart(context: Context, order: CommerceOrder): void {
   const cart = (db.carts[me.id] ??= []);
   const { request } = order.commerce ?? {};
   const checkoutOrders = db.orders.filter(
-    (other) => other === order || (request && other.commerce?.request === request),
+    (candidate) => candidate === order || (request && candidate.commerce?.request === request),
   );
   const checkoutOffers = checkoutOrders.flatMap(({ lines }) => lines.map(({ offer }) => offer));
   if (cart.some(({ offer }) => !checkoutOffers.includes(offer))) return;
@@ -120,7 +126,12 @@ function restoreCartOptions({ db, me }: Context, { id }: CommerceOrder): void {
   writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
 }
 
-function tell({ state, me }: Context, { lines }: CommerceOrder, title: string, section: string) {
+function notifyMember(
+  { state, me }: Context,
+  { lines }: CommerceOrder,
+  title: string,
+  section: string,
+) {
   notify(state, me.id, {
     title,
     body: lines.map(({ title: goods }) => goods).join('، '),
@@ -132,11 +143,11 @@ function tell({ state, me }: Context, { lines }: CommerceOrder, title: string, s
 
 /** Notifies the subscriber of tomorrow's order, so that they can skip it. */
 function announce({ db, state, me }: Context, id: string): void {
-  const { next, offer } = db.recurring.find((one) => one.id === id)!;
+  const { next, offer } = db.recurring.find((recurring) => recurring.id === id)!;
   db.announced[id] = next;
   notify(state, me.id, {
     title: 'يُنشأ طلبك المتكرر غدًا، ويمكنك تخطيه قبل موعده',
-    body: db.offers.find((one) => one.id === offer)?.title ?? '',
+    body: db.offers.find((entry) => entry.id === offer)?.title ?? '',
     route: '/subscriptions',
     kind: 'orders',
     tab: 'orders',
@@ -144,13 +155,13 @@ function announce({ db, state, me }: Context, id: string): void {
 }
 
 /** Sets the next date of a recurring order or reminder. A subscription (`auto`) also places its order. */
-function repeat(context: Context, id: string): void {
+function renewRecurring(context: Context, id: string): void {
   const { db, me, state } = context;
-  const own = db.recurring.find((one) => one.id === id)!;
-  let next = Date.parse(own.next);
-  while (next <= state.now()) next += Math.max(1, own.days) * DAY;
-  own.next = iso(next);
-  const { auto } = own;
+  const recurring = db.recurring.find((recurring) => recurring.id === id)!;
+  let next = Date.parse(recurring.next);
+  while (next <= state.now()) next += Math.max(1, recurring.days) * DAY;
+  recurring.next = iso(next);
+  const { auto } = recurring;
   if (!auto) return;
   // The order is placed in a copy of the data, which is used only if nothing is refused.
   const trial = { ...context, db: structuredClone(db) };
@@ -159,12 +170,12 @@ function repeat(context: Context, id: string): void {
   try {
     const orders = priceOrders(
       trial,
-      [{ offer: own.offer, quantity: own.quantity }],
+      [{ offer: recurring.offer, quantity: recurring.quantity }],
       { address: auto.address, method: 'shipping', carrier: 'standard', coupon: '' },
-      { governorate: auto.governorate, requestId: `${own.id}-${own.next}` },
-      own.id,
+      { governorate: auto.governorate, requestId: `${recurring.id}-${recurring.next}` },
+      recurring.id,
     );
-    place(trial, orders, 'cod');
+    placeOrders(trial, orders, 'cod');
   } catch (failure) {
     auto.lastError = (failure as Error).message;
     return;
@@ -172,5 +183,5 @@ function repeat(context: Context, id: string): void {
   const cartOptions = db.commerce?.cart[me.id];
   Object.assign(db, trial.db);
   if (cartOptions && db.commerce) db.commerce.cart[me.id] = cartOptions;
-  delete db.recurring.find((one) => one.id === id)!.auto!.lastError;
+  delete db.recurring.find((recurring) => recurring.id === id)!.auto!.lastError;
 }

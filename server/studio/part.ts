@@ -15,7 +15,7 @@ export interface Context {
 }
 
 /** Checks the sent fields and changes the data. If it refuses, its changes of `db` are discarded. */
-export type Act = (context: Context, sent: Record<string, unknown>) => void;
+export type Act = (context: Context, input: Record<string, unknown>) => void;
 
 /** Actions that belong together, and their part of the document that the member receives. */
 export interface Part<Document> {

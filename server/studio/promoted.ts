@@ -4,23 +4,25 @@ import type { MarketCode } from '@/locale/markets';
 import { iso } from '../http';
 import { wordsOf } from '../search/words';
 import type { State } from '../state';
-import { promoted } from './campaigns';
+import { promotedOffers } from './campaigns';
 
 /** An offer from the shops that matches the search and whose seller pays to promote it. */
 export function promotedFor(
   state: State,
   market: MarketCode,
-  typed: string,
+  query: string,
 ): ListingRecord | undefined {
-  const wanted = wordsOf(typed);
-  const found = promoted(state, iso(state.now())).find(({ offer }) => {
+  const queryWords = wordsOf(query);
+  const promotion = promotedOffers(state, iso(state.now())).find(({ offer }) => {
     const product = state.studio.products.find(({ id }) => id === offer.product);
     const words = wordsOf([offer.title, product?.brand, product?.model].join(' '));
-    const isMeant = wanted.every((word) => words.some((one) => one.startsWith(word)));
+    const isMeant = queryWords.every((queryWord) =>
+      words.some((word) => word.startsWith(queryWord)),
+    );
     return offer.country === market && isMeant;
   });
-  if (!found) return undefined;
-  const { offer, campaign } = found;
+  if (!promotion) return undefined;
+  const { offer, campaign } = promotion;
   return {
     // A negative id, because the offer is shown among listings but isn't one.
     id: -1 - state.studio.offers.indexOf(offer),

@@ -15,21 +15,21 @@ export interface StoredReview extends PurchaseReview, ReviewExtras {
 
 export const reviews: StudioPart = {
   actions: {
-    'review.create'({ db, me, now, id }, sent) {
-      const order = db.orders.find((one) => one.id === sent.order && one.buyer === me.id);
-      const line = order?.lines.find(({ product }) => product === sent.product);
+    'review.create'({ db, me, now, id }, input) {
+      const order = db.orders.find((order) => order.id === input.order && order.buyer === me.id);
+      const line = order?.lines.find(({ product }) => product === input.product);
       if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
         return refuse(409, 'التقييم متاح بعد إتمام الشراء فقط.');
       }
       const isReviewed = db.reviews.some(
-        (one) => one.order === order.id && one.product === line.product,
+        (otherReview) => otherReview.order === order.id && otherReview.product === line.product,
       );
       if (isReviewed) refuse(409, 'قيّمت هذا الشراء من قبل.');
       const review = orRefuse(() => ({
-        productRating: sentWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
-        sellerRating: sentWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
-        body: readText(sent.body, 0, 2000, 'التقييم'),
-        ...reviewExtras(sent),
+        productRating: sentWhole(input.productRating, 1, 5, 'تقييم المنتج'),
+        sellerRating: sentWhole(input.sellerRating, 1, 5, 'تقييم البائع'),
+        body: readText(input.body, 0, 2000, 'التقييم'),
+        ...reviewExtras(input),
       }));
       db.reviews.push({
         id: id(),

@@ -12,27 +12,27 @@ import { changeStatus, trackingOf } from './orders';
 
 interface ShipmentStep {
   by: Party;
-  take: (context: Context, order: CommerceOrder, sent: Record<string, unknown>) => void;
+  take: (context: Context, order: CommerceOrder, input: Record<string, unknown>) => void;
 }
 
 /** The steps of a courier's shipment, and who can take them. */
 export const SHIPMENT_STEPS = {
   'shipment.get': null,
   'shipment.order': { by: 'sales', take: book },
-  'shipment.correction': { by: 'buyer', take: correct },
-  'shipment.review': { by: 'sales', take: review },
+  'shipment.correction': { by: 'buyer', take: correctAddress },
+  'shipment.review': { by: 'sales', take: acceptCorrection },
 } satisfies Record<string, ShipmentStep | null>;
 
 export function followShipment(
   state: State,
   me: Account,
   action: keyof typeof SHIPMENT_STEPS,
-  sent: Record<string, unknown>,
+  input: Record<string, unknown>,
 ): Shipment {
-  const id = text(sent.ref) || text(sent.id);
+  const id = text(input.ref) || text(input.id);
   /** The shipment's order. It is refused unless the member is its `party`, or one of its parties. */
   const orderIn = (orders: readonly CommerceOrder[], party?: Party) => {
-    const order = orders.find((one) => one.id === id);
+    const order = orders.find((order) => order.id === id);
     const parties = order ? partiesOf(order, state.studio.companies, me.id) : [];
     const isAllowed = party ? parties.includes(party) : parties.length > 0;
     return order && isAllowed ? order : refuse(404, 'الشحنة غير موجودة.');
@@ -40,7 +40,7 @@ export function followShipment(
   const step: ShipmentStep | null = SHIPMENT_STEPS[action];
   if (step) {
     changeShops(state, me.id, (context) =>
-      step.take(context, orderIn(context.db.orders, step.by), sent),
+      step.take(context, orderIn(context.db.orders, step.by), input),
     );
   }
   const order = orderIn(state.studio.orders);
@@ -54,8 +54,12 @@ export function followShipment(
 function book(context: Context, order: CommerceOrder, { city }: Record<string, unknown>): void {
   const { state, db } = context;
   if (db.shipments[order.id]) return;
-  const paid = paymentStatusOf(state, db, order) ?? '';
-  if (order.status !== 'held' || order.method !== 'shipping' || !['paid', 'cod'].includes(paid)) {
+  const payment = paymentStatusOf(state, db, order) ?? '';
+  if (
+    order.status !== 'held' ||
+    order.method !== 'shipping' ||
+    !['paid', 'cod'].includes(payment)
+  ) {
     refuse(409, 'الشحن متاح للطلبات المدفوعة التي لم تُشحن بعد.');
   }
   if (text(city).length < 2) refuse(400, 'اكتب مدينة المشتري.');
@@ -79,14 +83,14 @@ function book(context: Context, order: CommerceOrder, { city }: Record<string, u
   changeStatus(context, order, 'shipped');
 }
 
-function correct(
+function correctAddress(
   { db }: Context,
   order: CommerceOrder,
   { address }: Record<string, unknown>,
 ): void {
   const shipment = db.shipments[order.id];
-  const last = shipment?.events.at(-1);
-  if (shipment?.status !== 'exception' || last?.status === 'correction_requested') {
+  const lastEvent = shipment?.events.at(-1);
+  if (shipment?.status !== 'exception' || lastEvent?.status === 'correction_requested') {
     return refuse(409, 'لا يمكن تصحيح عنوان هذه الشحنة الآن.');
   }
   const note = text(address);
@@ -94,13 +98,13 @@ function correct(
   shipment.events.push({ status: 'correction_requested', note });
 }
 
-function review({ db }: Context, order: CommerceOrder): void {
+function acceptCorrection({ db }: Context, order: CommerceOrder): void {
   const shipment = db.shipments[order.id];
-  const asked = shipment?.events.at(-1);
-  if (!shipment || asked?.status !== 'correction_requested') {
+  const lastEvent = shipment?.events.at(-1);
+  if (!shipment || lastEvent?.status !== 'correction_requested') {
     return refuse(409, 'لا يوجد طلب تصحيح لمراجعته.');
   }
-  order.address = asked.note;
+  order.address = lastEvent.note;
   shipment.status = 'shipped';
   shipment.events.push({ status: 'correction_reviewed', note: '' });
 }

@@ -17,6 +17,6 @@ export const ruleContextOf = ({ me, now, id }: Context): RuleContext => ({
   id,
 });
 
-function apply(context: Context, sent: Parameters<Act>[1]): void {
-  orRefuse(() => applyCommerce(context.db, sent, ruleContextOf(context)));
+function apply(context: Context, input: Parameters<Act>[1]): void {
+  orRefuse(() => applyCommerce(context.db, input, ruleContextOf(context)));
 }

@@ -14,12 +14,12 @@ const QUALITY_MS = 90 * 86_400_000;
 export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore {
   const { id, name, description, hours, returns, holidayUntil, logo, cover } = company;
   const orders = db.orders.filter((order) => order.company === id);
-  const ids = new Set(orders.map((order) => order.id));
+  const orderIds = new Set(orders.map((order) => order.id));
   const ratings = uniqueBy(
-    db.reviews.filter(({ order }) => ids.has(order)),
+    db.reviews.filter(({ order }) => orderIds.has(order)),
     ({ order }) => order,
   ).map(({ sellerRating }) => sellerRating);
-  const having = (status: string) => orders.filter((order) => order.status === status).length;
+  const countStatus = (status: string) => orders.filter((order) => order.status === status).length;
   return {
     id,
     name,
@@ -30,8 +30,8 @@ export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore
     logo,
     cover,
     orders: orders.length,
-    completed: having('completed'),
-    cancelled: having('cancelled'),
+    completed: countStatus('completed'),
+    cancelled: countStatus('cancelled'),
     ...(ratings.length && { rating: average(ratings) }),
     ...(orders.length && {
       quality: qualityOf(
@@ -48,10 +48,13 @@ export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore
   };
 }
 
-function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread[]): StoreQuality {
-  const newest = Math.max(...all.map(({ at }) => Date.parse(at)));
-  const since = iso(newest - QUALITY_MS);
-  const orders = all.filter(({ at }) => at >= since);
+function qualityOf(
+  allOrders: readonly CommerceOrder[],
+  threads: readonly StoredThread[],
+): StoreQuality {
+  const newestTime = Math.max(...allOrders.map(({ at }) => Date.parse(at)));
+  const since = iso(newestTime - QUALITY_MS);
+  const orders = allOrders.filter(({ at }) => at >= since);
   const count = (test: (order: CommerceOrder) => boolean) => orders.filter(test).length;
   const deliveries = orders.flatMap(({ history, deliveryEstimate }) => {
     const delivered = history.find(({ status }) => status === 'delivered')?.at;
@@ -60,15 +63,17 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
       : [];
   });
   const onTime = deliveries.filter(({ day, promisedDay }) => day <= promisedDay);
-  const waits = threads.flatMap(waitsIn).filter(({ asked }) => asked >= since);
+  const responses = threads.flatMap(responsesIn).filter(({ asked }) => asked >= since);
   return {
     orders: orders.length,
     cancelled: count(({ status }) => status === 'cancelled'),
     disputed: count(({ history }) => history.some(({ status }) => status === 'disputed')),
     returns: count(({ lines }) => lines.some(({ returned }) => returned > 0)),
     responseMinutes:
-      waits.length >= MIN_SAMPLE ? Math.round(median(waits.map(({ minutes }) => minutes))) : null,
-    responseSample: waits.length,
+      responses.length >= MIN_SAMPLE
+        ? Math.round(median(responses.map(({ minutes }) => minutes)))
+        : null,
+    responseSample: responses.length,
     onTimePercent:
       deliveries.length >= MIN_SAMPLE
         ? Math.round((onTime.length / deliveries.length) * 100)
@@ -78,17 +83,17 @@ function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread
 }
 
 /** How long the buyer waited for each of the store's answers. */
-function waitsIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
-  const waits = [];
+function responsesIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
+  const responses = [];
   /** The time of the buyer's first message that the store hasn't answered yet. */
-  let asked: string | undefined;
+  let askedAt: string | undefined;
   for (const { from, at } of messages) {
     if (from === buyer) {
-      asked ??= at;
-    } else if (asked) {
-      waits.push({ asked, minutes: (Date.parse(at) - Date.parse(asked)) / 60_000 });
-      asked = undefined;
+      askedAt ??= at;
+    } else if (askedAt) {
+      responses.push({ asked: askedAt, minutes: (Date.parse(at) - Date.parse(askedAt)) / 60_000 });
+      askedAt = undefined;
     }
   }
-  return waits;
+  return responses;
 }

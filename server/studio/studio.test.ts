@@ -13,7 +13,7 @@ test('an alert about a followed shop names a product of the catalogue, and can b
   const { buyer } = visitorsOf(createMarketplace());
   const { products, discoveryNotices } = await buyer.call('studio');
   const [{ id, product }] = discoveryNotices;
-  expect(products.map((one: { id: string }) => one.id)).toContain(product);
+  expect(products.map((item: { id: string }) => item.id)).toContain(product);
   const next = await buyer.call('studio', { action: 'discovery.read', id });
   expect(next.discoveryNotices[0]).toMatchObject({ id, read: true });
 });

@@ -50,28 +50,28 @@ export const ACTIONS: Record<string, Act> = Object.assign(
 /** The member's studio is one document. An action succeeds as a whole or changes nothing. */
 export function studio(state: State): Hono<Caller> {
   /** The keys of the requests that have succeeded. A repeated request changes nothing. */
-  const done = new Set<string>();
+  const doneRequests = new Set<string>();
 
   function document(call: Call): StudioReply {
     const context = contextOf(state, member(call), state.studio);
-    const told = PARTS.map(({ dataFor }) => dataFor(context));
-    return Object.assign({}, EMPTY, { now: context.now }, ...told) as StudioReply;
+    const parts = PARTS.map(({ dataFor }) => dataFor(context));
+    return Object.assign({}, EMPTY, { now: context.now }, ...parts) as StudioReply;
   }
 
   return new Hono<Caller>()
     .get('/api/m/studio', (call) => call.json(document(call)))
     .post('/api/m/studio', async (call) => {
       const me = member(call);
-      const sent = await fields(call);
-      const { action, requestId } = sent;
+      const input = await fields(call);
+      const { action, requestId } = input;
       if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
       const request = `${me.id}:${String(requestId)}`;
-      if (requestId === undefined || !done.has(request)) {
+      if (requestId === undefined || !doneRequests.has(request)) {
         changeShops(state, me.id, (context) => {
-          ACTIONS[action]!(context, sent);
-          logAction(context, action, sent);
+          ACTIONS[action]!(context, input);
+          logAction(context, action, input);
         });
-        done.add(request);
+        doneRequests.add(request);
       }
       return call.json(document(call));
     })
@@ -84,9 +84,9 @@ export function studio(state: State): Hono<Caller> {
 }
 
 /** Adds the action to the member's activity log, except for carts, quotes, alerts, the hub and operations. */
-function logAction({ db, me, id, now }: Context, action: string, sent: Record<string, unknown>) {
+function logAction({ db, me, id, now }: Context, action: string, input: Record<string, unknown>) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
-  const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
+  const target = [input.name, input.title, input.code, input.id, input.offer].find(Boolean) ?? '';
   db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });
 }
 

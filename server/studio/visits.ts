@@ -33,34 +33,34 @@ export function visits(state: State): Hono<Caller> {
     const me = call.get('viewer');
     const { events } = await fields(call);
     if (!me || !Array.isArray(events)) return call.json({});
-    for (const sent of events.slice(0, MAX_AT_ONCE)) {
-      const event = eventIn(sent);
+    for (const entry of events.slice(0, MAX_AT_ONCE)) {
+      const event = eventIn(entry);
       // The app sends an event again if it got no reply.
       const isRepeated = state.visits.some(({ id }) => id === event?.id);
-      if (event && !isRepeated) noteVisit(state, me.id, event);
+      if (event && !isRepeated) recordVisit(state, me.id, event);
     }
     return call.json({});
   });
 }
 
-export function noteVisit(
+export function recordVisit(
   state: State,
   user: number,
-  { campaign: named, ...event }: Event,
-  at = iso(state.now()),
+  { campaign: campaignId, ...event }: Event,
+  time = iso(state.now()),
 ): void {
-  const campaign = campaignOf(state, named, event.target, user, at);
-  const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, at) : 0;
+  const campaign = campaignOf(state, campaignId, event.target, user, time);
+  const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, time) : 0;
   // A visit that the budget can't pay for doesn't count for the campaign.
-  const led = campaign && cost !== null ? { campaign: campaign.id } : {};
-  state.visits.push({ ...event, user, at, ...led, cost: cost ?? 0 });
+  const attribution = campaign && cost !== null ? { campaign: campaign.id } : {};
+  state.visits.push({ ...event, user, at: time, ...attribution, cost: cost ?? 0 });
 }
 
-function eventIn(sent: unknown): Event | null {
-  if (!isRecord(sent)) return null;
-  const [id, trace, target] = [text(sent.id), text(sent.trace), text(sent.target)];
-  const kind = KINDS.find((one) => one === sent.kind);
+function eventIn(input: unknown): Event | null {
+  if (!isRecord(input)) return null;
+  const [id, trace, target] = [text(input.id), text(input.trace), text(input.target)];
+  const kind = KINDS.find((kind) => kind === input.kind);
   return id && trace && target && kind
-    ? { id, trace, target, kind, ...(text(sent.campaign) && { campaign: text(sent.campaign) }) }
+    ? { id, trace, target, kind, ...(text(input.campaign) && { campaign: text(input.campaign) }) }
     : null;
 }

@@ -4,7 +4,7 @@ import { sellerKey } from '@/shop/rules/stores';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { take } from '../../studio/checkout';
+import { reserveGoods } from '../../studio/checkout';
 import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
 import { contextOf } from '../../studio/context';
@@ -73,7 +73,7 @@ function addPastOrder(state: State, past: PastOrder): void {
   const orders = priceOrders(context, items, checkout, { governorate: 'cairo' });
   writeCommerce(db, { cart });
   for (const order of orders) {
-    take(context, order);
+    reserveGoods(context, order);
     steps.forEach((status, index) => {
       order.status = status;
       order.history.push({ at: iso(placedAt + (index + 1) * stepDuration), status });

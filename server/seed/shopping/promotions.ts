@@ -4,7 +4,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { growth } from '../../studio/growth';
 import { contextOf } from '../../studio/context';
-import { noteVisit } from '../../studio/visits';
+import { recordVisit } from '../../studio/visits';
 import { personIn, type PersonKey } from '../people';
 
 /** Promotions of sellers, with the days since they began and until they end. */
@@ -89,7 +89,7 @@ export function seedPromotions(state: State): void {
     const campaign = studio.campaigns.find(({ offer }) => offer === target)?.id;
     kinds.forEach((kind, step) => {
       const event = { id: `visit-${n}-${step}`, trace: `journey-${n}`, target, kind, campaign };
-      noteVisit(state, user, event, iso(at + step * 40_000));
+      recordVisit(state, user, event, iso(at + step * 40_000));
     });
   });
 }

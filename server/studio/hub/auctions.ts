@@ -5,20 +5,20 @@ import { refuse } from '../../http';
 import type { Context } from '../part';
 import type { StoredAuction } from './database';
 import { comingTime, whole } from './input';
-import { tell } from './notices';
+import { addNotice } from './notices';
 import type { HubPart } from './part';
 
 /** Trial auctions: no goods are reserved, and bids aren't binding. */
 export const auctions: HubPart = {
   actions: {
-    'hub.auction'(context, sent) {
+    'hub.auction'(context, input) {
       const { db, me, now, id } = context;
-      const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
+      const offer = db.offers.find((offer) => offer.id === input.offer && offer.seller === me.id);
       if (!offer || !isOnSale(offer, now) || !offer.stock) {
         return refuse(400, 'اختر سلعة متاحة من مخزونك.');
       }
       const isAuctioned = db.hub.auctions.some(
-        (one) => one.offer === offer.id && one.status === 'open',
+        (auction) => auction.offer === offer.id && auction.status === 'open',
       );
       if (isAuctioned) refuse(409, 'يوجد مزاد قائم لهذه السلعة.');
       db.hub.auctions.unshift({
@@ -28,37 +28,39 @@ export const auctions: HubPart = {
         status: 'open',
         owner: me.id,
         currency: offer.currency,
-        start: whole(sent.start, 1),
-        reserve: whole(sent.reserve, 0),
-        increment: whole(sent.increment, 1),
-        ends: comingTime(context, sent.ends),
+        start: whole(input.start, 1),
+        reserve: whole(input.reserve, 0),
+        increment: whole(input.increment, 1),
+        ends: comingTime(context, input.ends),
         bids: [],
       });
     },
 
     'hub.auction.cancel'({ db, me, now }, { id }) {
-      const auction = db.hub.auctions.find((one) => one.id === id && one.owner === me.id);
+      const auction = db.hub.auctions.find(
+        (auction) => auction.id === id && auction.owner === me.id,
+      );
       if (!auction || !isRunning(auction, now)) return refuse(409, 'المزاد غير متاح.');
       if (auction.bids.length) refuse(409, 'لا يمكن إلغاء مزاد عليه عروض.');
       auction.status = 'cancelled';
     },
 
-    'hub.bid'(context, sent) {
+    'hub.bid'(context, input) {
       const { db, me, now } = context;
-      const auction = db.hub.auctions.find((one) => one.id === sent.id);
+      const auction = db.hub.auctions.find((auction) => auction.id === input.id);
       if (!auction || auction.owner === me.id || !isRunning(auction, now)) {
         return refuse(409, 'المزاد غير متاح.');
       }
       const highest = auction.bids.at(-1);
       if (highest?.bidder === me.id) refuse(409, 'أنت صاحب أعلى عرض بالفعل.');
-      if (sent.consent !== true) refuse(400, 'أكد أن العرض تجربة غير ملزمة.');
-      const amount = whole(sent.amount, 1);
-      const least = highest ? highest.amount + auction.increment : auction.start;
-      if (amount < least) {
-        refuse(400, `أقل مزايدة مقبولة الآن ${money(least, auction.currency)}.`);
+      if (input.consent !== true) refuse(400, 'أكد أن العرض تجربة غير ملزمة.');
+      const amount = whole(input.amount, 1);
+      const minBid = highest ? highest.amount + auction.increment : auction.start;
+      if (amount < minBid) {
+        refuse(400, `أقل مزايدة مقبولة الآن ${money(minBid, auction.currency)}.`);
       }
       auction.bids.push({ bidder: me.id, amount });
-      if (highest) tell(context, highest.bidder, 'زايد غيرك على عرضك', auction.title);
+      if (highest) addNotice(context, highest.bidder, 'زايد غيرك على عرضك', auction.title);
     },
   },
 
@@ -82,7 +84,7 @@ export const isOver = ({ status, ends }: StoredAuction, now: string) =>
 
 /** The highest bid wins if it reaches the reserve price. */
 export function endAuction(context: Context, id: StoredAuction['id']): void {
-  const auction = context.db.hub.auctions.find((one) => one.id === id)!;
+  const auction = context.db.hub.auctions.find((auction) => auction.id === id)!;
   const highest = auction.bids.at(-1);
   if (!highest || highest.amount < auction.reserve) {
     auction.status = 'closed';
@@ -90,5 +92,5 @@ export function endAuction(context: Context, id: StoredAuction['id']): void {
   }
   auction.status = 'awarded';
   auction.winner = highest.bidder;
-  tell(context, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
+  addNotice(context, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
 }

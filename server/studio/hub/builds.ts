@@ -5,25 +5,31 @@ type Part = 'cpu' | 'motherboard' | 'memory' | 'gpu' | 'psu' | 'case' | 'cooler'
 type Parts = Partial<Record<Part, CatalogProduct>>;
 
 type Side = [part: Part, spec: string];
-type Rule = (own: string, other: string) => boolean;
+type Rule = (value: string, otherValue: string) => boolean;
 
-const same: Rule = (own, other) => own.trim().toLowerCase() === other.trim().toLowerCase();
-const among: Rule = (own, all) => listIn(all).includes(own.trim().toLowerCase());
-const atMost: Rule = (own, most) => Number(own) <= Number(most);
+const isSame: Rule = (value, otherValue) =>
+  value.trim().toLowerCase() === otherValue.trim().toLowerCase();
+const isAmong: Rule = (value, list) => listIn(list).includes(value.trim().toLowerCase());
+const isAtMost: Rule = (value, limit) => Number(value) <= Number(limit);
 
 /** Pairs of specs that have to match if the two parts are to work together. */
 const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
-  ['مقبس المعالج', ['cpu', 'socket'], same, ['motherboard', 'socket']],
-  ['نوع الذاكرة', ['memory', 'memoryType'], same, ['motherboard', 'memoryType']],
-  ['عدد شرائح الذاكرة', ['memory', 'modules'], atMost, ['motherboard', 'memorySlots']],
-  ['سعة الذاكرة', ['memory', 'capacityGb'], atMost, ['motherboard', 'maxMemoryGb']],
-  ['واجهة التخزين', ['storage', 'interface'], among, ['motherboard', 'storageInterfaces']],
-  ['مقاس اللوحة في الصندوق', ['motherboard', 'formFactor'], among, ['case', 'motherboardFormats']],
-  ['مقاس المزود في الصندوق', ['psu', 'formFactor'], among, ['case', 'psuFormats']],
-  ['طول البطاقة في الصندوق', ['gpu', 'lengthMm'], atMost, ['case', 'maxGpuMm']],
-  ['ارتفاع المبرد في الصندوق', ['cooler', 'heightMm'], atMost, ['case', 'maxCoolerMm']],
-  ['مقبس المبرد', ['cpu', 'socket'], among, ['cooler', 'supportedSockets']],
-  ['قدرة المزود', ['gpu', 'recommendedPsuW'], atMost, ['psu', 'watts']],
+  ['مقبس المعالج', ['cpu', 'socket'], isSame, ['motherboard', 'socket']],
+  ['نوع الذاكرة', ['memory', 'memoryType'], isSame, ['motherboard', 'memoryType']],
+  ['عدد شرائح الذاكرة', ['memory', 'modules'], isAtMost, ['motherboard', 'memorySlots']],
+  ['سعة الذاكرة', ['memory', 'capacityGb'], isAtMost, ['motherboard', 'maxMemoryGb']],
+  ['واجهة التخزين', ['storage', 'interface'], isAmong, ['motherboard', 'storageInterfaces']],
+  [
+    'مقاس اللوحة في الصندوق',
+    ['motherboard', 'formFactor'],
+    isAmong,
+    ['case', 'motherboardFormats'],
+  ],
+  ['مقاس المزود في الصندوق', ['psu', 'formFactor'], isAmong, ['case', 'psuFormats']],
+  ['طول البطاقة في الصندوق', ['gpu', 'lengthMm'], isAtMost, ['case', 'maxGpuMm']],
+  ['ارتفاع المبرد في الصندوق', ['cooler', 'heightMm'], isAtMost, ['case', 'maxCoolerMm']],
+  ['مقبس المبرد', ['cpu', 'socket'], isAmong, ['cooler', 'supportedSockets']],
+  ['قدرة المزود', ['gpu', 'recommendedPsuW'], isAtMost, ['psu', 'watts']],
 ];
 
 /** Checks whether the chosen parts of a computer work together. Returns a line for each check. */

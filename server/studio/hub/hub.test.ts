@@ -27,8 +27,8 @@ const REQUEST = {
 
 test('an awarded quote becomes a contract, and each step of its stages is open to one side only', async () => {
   const { buyer, seller, at, pass } = await open();
-  const asked = await buyer.act('hub.request', { ...REQUEST, deadline: at(2) });
-  const request = asked.hub.requests[0]!.id;
+  const afterRequest = await buyer.act('hub.request', { ...REQUEST, deadline: at(2) });
+  const request = afterRequest.hub.requests[0]!.id;
   const stages = [
     { title: 'نصف الكمية', amount: 9000_50 },
     { title: 'الباقي', amount: 9000_50 },
@@ -45,16 +45,18 @@ test('an awarded quote becomes a contract, and each step of its stages is open t
   pass(1.5 * DAY);
   // The first quote has expired, so the supplier can send another one.
   const { hub } = await seller.act('hub.quote', { ...quote, expires: at(3) });
-  const [lapsed, fresh] = hub.quotes.filter((one) => one.request === request).map(({ id }) => id);
-  const award = { request, quote: fresh, consent: true };
-  await expect(buyer.act('hub.award', { ...award, quote: lapsed })).rejects.toThrow('غير صالح');
+  const [expired, valid] = hub.quotes
+    .filter((item) => item.request === request)
+    .map(({ id }) => id);
+  const award = { request, quote: valid, consent: true };
+  await expect(buyer.act('hub.award', { ...award, quote: expired })).rejects.toThrow('غير صالح');
   await expect(buyer.act('hub.award', { ...award, consent: false })).rejects.toThrow('وافق');
   await expect(seller.act('hub.award', award)).rejects.toThrow('لا يمكنك ترسية هذا الطلب.');
 
   const contractOf = ({ hub: { contracts } }: StudioState) => contracts[0]!;
   const { id } = contractOf(await buyer.act('hub.award', award));
-  const step = (status: string, more = {}) =>
-    ['hub.milestone', { id, index: 1, status, ...more }] as const;
+  const step = (status: string, extras = {}) =>
+    ['hub.milestone', { id, index: 1, status, ...extras }] as const;
   const onlySupplier = 'المورد يرسل مرحلة غير معتمدة فقط.';
   const onlyClient = 'العميل يراجع مرحلة مسلّمة فقط.';
   await expect(buyer.act(...step('submitted'))).rejects.toThrow(onlySupplier);
@@ -87,30 +89,30 @@ test('a company’s task is visible to its managers and to the assigned member w
     role: 'sales',
   });
   const { invitations } = await buyer.studio();
-  const invite = invitations.find((one) => one.company === company)!.id;
+  const invite = invitations.find((invitation) => invitation.company === company)!.id;
   await buyer.act('company.accept', { id: company, invite });
   await expect(buyer.act('hub.task', task)).rejects.toThrow('للمالك أو المدير');
 
-  const mine = ({ hub }: StudioState) => hub.tasks.find(({ title }) => title === task.title);
-  const { id } = mine(await seller.act('hub.task', task))!;
-  expect((await buyer.studio()).hub.tasks.filter((one) => one.company)).toEqual([
+  const taskIn = ({ hub }: StudioState) => hub.tasks.find(({ title }) => title === task.title);
+  const { id } = taskIn(await seller.act('hub.task', task))!;
+  expect((await buyer.studio()).hub.tasks.filter((hubTask) => hubTask.company)).toEqual([
     expect.objectContaining({ id, canManage: false }),
   ]);
   const change = { id, title: 'لا شيء', due: at(2) };
   await expect(buyer.act('hub.task.update', change)).rejects.toThrow('للمالك أو المدير');
   await expect(buyer.act('hub.task.archive', { id, archived: true })).rejects.toThrow('للمالك');
-  expect(mine(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
+  expect(taskIn(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
 
   await seller.act('company.revoke', { id: company, user: me });
-  expect(mine(await buyer.studio())).toBeUndefined();
+  expect(taskIn(await buyer.studio())).toBeUndefined();
   await expect(buyer.act('hub.task', { id, done: false })).rejects.toThrow('المهمة غير موجودة.');
 });
 
 test('a trial auction is won only at the reserve price, which bidders can’t see', async () => {
   const { buyer, seller, at, pass } = await open();
   const item = { offer: 'ryzen-5-7600-1', start: 100_00, reserve: 300_00, increment: 10_00 };
-  const begun = await seller.act('hub.auction', { ...item, ends: at(1) });
-  const { id } = begun.hub.auctions[0]!;
+  const afterStart = await seller.act('hub.auction', { ...item, ends: at(1) });
+  const { id } = afterStart.hub.auctions[0]!;
   await expect(seller.act('hub.auction', { ...item, ends: at(1) })).rejects.toThrow('مزاد قائم');
   const bid = { id, amount: 100_00, consent: true };
   await expect(seller.act('hub.bid', bid)).rejects.toThrow('المزاد غير متاح.');
@@ -122,7 +124,7 @@ test('a trial auction is won only at the reserve price, which bidders can’t se
 
   pass(2 * DAY);
   const { auctions } = (await buyer.studio()).hub;
-  expect(auctions.find((one) => one.id === id)).toMatchObject({ status: 'closed' });
+  expect(auctions.find((auction) => auction.id === id)).toMatchObject({ status: 'closed' });
   expect(auctions.find(({ title }) => title === 'سماعات أذن لاسلكية')).toMatchObject({
     status: 'awarded',
     winner: expect.any(Number),
@@ -150,6 +152,6 @@ test('a buyer who watches an offer is notified once when it reaches the target p
 
   const { hub } = await buyer.act('hub.read');
   expect(hub.notices.every(({ read }) => read)).toBe(true);
-  const stopped = await buyer.act('hub.watch', { offer: offer.id, enabled: false, target: 0 });
-  expect(stopped.hub.watches).not.toContainEqual({ offer: offer.id });
+  const unwatched = await buyer.act('hub.watch', { offer: offer.id, enabled: false, target: 0 });
+  expect(unwatched.hub.watches).not.toContainEqual({ offer: offer.id });
 });

@@ -14,8 +14,7 @@ const read = inputReaders({
 
 export const { whole, comingTime } = read;
 
-export const requiredText = (value: unknown, most = SHORT): string =>
-  read.requiredText(value, most);
+export const requiredText = (value: unknown, max = SHORT): string => read.requiredText(value, max);
 
 export const optionalText = (value: unknown): string =>
   text(value) ? requiredText(value, LONG) : '';

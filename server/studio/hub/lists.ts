@@ -6,7 +6,7 @@ import { refuse } from '../../http';
 import type { Context } from '../part';
 import type { OfferWatch } from './database';
 import { requiredText, whole } from './input';
-import { tell } from './notices';
+import { addNotice } from './notices';
 import type { HubPart } from './part';
 
 const MAX_OFFERS = 200;
@@ -15,36 +15,38 @@ const MAX_OFFERS = 200;
 export const lists: HubPart = {
   actions: {
     /** Creates a list, or changes the one with this `id`. */
-    'hub.collection'({ db, me, id }, sent) {
+    'hub.collection'({ db, me, id }, input) {
       const { collections } = db.hub;
-      const known = collections.find((one) => one.id === sent.id && one.owner === me.id);
-      if (sent.id !== undefined && !known) refuse(404, 'القائمة غير موجودة.');
-      const name = requiredText(sent.name);
-      const offers = Array.isArray(sent.offers) ? [...new Set<string>(sent.offers)] : [];
+      const collection = collections.find(
+        (collection) => collection.id === input.id && collection.owner === me.id,
+      );
+      if (input.id !== undefined && !collection) refuse(404, 'القائمة غير موجودة.');
+      const name = requiredText(input.name);
+      const offers = Array.isArray(input.offers) ? [...new Set<string>(input.offers)] : [];
       // A list may keep offers that are no longer in the shops.
-      const mayStand = (offer: string) =>
-        known?.offers.includes(offer) || db.offers.some((one) => one.id === offer);
-      if (offers.length > MAX_OFFERS || !offers.every(mayStand)) refuse(400, 'راجع عناصر القائمة.');
-      if (known) Object.assign(known, { name, offers });
+      const mayKeep = (offerId: string) =>
+        collection?.offers.includes(offerId) || db.offers.some((offer) => offer.id === offerId);
+      if (offers.length > MAX_OFFERS || !offers.every(mayKeep)) refuse(400, 'راجع عناصر القائمة.');
+      if (collection) Object.assign(collection, { name, offers });
       else collections.push({ id: id(), owner: me.id, name, offers });
     },
 
-    'hub.watch'(context, sent) {
+    'hub.watch'(context, input) {
       const { db, me } = context;
-      const others = db.hub.watches.filter(
-        ({ owner, offer }) => owner !== me.id || offer !== sent.offer,
+      const otherWatches = db.hub.watches.filter(
+        ({ owner, offer }) => owner !== me.id || offer !== input.offer,
       );
-      if (sent.enabled === false) {
-        db.hub.watches = others;
+      if (input.enabled === false) {
+        db.hub.watches = otherWatches;
         return;
       }
-      const offer = db.offers.find((one) => one.id === sent.offer);
+      const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
-      const target = whole(sent.target, 0);
+      const target = whole(input.target, 0);
       const watch = { owner: me.id, offer: offer.id, target, ...currentState(context, offer) };
       // If the price is already low enough, the next check finds that it has fallen, and notifies the member.
       if (offer.price <= target) watch.price = target + 1;
-      db.hub.watches = [...others, watch];
+      db.hub.watches = [...otherWatches, watch];
     },
   },
 
@@ -71,15 +73,17 @@ export function hasChanged({ db, now }: Pick<Context, 'db' | 'now'>, watch: Offe
 
 /** Notifies the member of a lower price or new stock, and remembers the offer's current state. */
 export function checkWatch(context: Context, { owner, offer: id }: OfferWatch): void {
-  const watch = context.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
-  const offer = context.db.offers.find((one) => one.id === id)!;
+  const watch = context.db.hub.watches.find(
+    (watch) => watch.owner === owner && watch.offer === id,
+  )!;
+  const offer = context.db.offers.find((offer) => offer.id === id)!;
   const { price, available } = currentState(context, offer);
-  const told = `${offer.title} · ${money(price, offer.currency)}`;
+  const summary = `${offer.title} · ${money(price, offer.currency)}`;
   const isBack = available && !watch.available;
   // Without a target, any price below the last one counts.
   const highest = watch.target || watch.price - 1;
   const hasFallen = price <= highest && watch.price > highest;
-  if (isBack) tell(context, owner, 'عاد المنتج إلى المخزون', told);
-  else if (hasFallen) tell(context, owner, 'انخفض السعر', told);
+  if (isBack) addNotice(context, owner, 'عاد المنتج إلى المخزون', summary);
+  else if (hasFallen) addNotice(context, owner, 'انخفض السعر', summary);
   Object.assign(watch, { price, available });
 }

@@ -10,26 +10,26 @@ export const notices: HubPart = {
     /** Marks the notice with this `id` as read, or all notices if no `id` is sent. */
     'hub.read'(context, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
-      const read = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];
+      const newIds = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];
       context.db.readAlerts[context.me.id] = [
-        ...new Set([...(context.db.readAlerts[context.me.id] ?? []), ...read]),
+        ...new Set([...(context.db.readAlerts[context.me.id] ?? []), ...newIds]),
       ];
     },
   },
 
   dataFor(context) {
-    const opened = context.db.readAlerts[context.me.id] ?? [];
+    const readIds = context.db.readAlerts[context.me.id] ?? [];
     return {
       notices: noticesOf(context).map((notice) => ({
         ...notice,
-        read: opened.includes(notice.id),
+        read: readIds.includes(notice.id),
       })),
     };
   },
 };
 
 /** Adds a notice that the member finds in the hub. The phone shows no notification. */
-export function tell(
+export function addNotice(
   context: Pick<Context, 'db' | 'id'>,
   user: number,
   title: string,

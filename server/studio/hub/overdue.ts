@@ -11,7 +11,7 @@ export function handleHubDeadlines(state: State): void {
   for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
     changeShops(state, owner, (context) => endAuction(context, id));
   }
-  for (const watch of db.hub.watches.filter((one) => hasChanged({ db, now }, one))) {
+  for (const watch of db.hub.watches.filter((watch) => hasChanged({ db, now }, watch))) {
     changeShops(state, watch.owner, (context) => checkWatch(context, watch));
   }
 }

@@ -7,7 +7,7 @@ import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import type { Context } from '../part';
 import { comingTime, LONG, recordsIn, requiredText, whole } from './input';
-import { tell } from './notices';
+import { addNotice } from './notices';
 import type { HubPart } from './part';
 
 const KINDS = ['purchase', 'supply', 'service'];
@@ -15,11 +15,11 @@ const MAX_STAGES = 20;
 
 export const requests: HubPart = {
   actions: {
-    'hub.request'(context, sent) {
+    'hub.request'(context, input) {
       const { db, me, id } = context;
       if (
-        !KINDS.includes(String(sent.kind)) ||
-        !TRADE_CURRENCIES.some((one) => one === sent.currency)
+        !KINDS.includes(String(input.kind)) ||
+        !TRADE_CURRENCIES.some((currency) => currency === input.currency)
       ) {
         refuse(400, 'راجع الحقول المطلوبة وطولها.');
       }
@@ -27,40 +27,41 @@ export const requests: HubPart = {
         id: id(),
         owner: me.id,
         name: sellerName(me),
-        title: requiredText(sent.title),
-        description: requiredText(sent.description, LONG),
+        title: requiredText(input.title),
+        description: requiredText(input.description, LONG),
         quantity:
-          numberOf(sent.quantity) > 0
-            ? numberOf(sent.quantity)
+          numberOf(input.quantity) > 0
+            ? numberOf(input.quantity)
             : refuse(400, 'راجع القيمة الرقمية.'),
-        budget: whole(sent.budget, 0),
-        currency: String(sent.currency),
-        deadline: comingTime(context, sent.deadline),
+        budget: whole(input.budget, 0),
+        currency: String(input.currency),
+        deadline: comingTime(context, input.deadline),
         status: 'open',
       });
     },
 
     'hub.close'({ db, me }, { id }) {
-      const request = db.hub.requests.find((one) => one.id === id);
+      const request = db.hub.requests.find((request) => request.id === id);
       if (!request || request.owner !== me.id || request.status !== 'open') {
         return refuse(409, 'طلب الأسعار غير متاح.');
       }
       request.status = 'closed';
     },
 
-    'hub.quote'(context, sent) {
+    'hub.quote'(context, input) {
       const { db, me, now, id } = context;
-      const request = db.hub.requests.find((one) => one.id === sent.request);
+      const request = db.hub.requests.find((request) => request.id === input.request);
       if (!request || request.owner === me.id || !takesQuotes(request, now)) {
         return refuse(409, 'طلب الأسعار غير متاح.');
       }
       const hasQuoted = db.hub.quotes.some(
-        (one) => one.request === request.id && one.supplier === me.id && isValidQuote(one, now),
+        (quote) =>
+          quote.request === request.id && quote.supplier === me.id && isValidQuote(quote, now),
       );
       if (hasQuoted) refuse(409, 'لديك عرض قائم لهذا الطلب.');
 
-      const total = whole(sent.total, 1);
-      const stages = recordsIn(sent.stages).map(({ title, amount }) => ({
+      const total = whole(input.total, 1);
+      const stages = recordsIn(input.stages).map(({ title, amount }) => ({
         title: requiredText(title),
         amount: whole(amount, 0),
       }));
@@ -74,47 +75,47 @@ export const requests: HubPart = {
         supplier: me.id,
         name: sellerName(me),
         total,
-        days: whole(sent.days, 1, 3650),
-        details: requiredText(sent.details, LONG),
-        expires: comingTime(context, sent.expires),
+        days: whole(input.days, 1, 3650),
+        details: requiredText(input.details, LONG),
+        expires: comingTime(context, input.expires),
         status: 'pending',
         stages,
       });
-      tell(context, request.owner, 'عرض سعر جديد', `${sellerName(me)} · ${request.title}`);
+      addNotice(context, request.owner, 'عرض سعر جديد', `${sellerName(me)} · ${request.title}`);
     },
 
-    'hub.award'(context, sent) {
+    'hub.award'(context, input) {
       const { db, me, now, id } = context;
-      const request = db.hub.requests.find((one) => one.id === sent.request);
+      const request = db.hub.requests.find((request) => request.id === input.request);
       if (!request || request.owner !== me.id || request.status !== 'open') {
         return refuse(409, 'لا يمكنك ترسية هذا الطلب.');
       }
-      const offered = db.hub.quotes.filter((one) => one.request === request.id);
-      const quote = offered.find((one) => one.id === sent.quote);
-      if (!quote || !isValidQuote(quote, now)) {
+      const quotes = db.hub.quotes.filter((quote) => quote.request === request.id);
+      const accepted = quotes.find((quote) => quote.id === input.quote);
+      if (!accepted || !isValidQuote(accepted, now)) {
         return refuse(409, 'عرض السعر غير صالح.');
       }
-      if (sent.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');
+      if (input.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');
 
       request.status = 'awarded';
-      for (const one of offered) {
-        if (one.status !== 'pending') continue;
-        one.status = one === quote ? 'accepted' : 'rejected';
-        tell(
+      for (const quote of quotes) {
+        if (quote.status !== 'pending') continue;
+        quote.status = quote === accepted ? 'accepted' : 'rejected';
+        addNotice(
           context,
-          one.supplier,
-          one === quote ? 'قُبل عرض السعر الذي قدمته' : 'اختار صاحب الطلب عرض سعر آخر',
+          quote.supplier,
+          quote === accepted ? 'قُبل عرض السعر الذي قدمته' : 'اختار صاحب الطلب عرض سعر آخر',
           request.title,
         );
       }
       db.hub.contracts.unshift({
         id: id(),
         request: request.id,
-        total: quote.total,
+        total: accepted.total,
         currency: request.currency,
-        seller: quote.supplier,
+        seller: accepted.supplier,
         buyer: me.id,
-        stages: quote.stages.map((stage) => ({
+        stages: accepted.stages.map((stage) => ({
           ...stage,
           status: 'pending',
           evidence: '',
@@ -126,16 +127,16 @@ export const requests: HubPart = {
 
   /** Only the buyer and the supplier see a quote. Both can still see its request when that is closed. */
   dataFor({ db, me, now }) {
-    const asked = new Set(
+    const ownRequestIds = new Set(
       db.hub.requests.filter(({ owner }) => owner === me.id).map((request) => request.id),
     );
     const quotes = db.hub.quotes.filter(
-      ({ request, supplier }) => supplier === me.id || asked.has(request),
+      ({ request, supplier }) => supplier === me.id || ownRequestIds.has(request),
     );
-    const known = new Set([...asked, ...quotes.map(({ request }) => request)]);
+    const visibleIds = new Set([...ownRequestIds, ...quotes.map(({ request }) => request)]);
     return {
       requests: db.hub.requests.filter(
-        (request) => known.has(request.id) || takesQuotes(request, now),
+        (request) => visibleIds.has(request.id) || takesQuotes(request, now),
       ),
       quotes: quotes.map(({ supplier, ...quote }) => ({ ...quote, mine: supplier === me.id })),
     };

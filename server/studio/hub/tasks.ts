@@ -5,7 +5,7 @@ import { idOf, iso, refuse } from '../../http';
 import type { Context } from '../part';
 import type { HubDatabase } from './database';
 import { requiredText } from './input';
-import { tell } from './notices';
+import { addNotice } from './notices';
 import type { HubPart } from './part';
 
 type StoredTask = HubDatabase['tasks'][number];
@@ -13,40 +13,40 @@ type StoredTask = HubDatabase['tasks'][number];
 export const tasks: HubPart = {
   actions: {
     /** Creates a task. With an `id`, marks the existing task as done or not done. */
-    'hub.task'(context, sent) {
+    'hub.task'(context, input) {
       const { db, me, id } = context;
-      if (sent.id !== undefined) return finish(context, sent);
-      const company = sent.company ? String(sent.company) : undefined;
+      if (input.id !== undefined) return setDone(context, input);
+      const company = input.company ? String(input.company) : undefined;
       if (company && !holdsRole(db.companies, company, me.id, ADMIN_ROLES)) {
         refuse(403, 'إنشاء وتوزيع مهام الشركة للمالك أو المدير.');
       }
       const task: StoredTask = {
         id: id(),
         owner: me.id,
-        title: requiredText(sent.title),
-        due: dueIn(sent),
+        title: requiredText(input.title),
+        due: dueIn(input),
         done: false,
         archived: false,
         remind: true,
         ...(company && { company }),
         history: [],
       };
-      assign(context, task, sent);
+      assign(context, task, input);
       addToHistory(context, task, 'created');
       db.hub.tasks.push(task);
     },
 
-    'hub.task.update'(context, sent) {
-      const task = managed(context, sent);
+    'hub.task.update'(context, input) {
+      const task = findManagedTask(context, input);
       if (task.archived) refuse(409, 'أعد فتح المهمة المؤرشفة قبل تعديلها.');
-      Object.assign(task, { title: requiredText(sent.title), due: dueIn(sent) });
-      if (sent.assignee !== undefined) assign(context, task, sent);
+      Object.assign(task, { title: requiredText(input.title), due: dueIn(input) });
+      if (input.assignee !== undefined) assign(context, task, input);
       addToHistory(context, task, 'updated');
     },
 
-    'hub.task.archive'(context, sent) {
-      const task = managed(context, sent);
-      const { archived } = sent;
+    'hub.task.archive'(context, input) {
+      const task = findManagedTask(context, input);
+      const { archived } = input;
       if (typeof archived !== 'boolean' || archived === task.archived) {
         return refuse(400, 'اختر حالة أرشفة صالحة.');
       }
@@ -60,7 +60,7 @@ export const tasks: HubPart = {
       .filter((task) => maySee(context, task))
       .map((task) => {
         const { owner: _owner, ...fields } = task;
-        return { ...fields, canManage: manages(context, task) };
+        return { ...fields, canManage: canManage(context, task) };
       });
     return {
       tasks: visibleTasks.filter(({ archived }) => !archived),
@@ -69,9 +69,9 @@ export const tasks: HubPart = {
   },
 };
 
-function finish(context: Context, sent: Record<string, unknown>): void {
-  const task = visible(context, sent);
-  const { done } = sent;
+function setDone(context: Context, input: Record<string, unknown>): void {
+  const task = findTask(context, input);
+  const { done } = input;
   if (typeof done !== 'boolean' || task.archived) {
     return refuse(409, 'اختر حالة صالحة لمهمة غير مؤرشفة.');
   }
@@ -80,21 +80,21 @@ function finish(context: Context, sent: Record<string, unknown>): void {
   addToHistory(context, task, done ? 'completed' : 'reopened');
 }
 
-const visible = (context: Context, { id }: Record<string, unknown>): StoredTask =>
+const findTask = (context: Context, { id }: Record<string, unknown>): StoredTask =>
   context.db.hub.tasks.find((task) => task.id === id && maySee(context, task)) ??
   refuse(404, 'المهمة غير موجودة.');
 
-function managed(context: Context, sent: Record<string, unknown>): StoredTask {
-  const task = visible(context, sent);
-  return manages(context, task) ? task : refuse(403, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
+function findManagedTask(context: Context, input: Record<string, unknown>): StoredTask {
+  const task = findTask(context, input);
+  return canManage(context, task) ? task : refuse(403, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
 }
 
 /** A company's managers can change its tasks, whoever created them. */
-const manages = ({ db, me }: Context, { company, owner }: StoredTask): boolean =>
+const canManage = ({ db, me }: Context, { company, owner }: StoredTask): boolean =>
   company ? holdsRole(db.companies, company, me.id, ADMIN_ROLES) : owner === me.id;
 
 const maySee = (context: Context, task: StoredTask): boolean =>
-  manages(context, task) ||
+  canManage(context, task) ||
   (task.assignee === context.me.id && isStaff(context, task, context.me.id));
 
 const isStaff = ({ db }: Context, { company }: StoredTask, user: number): boolean =>
@@ -112,7 +112,7 @@ function assign(context: Context, task: StoredTask, { assignee }: Record<string,
   if (!user || !isStaff(context, task, user))
     return refuse(400, 'اختر موظفًا نشطًا من الشركة نفسها.');
   if (user !== task.assignee && user !== context.me.id) {
-    tell(context, user, 'أُسندت إليك مهمة', task.title);
+    addNotice(context, user, 'أُسندت إليك مهمة', task.title);
   }
   task.assignee = user;
 }

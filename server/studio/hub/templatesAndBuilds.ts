@@ -8,21 +8,21 @@ import type { HubPart } from './part';
 /** Templates for replies, and computers put together from parts in the catalogue. */
 export const templatesAndBuilds: HubPart = {
   actions: {
-    'hub.template'({ db, me, id }, sent) {
+    'hub.template'({ db, me, id }, input) {
       db.hub.templates.push({
         id: id(),
         owner: me.id,
-        title: requiredText(sent.title),
-        body: requiredText(sent.body, LONG),
+        title: requiredText(input.title),
+        body: requiredText(input.body, LONG),
       });
     },
 
-    'hub.build'({ db, me, id }, sent) {
-      const name = requiredText(sent.name);
-      const specs = isRecord(sent.components) ? sent.components : {};
-      const parts = Object.entries(specs).flatMap(([part, product]) => {
-        if (part === 'name' || !product) return [];
-        const model = db.products.find((one) => one.id === product);
+    'hub.build'({ db, me, id }, input) {
+      const name = requiredText(input.name);
+      const specs = isRecord(input.components) ? input.components : {};
+      const parts = Object.entries(specs).flatMap(([part, productId]) => {
+        if (part === 'name' || !productId) return [];
+        const model = db.products.find((product) => product.id === productId);
         return [[part, model ?? refuse(404, 'المكون غير موجود في الكتالوج.')] as const];
       });
       db.hub.builds.push({
@@ -35,8 +35,8 @@ export const templatesAndBuilds: HubPart = {
   },
 
   dataFor({ db, me }) {
-    const own = <T extends { owner: number }>(all: readonly T[]) =>
-      all.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...entry }) => entry);
-    return { templates: own(db.hub.templates), builds: own(db.hub.builds) };
+    const ownEntries = <T extends { owner: number }>(entries: readonly T[]) =>
+      entries.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...entry }) => entry);
+    return { templates: ownEntries(db.hub.templates), builds: ownEntries(db.hub.builds) };
   },
 };

@@ -13,62 +13,64 @@ import type { TeamPart } from './part';
 
 const MAX_AN_HOUR = 5;
 const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
-const OVER = ['decided', 'closed'];
+const FINAL_STATUSES = ['decided', 'closed'];
 
 /** Complaints about orders, which the staff decide. */
 export const cases: TeamPart = {
   actions: {
-    'ops.case'({ db, me, now, id }, sent) {
-      const { cases: all } = db.team;
-      const order = db.orders.find((one) => one.id === sent.order);
+    'ops.case'({ db, me, now, id }, input) {
+      const { cases: allCases } = db.team;
+      const order = db.orders.find((order) => order.id === input.order);
       if (!order || !partiesOf(order, db.companies, me.id).length) {
         return refuse(403, 'اختر طلبًا تملكه.');
       }
-      const own = all.filter(({ reporter }) => reporter === me.id);
-      const isOpen = own.some((one) => one.order === order.id && !OVER.includes(one.status));
-      if (isOpen) refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
+      const ownCases = allCases.filter(({ reporter }) => reporter === me.id);
+      const hasOpenCase = ownCases.some(
+        (complaint) => complaint.order === order.id && !FINAL_STATUSES.includes(complaint.status),
+      );
+      if (hasOpenCase) refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
       const since = Date.parse(now) - HOUR;
-      const recent = own.filter(({ history }) => Date.parse(history[0]!.at) > since);
+      const recent = ownCases.filter(({ history }) => Date.parse(history[0]!.at) > since);
       if (recent.length >= MAX_AN_HOUR) refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
-      all.unshift({
+      allCases.unshift({
         id: id(),
         order: order.id,
         reporter: me.id,
         status: 'open',
-        reason: requiredText(sent.reason, LONG),
+        reason: requiredText(input.reason, LONG),
         decision: '',
         history: [{ at: now, body: CASE_STATUSES.open }],
       });
     },
 
-    'ops.case.review'(context, sent) {
+    'ops.case.review'(context, input) {
       const { state, me, now } = context;
       if (!me.staffRole) refuse(403, 'المراجعة للمسؤول المخوّل فقط.');
-      const found = caseIn(context, sent);
-      const status = DECISIONS.find((one) => one === sent.status);
+      const complaint = caseIn(context, input);
+      const status = DECISIONS.find((option) => option === input.status);
       if (!status) return refuse(400, 'راجع الحقول وطول النص.');
-      const decision = requiredText(sent.decision, LONG);
+      const decision = requiredText(input.decision, LONG);
       // The history shows the earlier decision, because the new one replaces it in `decision`.
-      const earlier = found.history.findLast(({ body }) => ANNOUNCED.includes(body));
-      if (earlier) earlier.body = found.decision;
-      Object.assign(found, { decision, status });
-      found.history.push({ at: now, body: CASE_STATUSES[status] });
-      notify(state, found.reporter, {
+      const earlierEntry = complaint.history.findLast(({ body }) => ANNOUNCED.includes(body));
+      if (earlierEntry) earlierEntry.body = complaint.decision;
+      Object.assign(complaint, { decision, status });
+      complaint.history.push({ at: now, body: CASE_STATUSES[status] });
+      notify(state, complaint.reporter, {
         title: 'تحديث في طلب المراجعة',
-        body: found.decision,
+        body: complaint.decision,
         route: '/operations?section=review',
         kind: 'orders',
         tab: 'orders',
       });
     },
 
-    'ops.case.appeal'(context, sent) {
-      const found = caseIn(context, sent);
-      if (found.reporter !== context.me.id || found.status !== 'decided') {
+    'ops.case.appeal'(context, input) {
+      const complaint = caseIn(context, input);
+      if (complaint.reporter !== context.me.id || complaint.status !== 'decided') {
         refuse(409, 'الاستئناف متاح بعد قرار لقضيتك.');
       }
-      found.history.push({ at: context.now, body: requiredText(sent.reason, LONG) });
-      found.status = 'appeal';
+      complaint.history.push({ at: context.now, body: requiredText(input.reason, LONG) });
+      complaint.status = 'appeal';
     },
   },
 
@@ -82,9 +84,9 @@ export const cases: TeamPart = {
 };
 
 function caseIn({ db, me }: Context, { id }: Record<string, unknown>): StoredCase {
-  const found = db.team.cases.find((one) => one.id === id);
-  return found && (found.reporter === me.id || me.staffRole)
-    ? found
+  const complaint = db.team.cases.find((complaint) => complaint.id === id);
+  return complaint && (complaint.reporter === me.id || me.staffRole)
+    ? complaint
     : refuse(404, 'القضية غير موجودة.');
 }
 

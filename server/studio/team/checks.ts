@@ -9,12 +9,12 @@ const KINDS = ['business', 'brand', 'authenticity'];
 /** Trial verifications: nothing is really checked. */
 export const checks: TeamPart = {
   actions: {
-    'ops.check'({ db, me, now, id }, sent) {
-      if (!KINDS.includes(String(sent.kind))) refuse(400, 'نوع التحقق غير صالح.');
+    'ops.check'({ db, me, now, id }, input) {
+      if (!KINDS.includes(String(input.kind))) refuse(400, 'نوع التحقق غير صالح.');
       db.team.checks.unshift({
         id: id(),
         owner: me.id,
-        reference: requiredText(sent.reference, 300),
+        reference: requiredText(input.reference, 300),
         at: now,
       });
     },

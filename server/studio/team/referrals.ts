@@ -17,9 +17,9 @@ export const referrals: TeamPart = {
       codes.push({ code: newCode(), owner: me.id });
     },
 
-    'ops.referral.claim'({ db, me }, sent) {
-      const code = text(sent.code).toUpperCase();
-      const referrer = db.team.codes.find((one) => one.code === code)?.owner;
+    'ops.referral.claim'({ db, me }, input) {
+      const code = text(input.code).toUpperCase();
+      const referrer = db.team.codes.find((entry) => entry.code === code)?.owner;
       if (referrer === undefined) return refuse(404, 'الكود غير موجود.');
       if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       const hasBought = db.orders.some(
@@ -37,7 +37,7 @@ export const referrals: TeamPart = {
     referrals: db.team.codes.filter(({ owner }) => owner === me.id).map(({ code }) => ({ code })),
     rewards: Object.entries(db.team.invited)
       .map(([invited, referrer]) => ({ invited: Number(invited), referrer }))
-      .filter((one) => hasEarned(db, one))
+      .filter((referral) => hasEarned(db, referral))
       .flatMap(({ invited, referrer }) => [
         ...(referrer === me.id ? [{ points: POINTS.referrer }] : []),
         ...(invited === me.id ? [{ points: POINTS.invited }] : []),

@@ -10,18 +10,18 @@ import type { TeamPart } from './part';
 /** Prices for members who keep an offer in a list. The seller never learns who they are. */
 export const specials: TeamPart = {
   actions: {
-    'ops.favorites.offer'(context, sent) {
+    'ops.favorites.offer'(context, input) {
       const { state, db, me } = context;
-      const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
+      const offer = db.offers.find((offer) => offer.id === input.offer && offer.seller === me.id);
       if (!offer) return refuse(403, 'اختر عرضًا تملكه.');
-      const price = whole(sent.price, 1);
+      const price = whole(input.price, 1);
       if (price >= offer.price) refuse(400, 'اكتب سعرًا خاصًا أقل من سعر العرض.');
-      const special = { offer: offer.id, price, expires: comingTime(context, sent.expires) };
-      const otherSpecials = db.team.specials.filter((one) => one.offer !== offer.id);
+      const special = { offer: offer.id, price, expires: comingTime(context, input.expires) };
+      const otherSpecials = db.team.specials.filter((oldSpecial) => oldSpecial.offer !== offer.id);
       db.team.specials = [...otherSpecials, special];
 
-      const keepers = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
-      for (const keeper of new Set(keepers.map(({ owner }) => owner))) {
+      const lists = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
+      for (const keeper of new Set(lists.map(({ owner }) => owner))) {
         if (keeper === me.id) continue;
         notify(state, keeper, {
           title: 'سعر خاص لك على منتج في قائمتك',
@@ -48,7 +48,7 @@ export const specialPrice = (context: Context, offer: string): number | undefine
     ?.price;
 
 function isFor({ db, me, now }: Context, { offer: id, expires }: SpecialPrice): boolean {
-  const offer = db.offers.find((one) => one.id === id);
+  const offer = db.offers.find((offer) => offer.id === id);
   return (
     expires > now &&
     offer !== undefined &&

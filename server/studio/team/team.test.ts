@@ -12,15 +12,15 @@ type Who = 'buyer' | 'seller' | 'staff';
 /** A new marketplace. `state` and `refusal` send an action; they return the document or the error. */
 function open() {
   const people = visitorsOf(createMarketplace());
-  const ask = async (who: Who, action?: string, fields: object = {}) =>
-    (await people[who].ask('studio', action ? { ...fields, action } : undefined)).json;
+  const ask = async (person: Who, action?: string, fields: object = {}) =>
+    (await people[person].ask('studio', action ? { ...fields, action } : undefined)).json;
 
   return {
-    refusal: async (...asked: Parameters<typeof ask>) => (await ask(...asked)).error,
-    async state(...asked: Parameters<typeof ask>): Promise<StudioState> {
-      const told = await ask(...asked);
-      expect([asked, told.error]).toEqual([asked, undefined]);
-      return readStudio(told);
+    refusal: async (...request: Parameters<typeof ask>) => (await ask(...request)).error,
+    async state(...request: Parameters<typeof ask>): Promise<StudioState> {
+      const reply = await ask(...request);
+      expect([request, reply.error]).toEqual([request, undefined]);
+      return readStudio(reply);
     },
   };
 }
@@ -43,7 +43,7 @@ test.each([
   )!;
   const offer = shop.inventory.find(({ id }) => id === 'cfi-2000-1')!;
   const branch = { name: 'طنطا', address: 'شارع البحر، طنطا', area: 'الغربية', radius: 20 };
-  const asked: Record<string, [action: string, fields: object]> = {
+  const requests: Record<string, [action: string, fields: object]> = {
     answer: ['ops.message', { id: thread.id, body: 'نعم، الترقية متاحة.' }],
     assign: ['ops.assign', { id: thread.id, user: idOfPerson('karim') }],
     price: ['offer.save', { ...offer, price: offer.price - 100 }],
@@ -51,11 +51,11 @@ test.each([
     ship: ['order.ship', { id: order.id }],
   };
   const allowed = async () => {
-    const done: string[] = [];
-    for (const [what, ask] of Object.entries(asked)) {
-      if (!(await refusal('buyer', ...ask))) done.push(what);
+    const accepted: string[] = [];
+    for (const [name, request] of Object.entries(requests)) {
+      if (!(await refusal('buyer', ...request))) accepted.push(name);
     }
-    return done;
+    return accepted;
   };
 
   expect(await allowed()).toEqual([]);
@@ -73,18 +73,18 @@ test.each([
 
 test('a price agreed with a store applies only to the agreed quantity and to one order', async () => {
   const { state, refusal } = open();
-  const wanted = {
+  const checkout = {
     method: 'shipping',
     carrier: 'standard',
     address: 'مدينة نصر، شارع مكرم عبيد 12',
     governorate: 'cairo',
     consent: true,
   };
-  const priced = async (quantity: number) => {
+  const quoteFor = async (quantity: number) => {
     await state('buyer', 'cart.set', { offer: HEADSET, quantity });
-    return state('buyer', 'checkout.quote', wanted);
+    return state('buyer', 'checkout.quote', checkout);
   };
-  const unit = async (quantity: number) => (await priced(quantity)).quote[0]!.lines[0]!.unit;
+  const unit = async (quantity: number) => (await quoteFor(quantity)).quote[0]!.lines[0]!.unit;
   const usual = await unit(2);
 
   const { operations } = await state('buyer', 'ops.thread', { offer: HEADSET });
@@ -98,13 +98,13 @@ test('a price agreed with a store applies only to the agreed quantity and to one
   expect(await unit(2)).toBe(usual);
   await state('buyer', 'ops.confirm', { id, kind: 'deal' });
   expect(await unit(1)).toBe(1_490_000);
-  const { quote, cart } = await priced(2);
+  const { quote, cart } = await quoteFor(2);
   expect(cart[0]).toMatchObject({ ownPrice: 1_350_000 });
   expect(quote[0]!.lines[0]!.unit).toBe(1_350_000);
 
   // The agreed price applies to one order, and again if that is cancelled.
-  const seen = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
-  const { orders } = await state('buyer', 'checkout', { ...wanted, ...seen });
+  const expected = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
+  const { orders } = await state('buyer', 'checkout', { ...checkout, ...expected });
   expect(await unit(2)).toBe(usual);
   await state('buyer', 'order.cancel', { id: orders.at(-1)!.id });
   expect(await unit(2)).toBe(1_350_000);
@@ -138,7 +138,7 @@ test('only the staff can decide a complaint, and the buyer can appeal against th
   );
   await state('staff', 'ops.case.review', ruling);
   const after = await state('buyer', 'ops.case.appeal', { id, reason: 'أريد استرداد المبلغ.' });
-  expect(after.operations.cases.find((one) => one.id === id)).toMatchObject({
+  expect(after.operations.cases.find((complaint) => complaint.id === id)).toMatchObject({
     status: 'appeal',
     decision: 'يُستبدل المنتج.',
     history: [{}, { body: 'صدر قرار' }, { body: 'أريد استرداد المبلغ.' }],

@@ -13,7 +13,7 @@ import type { StoredThread } from './database';
 import { comingTime, LONG, requiredText, whole } from './input';
 import type { TeamPart } from './part';
 
-type Sent = Record<string, unknown>;
+type Input = Record<string, unknown>;
 
 const MAX_A_MINUTE = 20;
 
@@ -21,13 +21,15 @@ const MAX_A_MINUTE = 20;
 export const threads: TeamPart = {
   actions: {
     /** Opens the buyer's thread about an offer, or creates it. */
-    'ops.thread'({ db, me, now, id }, sent) {
-      const offer = db.offers.find((one) => one.id === sent.offer);
+    'ops.thread'({ db, me, now, id }, input) {
+      const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const { seller, company } = offer;
       if (isOwnStore(db.companies, offer, me.id)) refuse(403, 'هذا مخزون نشاطك.');
-      const known = db.team.threads.find((one) => one.offer === offer.id && one.buyer === me.id);
-      if (known) known.opened = now;
+      const thread = db.team.threads.find(
+        (thread) => thread.offer === offer.id && thread.buyer === me.id,
+      );
+      if (thread) thread.opened = now;
       else {
         db.team.threads.push({
           id: id(),
@@ -41,68 +43,68 @@ export const threads: TeamPart = {
       }
     },
 
-    'ops.message'(context, sent) {
+    'ops.message'(context, input) {
       const { db, me, now, id } = context;
-      const thread = threadIn(context, sent);
-      const body = requiredText(sent.body, 3000);
+      const thread = threadIn(context, input);
+      const body = requiredText(input.body, 3000);
       const since = Date.parse(now) - MINUTE;
-      const lately = db.team.threads
+      const recentMessages = db.team.threads
         .flatMap(({ messages }) => messages)
         .filter(({ from, at }) => from === me.id && Date.parse(at) > since);
-      if (lately.length >= MAX_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
+      if (recentMessages.length >= MAX_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
       thread.messages.push({ id: id(), from: me.id, name: me.name, body, at: now });
-      tellOther(context, thread, `رسالة من ${me.name}`, body);
+      notifyOther(context, thread, `رسالة من ${me.name}`, body);
     },
 
-    'ops.assign'(context, sent) {
+    'ops.assign'(context, input) {
       const { state, db, me } = context;
-      const thread = threadIn(context, sent);
+      const thread = threadIn(context, input);
       if (!assignsStaff(db.companies, thread, me.id)) {
         refuse(403, 'توزيع المحادثات للمالك أو المدير.');
       }
-      const chosen = salesStaff(db.companies, thread).find(({ user }) => user === sent.user);
-      if (!chosen) return refuse(400, 'اختر موظف مبيعات نشطًا.');
-      thread.assigned = chosen.user;
-      if (chosen.user === me.id) return;
-      notify(state, chosen.user, {
-        ...newsOf(thread),
+      const staffMember = salesStaff(db.companies, thread).find(({ user }) => user === input.user);
+      if (!staffMember) return refuse(400, 'اختر موظف مبيعات نشطًا.');
+      thread.assigned = staffMember.user;
+      if (staffMember.user === me.id) return;
+      notify(state, staffMember.user, {
+        ...linkTo(thread),
         title: 'محادثة متجر أُسندت إليك',
-        body: titleFor(context, thread, chosen.user),
+        body: titleFor(context, thread, staffMember.user),
       });
     },
 
     /** Sets the store's terms for this buyer, who has to confirm changed terms again. */
-    'ops.deal'(context, sent) {
+    'ops.deal'(context, input) {
       const { db, me } = context;
-      const thread = threadIn(context, sent);
+      const thread = threadIn(context, input);
       if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
       delete thread.orderedBy;
       thread.deal = {
-        price: whole(sent.price, 1),
+        price: whole(input.price, 1),
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
-        quantity: whole(sent.quantity, 1, 1_000_000),
-        delivery: requiredText(sent.delivery, LONG),
-        expires: comingTime(context, sent.expires),
+        quantity: whole(input.quantity, 1, 1_000_000),
+        delivery: requiredText(input.delivery, LONG),
+        expires: comingTime(context, input.expires),
         confirmed: [me.id],
       };
-      tellOther(context, thread, 'تفاصيل صفقة بانتظار موافقتك', thread.deal.delivery);
+      notifyOther(context, thread, 'تفاصيل صفقة بانتظار موافقتك', thread.deal.delivery);
     },
 
-    'ops.meeting'(context, sent) {
-      const thread = threadIn(context, sent);
+    'ops.meeting'(context, input) {
+      const thread = threadIn(context, input);
       thread.meeting = {
-        name: requiredText(sent.name, LONG),
-        address: requiredText(sent.address, LONG),
-        at: comingTime(context, sent.at),
+        name: requiredText(input.name, LONG),
+        address: requiredText(input.address, LONG),
+        at: comingTime(context, input.at),
         confirmed: [context.me.id],
       };
-      tellOther(context, thread, 'اقتراح لقاء في مكان عام', thread.meeting.name);
+      notifyOther(context, thread, 'اقتراح لقاء في مكان عام', thread.meeting.name);
     },
 
-    'ops.confirm'(context, sent) {
+    'ops.confirm'(context, input) {
       const { me, now } = context;
-      const { deal, meeting } = threadIn(context, sent);
-      if (sent.kind === 'meeting') {
+      const { deal, meeting } = threadIn(context, input);
+      if (input.kind === 'meeting') {
         if (!meeting || meeting.at <= now) return refuse(409, 'موعد اللقاء غير متاح.');
         meeting.confirmed = [...new Set([...meeting.confirmed, me.id])];
       } else {
@@ -115,12 +117,12 @@ export const threads: TeamPart = {
   dataFor: (context) => ({
     threads: context.db.team.threads
       .filter((thread) => maySee(context, thread))
-      .sort((a, b) => (lastIn(context, a) < lastIn(context, b) ? 1 : -1))
-      .map((thread) => shown(context, thread)),
+      .sort((a, b) => (lastActivity(context, a) < lastActivity(context, b) ? 1 : -1))
+      .map((thread) => threadFor(context, thread)),
   }),
 };
 
-function shown(context: Context, thread: StoredThread): TeamThread {
+function threadFor(context: Context, thread: StoredThread): TeamThread {
   const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...data } = thread;
   return {
     ...data,
@@ -162,8 +164,8 @@ const isOrdered = ({ orders }: ShopDatabase, { orderedBy }: StoredThread): boole
 const maySee = ({ db, me }: Context, thread: StoredThread): boolean =>
   thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);
 
-function threadIn(context: Context, { id }: Sent): StoredThread {
-  const thread = context.db.team.threads.find((one) => one.id === id);
+function threadIn(context: Context, { id }: Input): StoredThread {
+  const thread = context.db.team.threads.find((thread) => thread.id === id);
   return thread && maySee(context, thread)
     ? thread
     : refuse(403, 'ليست لديك صلاحية لهذه المحادثة.');
@@ -175,16 +177,16 @@ function titleFor(
   { offer: id, buyer }: Pick<StoredThread, 'offer' | 'buyer'>,
   reader: number,
 ): string {
-  const offer = db.offers.find((one) => one.id === id);
-  const other = reader === buyer ? offer?.sellerName : state.accounts.get(buyer)?.name;
-  return [offer?.title, other].filter(Boolean).join(' · ');
+  const offer = db.offers.find((offer) => offer.id === id);
+  const otherName = reader === buyer ? offer?.sellerName : state.accounts.get(buyer)?.name;
+  return [offer?.title, otherName].filter(Boolean).join(' · ');
 }
 
 /**
  * The time to sort a thread by: that of its last message, or of its opening if it has none. For the buyer,
  * opening it again from the offer counts, too.
  */
-const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
+const lastActivity = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
   const lastMessage = messages.at(-1);
   if (!lastMessage) return opened;
   const isReopened = buyer === me.id && opened > lastMessage.at;
@@ -192,16 +194,16 @@ const lastIn = ({ me }: Context, { buyer, opened, messages }: StoredThread): str
 };
 
 /** Notifies the other side: the buyer, or the member who answers for the store. */
-function tellOther(
+function notifyOther(
   { state, me }: Context,
   thread: StoredThread,
   title: string,
   body: string,
 ): void {
   const { buyer, assigned, seller } = thread;
-  const other = me.id === buyer ? (assigned ?? seller) : buyer;
-  notify(state, other, { ...newsOf(thread), title, body, from: me.id });
+  const recipient = me.id === buyer ? (assigned ?? seller) : buyer;
+  notify(state, recipient, { ...linkTo(thread), title, body, from: me.id });
 }
 
-const newsOf = ({ id }: StoredThread) =>
+const linkTo = ({ id }: StoredThread) =>
   ({ route: `/operations?thread=${id}`, kind: 'messages', tab: 'business' }) as const;
