@@ -123,6 +123,7 @@ export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   };
 }
 
+/** The campaign through which the buyer last came to the offer in the week before the order. */
 function lastCampaign(
   { visits }: State,
   offer: string,

@@ -21,7 +21,7 @@ export const inputReaders = (refusals: { requiredText: string; number: string; t
     return trimmed && trimmed.length <= max ? trimmed : refuse(400, refusals.requiredText);
   },
 
-  /** Reads a whole number between `least` and `most`, which may be sent as a string. */
+  /** Reads a whole number between `min` and `max`, which may be sent as a string. */
   whole(value: unknown, min: number, max = 1e12): number {
     const number = numberOf(value);
     return Number.isSafeInteger(number) && number >= min && number <= max

@@ -30,7 +30,7 @@ export function followShipment(
   input: Record<string, unknown>,
 ): Shipment {
   const id = text(input.ref) || text(input.id);
-  /** The shipment's order. It is refused unless the member is its `party`, or one of its parties. */
+  /** The shipment's order. Only its `party` can get it; without `party`, everybody who has a part in it. */
   const orderIn = (orders: readonly CommerceOrder[], party?: Party) => {
     const order = orders.find((order) => order.id === id);
     const parties = order ? partiesOf(order, state.studio.companies, me.id) : [];
