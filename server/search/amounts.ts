@@ -99,10 +99,12 @@ const IN_WORDS = new RegExp(
   `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${THOUSANDS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
   'g',
 );
+/** Digits that are grouped by spaces: "300 000". */
 const GROUPED = new RegExp(
   `(?<![\\d.,])\\d{1,3}(?: \\d{3})*(?: 000(?!\\d)| \\d{3}(?= *(?:${CURRENCY})(?:\\s|$)))`,
   'g',
 );
+/** "مليونين" and "ألفين". */
 const TWO = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
 const PART_OF_MILLION = new RegExp(`${BEFORE}(نصف?|ربع)\\s+مليون(?=\\s|$)`, 'g');
 /** "ألف" alone counts as 1000 only before a currency: "ألف ليلة" is a book. */

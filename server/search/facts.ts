@@ -30,13 +30,14 @@ const WORDS_AFTER_WITHOUT: Record<string, string[]> = {
 };
 
 function factOf(key: string, value: string): string {
-  if (WORDS_AFTER_WITHOUT[key] && /^(لا|لم|غير) /.test(value)) {
-    return WORDS_AFTER_WITHOUT[key].map((thing) => `بدون ${thing}`).join(' ');
-  }
+  const isDenied = /^(لا|لم|غير) /.test(value);
+  const deniedWords = WORDS_AFTER_WITHOUT[key];
+  if (isDenied && deniedWords) return deniedWords.map((word) => `بدون ${word}`).join(' ');
   if (IGNORED.includes(key)) return '';
   // Part numbers are also typed without their hyphens.
   if (key === 'partNumber') return `${value} ${value.replace(/\W/g, '')}`;
+  const unit = UNIT_WORDS[key] ?? '';
   // A screen of 15.6 inches is also found by "15".
-  const numbers = new Set([value, value.split('.')[0]]);
-  return [...numbers].map((number) => `${number} ${UNIT_WORDS[key] ?? ''}`).join(' ');
+  const [wholeNumber] = value.split('.');
+  return wholeNumber === value ? `${value} ${unit}` : `${value} ${unit} ${wholeNumber} ${unit}`;
 }

@@ -31,57 +31,61 @@ export function find(
 ): Found {
   const { market } = visitor;
   const understood = understand(typed, market);
-  const asked = withUnderstood(query, understood);
-  const suits = suitability(asked, market);
-  const isThere = placeTest(state, query, visitor, understood.place);
-  const answers = [...state.listings.values()]
-    .filter(filterOf(state, asked, visitor))
-    .filter(isThere)
+  const fullQuery = withUnderstood(query, understood);
+  const extraPoints = suitability(fullQuery, market);
+  const isInPlace = placeTest(state, query, visitor, understood.place);
+  const matches = [...state.listings.values()]
+    .filter(filterOf(state, fullQuery, visitor))
+    .filter(isInPlace)
     .flatMap((listing) => {
       const { score, isWanted, isInCategoryName } = relevance(understood.words, listing);
-      const agrees = agreement(listing, understood);
-      if (!score || !agrees) return [];
-      const plain = understood.cat ? 0 : shareInTitle(understood.q, listing);
-      return {
-        listing,
-        isWanted,
-        isInCategoryName,
-        score: score + agrees + plain + suits(listing),
-      };
+      const agreementPoints = agreement(listing, understood);
+      if (!score || !agreementPoints) return [];
+      const titlePoints = understood.cat ? 0 : shareInTitle(understood.q, listing);
+      const total = score + agreementPoints + titlePoints + extraPoints(listing);
+      return { listing, isWanted, isInCategoryName, score: total };
     });
+
   // A search for fridges leaves out flats with a fridge, as long as there are fridges.
-  const those = answers.filter(({ isWanted }) => isWanted);
-  const order = orderOf(state, asked, market);
+  const wantedMatches = matches.filter(({ isWanted }) => isWanted);
+  const shownMatches = wantedMatches.length ? wantedMatches : matches;
+
+  const compare = orderOf(state, fullQuery, market);
+  // The best match comes first, unless the user chose another order.
+  if (query.sort) shownMatches.sort((a, b) => compare(a.listing, b.listing));
+  else shownMatches.sort((a, b) => b.score - a.score || compare(a.listing, b.listing));
+
+  const isInCategoryName = matches.some((match) => match.isInCategoryName);
   return {
-    items: (those.length ? those : answers)
-      .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
-      .map(({ listing }) => listing),
-    isRelevant: those.length > 0 || answers.some(({ isInCategoryName }) => isInCategoryName),
+    items: shownMatches.map(({ listing }) => listing),
+    isRelevant: wantedMatches.length > 0 || isInCategoryName,
     understood,
   };
 }
 
 /** Returns a function that gives a listing extra points for its subcategory, price and condition. */
-function suitability(asked: Query, market: MarketCode) {
+function suitability(query: Query, market: MarketCode) {
   // The main subcategories of a category come first: cars before tyres, flats before garages.
-  const isNamed = [...CATEGORY_WORDS.values()].includes(asked.cat ?? '');
-  const [first, second] =
-    (isNamed && CATEGORIES.find(({ slug }) => slug === asked.cat)?.subs) || [];
+  const hasMainSubs = [...CATEGORY_WORDS.values()].includes(query.cat ?? '');
+  const category = hasMainSubs ? CATEGORIES.find(({ slug }) => slug === query.cat) : undefined;
+  const [first, second] = category?.subs ?? [];
   return (listing: Listing): number => {
-    const main = listing.sub === first?.slug ? 2 : listing.sub === second?.slug ? 1 : 0;
+    let points = 0;
+    if (listing.sub === first?.slug) points += 2;
+    if (listing.sub === second?.slug) points += 1;
     // A budget of two million is for buying a flat, not for renting one.
-    const isWorthIt = !asked.max || priceIn(market, listing) * 10 >= Number(asked.max);
-    const isBroken = normalizeCondition(listing.attrs.condition) === 'يحتاج صيانة';
-    return main + (isWorthIt ? 3 : 0) - (isBroken ? 3 : 0);
+    if (!query.max || priceIn(market, listing) * 10 >= Number(query.max)) points += 3;
+    if (normalizeCondition(listing.attrs.condition) === 'يحتاج صيانة') points -= 3;
+    return points;
   };
 }
 
 /** Returns a test for the place named in the search. Titles count too: movers in Cairo may live in Giza. */
 function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEntry) {
-  const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
-  if (!place || isChosen) return () => true;
-  const isIn = filterOf(state, placeQuery(place), visitor);
-  return (listing: Listing) => isIn(listing) || shareInTitle(place.name, listing) === 1;
+  const hasPlaceFilter = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
+  if (!place || hasPlaceFilter) return () => true;
+  const isInPlace = filterOf(state, placeQuery(place), visitor);
+  return (listing: Listing) => isInPlace(listing) || shareInTitle(place.name, listing) === 1;
 }
 
 /** Adds the filters found in the text. Filters that the user chose take precedence. */
@@ -97,8 +101,10 @@ function withUnderstood(query: Query, { cat, min, max, rooms, specs, cheap }: Un
   };
 }
 
-const placeQuery = ({ gov, city, name }: PlaceEntry): Query =>
-  city ? { city: String(city) } : gov ? { gov: String(gov) } : { localCity: name };
+function placeQuery({ gov, city, name }: PlaceEntry): Query {
+  if (city) return { city: String(city) };
+  return gov ? { gov: String(gov) } : { localCity: name };
+}
 
 type Order = (a: Listing, b: Listing) => number;
 

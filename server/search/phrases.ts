@@ -108,7 +108,7 @@ export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Words for a whole category, which its listings needn't contain. */
+/** Words for a whole category. Its listings are found even if they don't contain the word. */
 export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
   Object.entries({
     عقار: 'real-estate',

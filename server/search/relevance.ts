@@ -22,11 +22,14 @@ export function relevance(words: readonly string[], listing: Listing): Relevance
   // Words such as "2019" or "no experience" name no thing, so the listing's facts can match them.
   const isFact = words.every((word) => /\d/.test(word) || deniedBy(word));
   // A search for chargers shouldn't find phones whose text mentions one.
-  const isBeside = points[0] === IN_BODY && (isFact || isKind(words[0]!));
-  if (points.includes(0) || isBeside) return { score: 0, isWanted: false, isInCategoryName: false };
+  const isOnlyMentioned = points[0] === IN_BODY && (isFact || isKind(words[0]!));
+  if (points.includes(0) || isOnlyMentioned) {
+    return { score: 0, isWanted: false, isInCategoryName: false };
+  }
+  const isInName = words.some((word, index) => points[index]! > IN_FACTS && !/^\d+$/.test(word));
   return {
-    score: points.reduce((sum, each) => sum + each, 1),
-    isWanted: isFact || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
+    score: points.reduce((sum, wordPoints) => sum + wordPoints, 1),
+    isWanted: isFact || isInName,
     isInCategoryName: textsOf(listing).things.includes(words[0] ?? ''),
   };
 }
@@ -54,13 +57,16 @@ const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
 /** The points of a listing for one word. A subcategory or title that begins with it counts most. */
 function pointsFor(word: string, listing: Listing): number {
   const { kind, title, facts, body } = textsOf(listing);
-  const placeIn = (text: string[]) => text.findIndex((one) => begins(one, word));
-  const [inKind, inTitle] = [placeIn(kind), placeIn(title)];
-  if (inKind === 0) return CALLED + 1;
-  if (inTitle >= 0) return inTitle === 0 ? CALLED : 4;
-  if (inKind > 0) return 3;
-  if (placeIn(facts) >= 0) return IN_FACTS;
-  return placeIn(body) >= 0 ? IN_BODY : 0;
+  const indexIn = (textWords: string[]) =>
+    textWords.findIndex((textWord) => begins(textWord, word));
+  const kindIndex = indexIn(kind);
+  const titleIndex = indexIn(title);
+  if (kindIndex === 0) return CALLED + 1;
+  if (titleIndex === 0) return CALLED;
+  if (titleIndex > 0) return 4;
+  if (kindIndex > 0) return 3;
+  if (indexIn(facts) >= 0) return IN_FACTS;
+  return indexIn(body) >= 0 ? IN_BODY : 0;
 }
 
 /** Adds each word with a leading "و" (and) once more without it, since "و" is written without a space. */
@@ -92,12 +98,13 @@ const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
-  const family = APPLIANCES.includes(slug) && 'أجهزة منزلية';
+  const family = APPLIANCES.includes(slug) ? 'أجهزة منزلية' : '';
   const make = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
   // "Drivers and delivery" is one kind of job; "mattresses and pillows" are two things.
   const isWork = ['jobs', 'services'].includes(cat.slug);
-  // A subcategory such as "cats and dogs" doesn't say which of them a listing is.
+  // A subcategory such as "cats and dogs" doesn't say which of them a listing is. An empty word then takes
+  // the first place in `kind`, which counts most.
   const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
   return {
     things: thingsIn(sub.name),

@@ -35,15 +35,13 @@ export function search(state: State): Hono<Caller> {
       if (query.count) return call.json({ total });
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
       const { chips, q } = understood;
+      const records = items
+        .slice((page - 1) * PAGE, page * PAGE)
+        .map(recordWriter(state, call.get('viewer'), centreOf(query)));
+      const mayPromote = total > 0 && page === 1 && typed && !query.sort;
+      const promoted = mayPromote ? promotedFor(state, market, typed) : undefined;
       return call.json({
-        items: withPromoted(
-          items
-            .slice((page - 1) * PAGE, page * PAGE)
-            .map(recordWriter(state, call.get('viewer'), centreOf(query))),
-          total > 0 && page === 1 && typed && !query.sort
-            ? promotedFor(state, market, typed)
-            : undefined,
-        ),
+        items: withPromoted(records, promoted),
         page,
         pages: Math.max(1, Math.ceil(total / PAGE)),
         total,
@@ -78,12 +76,11 @@ const active = (state: State, visitor: Visitor) =>
 /** Searches for similar wordings, the nearest first, and returns the first relevant result. */
 function reword(state: State, query: Query, visitor: Visitor, { items }: Found) {
   const typed = (query.q ?? '').trim();
+  const listings = active(state, visitor);
   // If the words found any listing, they are spelt correctly, and some may only be superfluous.
-  const texts = (items.length ? shortened : rewordings)(
-    typed,
-    visitor.market,
-    active(state, visitor),
-  );
+  const texts = items.length
+    ? shortened(typed, visitor.market, listings)
+    : rewordings(typed, visitor.market, listings);
   for (const text of texts) {
     const found = find(state, query, visitor, text);
     if (found.isRelevant) return { text, found };

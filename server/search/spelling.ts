@@ -30,22 +30,30 @@ export function correct(
   const known = knownWords(listings);
   const { words: meant } = understand(typed, market);
   const corrected = typed.split(/\s+/).map((piece) => {
-    const word = wordsOf(piece).find((one) => !/\d/.test(one));
-    const stands =
-      !word || word.length < 3 || isCommon(word) || isKind(word) || !meant.includes(word);
-    if (stands || known.some((one) => begins(one.word, word))) return piece;
-    return (
-      nearest(known, 0, (one) => (one.word === singular(word) ? 0 : Infinity)) ??
-      nearest(known, piece.length > 7 ? 2 : 1, (one) => slips(bare(one.shown), bare(piece))) ??
-      parted(piece, known) ??
-      nearest(known, piece.length > 3 ? 2 : 0, (one) =>
-        phoneticDistance(piece, one.shown, isCommon(one.word) || isKind(one.word)),
-      ) ??
-      piece
-    );
+    const word = wordsOf(piece).find((each) => !/\d/.test(each));
+    if (!word || word.length < 3) return piece;
+    // Words that became filters, such as a place, are spelt correctly.
+    if (!meant.includes(word) || isCommon(word) || isKind(word)) return piece;
+    if (known.some((entry) => begins(entry.word, word))) return piece;
+    return correctWord(word, piece, known);
   });
   const text = [...new Set(corrected)].join(' ');
   return text === typed ? null : text;
+}
+
+/** The known word for an unknown one: its singular, or else the nearest by spelling, then by sound. */
+function correctWord(word: string, piece: string, known: readonly Known[]): string {
+  const maxSlips = piece.length > 7 ? 2 : 1;
+  const maxPhonetic = piece.length > 3 ? 2 : 0;
+  return (
+    nearest(known, 0, (entry) => (entry.word === singular(word) ? 0 : Infinity)) ??
+    nearest(known, maxSlips, (entry) => slips(bare(entry.shown), bare(piece))) ??
+    parted(piece, known) ??
+    nearest(known, maxPhonetic, (entry) =>
+      phoneticDistance(piece, entry.shown, isCommon(entry.word) || isKind(entry.word)),
+    ) ??
+    piece
+  );
 }
 
 interface Known {
@@ -90,6 +98,7 @@ function slips(word: string, typed: string): number {
   const at = [...typed].findIndex((letter, index) => letter !== word[index]);
   const swapped = typed.slice(0, at) + typed[at + 1] + typed[at] + typed.slice(at + 2);
   if (word === swapped) return 1;
+  // In a short word, a different letter makes a different word, unless people mix these letters up.
   const isAnother = isAsLong && typed.length < 7 && !isConfusable(word[at] ?? '', typed[at] ?? '');
   return isAnother ? Infinity : editDistance(word, typed, 2);
 }
@@ -114,9 +123,11 @@ export function shortened(
   const pieces = piecesOf(typed);
   const { words, cat } = understand(typed, market);
   const named = words.filter((word) => !/^\d+$/.test(word));
-  const thing =
-    named.find((word) => isKind(word) || listings.some((listing) => isCalled(word, listing))) ??
-    (cat ? undefined : (named[0] ?? words[0]));
+  const isThing = (word: string) =>
+    isKind(word) || listings.some((listing) => isCalled(word, listing));
+  // A category may be the thing itself. Without one, it is the first word.
+  const firstWord = cat ? undefined : (named[0] ?? words[0]);
+  const thing = named.find(isThing) ?? firstWord;
   const extras = pieces.filter((piece) => {
     const [word = ''] = wordsOf(piece);
     return word !== thing && words.includes(word);
@@ -127,12 +138,15 @@ export function shortened(
     pieces
       .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
       .join(' ');
-  return [
-    // The number in "موبايل 15000" may be a budget.
-    named.length ? asBudget(typed) : '',
-    // Numbers aren't left out on their own: an iPhone 15 doesn't answer a search for an iPhone 13.
-    ...extras.flatMap((extra) => (/\d/.test(extra) ? [] : without([extra]))).toReversed(),
-    ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
-    without(pieces.filter((piece) => sizes.includes(fold(piece)))),
-  ].filter((text) => text && text !== typed);
+  // The number in "موبايل 15000" may be a budget.
+  const withBudget = named.length ? asBudget(typed) : '';
+  // Numbers aren't left out on their own: an iPhone 15 doesn't answer a search for an iPhone 13.
+  const droppable = extras.filter((extra) => !/\d/.test(extra)).toReversed();
+  const withoutOne = droppable.map((extra) => without([extra]));
+  // Without the last extra, then without the last two, and so on.
+  const withoutMore = extras.map((_, index) => without(extras.slice(-1 - index)));
+  const withoutSize = without(pieces.filter((piece) => sizes.includes(fold(piece))));
+  return [withBudget, ...withoutOne, ...withoutMore, withoutSize].filter(
+    (text) => text && text !== typed,
+  );
 }

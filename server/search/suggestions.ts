@@ -30,9 +30,9 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
     const brand = typeof attrs.brand === 'string' ? attrs.brand : '';
     if (!brand || !begins(brand)) continue;
     const cat = CATEGORIES.find(({ subs }) => subs.some(({ slug }) => slug === sub))!;
-    const held = brands.get(`${brand} ${cat.slug}`);
-    const count = (held?.count ?? 0) + 1;
-    brands.set(`${brand} ${cat.slug}`, {
+    const key = `${brand} ${cat.slug}`;
+    const count = (brands.get(key)?.count ?? 0) + 1;
+    brands.set(key, {
       kind: 'brand',
       label: brand,
       q: brand,
@@ -78,17 +78,20 @@ interface Piece {
  */
 function rankOf(text: string, pieces: readonly Piece[]): number {
   const words = wordsOf(text);
-  const places = pieces.map((typed) => {
-    const whole = words.findIndex((word) => isCommon(word) && typed.meant.includes(word));
-    const begun = words.findIndex((word) => isBegun(word, typed));
-    return whole >= 0 ? whole : begun >= 0 ? begun + BEGUN : Infinity;
+  const ranks = pieces.map((piece) => {
+    const wholeIndex = words.findIndex((word) => isCommon(word) && piece.meant.includes(word));
+    if (wholeIndex >= 0) return wholeIndex;
+    const begunIndex = words.findIndex((word) => isBegun(word, piece));
+    return begunIndex >= 0 ? begunIndex + UNFINISHED : Infinity;
   });
-  return Math.max(...places);
+  return Math.max(...ranks);
 }
 
-const BEGUN = 10;
+/** Added to the rank of an unfinished word. */
+const UNFINISHED = 10;
 
 /** Whether the word or, from three letters on, a synonym begins with the typed one: "عرب" finds cars. */
-const isBegun = (word: string, { piece, meant: [meant = ''] }: Piece) =>
-  word.startsWith(meant) ||
-  (piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece)));
+function isBegun(word: string, { piece, meant }: Piece): boolean {
+  if (word.startsWith(meant[0] ?? '')) return true;
+  return piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece));
+}

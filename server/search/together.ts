@@ -26,11 +26,14 @@ const VALUES = new RegExp(
 
 /** Adds a word for each number with its unit, so that 8 GB of memory doesn't match 8 GB of storage. */
 export const joinValues = (text: string): string =>
-  text.replace(VALUES, (said: string, before = '', word = '', wordFirst = '', after = '') => {
-    const [thing, number] = [word || wordFirst, before || after];
+  text.replace(VALUES, (phrase: string, ...groups: (string | undefined)[]) => {
+    // The unit comes last in "8 رام" and first in "رام 8".
+    const [numberBefore, unitAfter, unitBefore, numberAfter] = groups;
+    const unit = unitAfter ?? unitBefore ?? '';
+    const number = numberBefore ?? numberAfter ?? '';
     // "الدور 3" is "الدور الثالث".
-    const value = thing === 'دور' ? (FLOORS[Number(number)] ?? number) : number;
-    return `${said.replace(number, value)} ${thing}${value}`;
+    const value = unit === 'دور' ? (FLOORS[Number(number)] ?? number) : number;
+    return `${phrase.replace(number, value)} ${unit}${value}`;
   });
 
 const PIECES = new RegExp(

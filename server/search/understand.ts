@@ -80,25 +80,26 @@ export function understand(typed: string, market: MarketCode): Understood {
   const km = Number(sentence.take(DRIVEN)?.[0]) || undefined;
   const age = Number(sentence.take(YOUNGER)?.[0]) || undefined;
   const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
-  const [
-    from = sentence.take(FLOOR)?.[0],
-    to = sentence.takeFirst(CAP, budgetIn(market), ...(rent ? [RENT_BUDGET] : [])),
-  ] = sentence.take(RANGE) ?? [];
-  const [min, max] = [Number(from) || undefined, Number(to) || undefined];
-  const inRooms = sentence.take(ROOMS);
-  const rooms = inRooms ? Number(inRooms[0] ?? 2) : undefined;
+  const { min, max } = pricesIn(sentence, market, rent !== null);
+  const roomsFound = sentence.take(ROOMS);
+  // "غرفتين" is two rooms without a number.
+  const rooms = roomsFound ? Number(roomsFound[0] ?? 2) : undefined;
   // "For rent or sale" asks for neither.
-  const deal = !rent === !sale ? undefined : rent ? 'للإيجار' : 'للبيع';
+  let deal: Deal | undefined;
+  if (rent && !sale) deal = 'للإيجار';
+  if (sale && !rent) deal = 'للبيع';
   const free = sentence.take(FREE) !== null;
   const cheap = sentence.take(CHEAP) !== null;
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
-  // Filler words alone may be a title, such as "أنا". A greeting or an emoji finds nothing.
+  // Fillers without anything else are joined to one word. A single one may be a title, such as "أنا"; a
+  // greeting finds nothing, and neither does an emoji.
   const isSmallTalk = left.length === 0 && sentence.text === toThePoint;
-  const alone = all ? wordsOf(all.replaceAll(' ', '')) : [typed];
-  const [first = '', ...others] = isSmallTalk ? alone : thingFirst(sentence.text);
-  const whole = (others.length ? undefined : WHOLE_ALONE.get(first)) ?? WHOLE_CATEGORIES.get(first);
+  const joinedFillers = all ? wordsOf(all.replaceAll(' ', '')) : [typed];
+  const [first = '', ...others] = isSmallTalk ? joinedFillers : thingFirst(sentence.text);
+  const wholeIfAlone = others.length ? undefined : WHOLE_ALONE.get(first);
+  const whole = wholeIfAlone ?? WHOLE_CATEGORIES.get(first);
   const cat = whole ?? CATEGORY_WORDS.get(first);
   const words = whole ? others : [first, ...others].filter(Boolean);
   const currency = regions[market].label;
@@ -141,6 +142,20 @@ export function understand(typed: string, market: MarketCode): Understood {
 }
 
 const PLAINLY: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
+
+/** The lowest and highest price that the sentence asks for. */
+function pricesIn(
+  sentence: Sentence,
+  market: MarketCode,
+  isRental: boolean,
+): { min?: number; max?: number } {
+  const range = sentence.take(RANGE);
+  if (range) return { min: Number(range[0]) || undefined, max: Number(range[1]) || undefined };
+  const min = sentence.take(FLOOR)?.[0];
+  const budgets = [CAP, budgetIn(market), ...(isRental ? [RENT_BUDGET] : [])];
+  const max = sentence.takeFirst(...budgets);
+  return { min: Number(min) || undefined, max: Number(max) || undefined };
+}
 
 /** The earliest and latest year that the sentence asks for. */
 function madeIn(sentence: Sentence): { min?: number; max?: number } {
@@ -195,8 +210,9 @@ export function agreement(listing: Listing, asked: Understood): number {
 /** 2 for about the wanted size, 1 for up to a fifth more or less, 0 for any other. */
 function sizeAgrees({ attrs }: Listing, area: number | undefined): number {
   if (!area) return 2;
-  const off = Math.abs(Number(attrs.area ?? 0) - area) / area;
-  return off > 0.2 ? 0 : off > 0.05 ? 1 : 2;
+  const difference = Math.abs(Number(attrs.area ?? 0) - area) / area;
+  if (difference > 0.2) return 0;
+  return difference > 0.05 ? 1 : 2;
 }
 
 function conditionAgrees(listing: Listing, condition: string | undefined): number {

@@ -112,22 +112,20 @@ export function brokerPart(
       },
     },
 
-    dataFor: ({ id }) => ({
-      brokers: [
-        ...new Set([
-          ...brokers.keys(),
-          ...[...state.listings.values()]
-            .filter((listing) => listing.status === 'active' && isProperty(listing.id))
-            .map(({ sellerId }) => sellerId),
-        ]),
-      ].map(brokerOf),
-      brokerReviewable: reviewable(id).map(({ id: appointment, host = 0, listing, at }) => ({
-        id: appointment,
-        host,
-        listing,
-        at,
-      })),
-    }),
+    dataFor({ id }) {
+      const propertySellers = [...state.listings.values()]
+        .filter((listing) => listing.status === 'active' && isProperty(listing.id))
+        .map(({ sellerId }) => sellerId);
+      return {
+        brokers: [...new Set([...brokers.keys(), ...propertySellers])].map(brokerOf),
+        brokerReviewable: reviewable(id).map(({ id: appointment, host = 0, listing, at }) => ({
+          id: appointment,
+          host,
+          listing,
+          at,
+        })),
+      };
+    },
   };
 }
 

@@ -53,16 +53,14 @@ export function devicePart(
 
     dataFor({ id }, market) {
       const offers = offersIn(state, market, id);
-      const shown = new Map(offers.map((offer) => [offer.id, offer.seller === id] as const));
+      const sellers = new Map(offers.map((offer) => [offer.id, offer.seller]));
+      const reports = [...devices.values()].filter(({ offer }) => sellers.has(offer));
       return {
         offers,
-        devices: [...devices.values()]
-          .filter(({ offer }) => shown.has(offer))
-          .map((report) =>
-            shown.get(report.offer)
-              ? report
-              : { ...report, verificationCode: '', privateSerial: '' },
-          ),
+        devices: reports.map((report) => {
+          const isOwn = sellers.get(report.offer) === id;
+          return isOwn ? report : { ...report, verificationCode: '', privateSerial: '' };
+        }),
       };
     },
   };

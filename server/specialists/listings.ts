@@ -28,9 +28,9 @@ export function listingPart(
         };
         const inRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
         if (!inRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
-        getOrCreate(areas, id, (): SavedArea[] => []).push(
-          either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'))(area),
-        );
+        const readOrRefuse = either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'));
+        const savedArea = readOrRefuse(area);
+        getOrCreate(areas, id, (): SavedArea[] => []).push(savedArea);
       },
     },
 

@@ -40,10 +40,9 @@ export const photo = (value: unknown): string =>
   /^\/media\/[\w-]+\.jpg$/.test(text(value)) ? text(value) : link(value);
 
 /** Reads the condition of each part, which is "unknown" unless it was sent. */
-export const checks = (parts: readonly string[], value: unknown): Record<string, string> =>
-  Object.fromEntries(
-    parts.map((part) => [
-      part,
-      oneOf(CHECK_RESULTS, (isRecord(value) && value[part]) || 'unknown'),
-    ]),
+export function checks(parts: readonly string[], value: unknown): Record<string, string> {
+  const results = isRecord(value) ? value : {};
+  return Object.fromEntries(
+    parts.map((part) => [part, oneOf(CHECK_RESULTS, results[part] || 'unknown')]),
   );
+}

@@ -16,6 +16,7 @@ export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState,
     actions: {
       'vehicle.save'(me, sent) {
         const { id: listing } = ownIn(state, 'cars', me, sent.listing);
+        const before = vehicles.get(listing);
         vehicles.set(listing, {
           listing,
           odometer: amount(sent.odometer, { most: 5_000_000 }),
@@ -24,7 +25,7 @@ export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState,
           defects: textUpTo(sent.defects, 4000),
           privateVin: textUpTo(sent.privateVin, 100),
           checks: checks(VEHICLE_CHECKS, sent.checks),
-          ...stillWaiting(vehicles.get(listing)),
+          ...stillWaiting(before),
         });
       },
 

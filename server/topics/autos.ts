@@ -62,13 +62,17 @@ export function autos(state: State): Hono<Caller> {
 }
 
 function fitmentOf(sent: unknown): PartFitment {
-  const { make: typedMake, model: typedModel, yearFrom, yearTo } = isRecord(sent) ? sent : {};
-  const [make, model] = [text(typedMake), text(typedModel)];
+  const fitment = isRecord(sent) ? sent : {};
+  const make = text(fitment.make);
+  const model = text(fitment.model);
   if (!makeNames().includes(make) || (model && !modelNames(make).includes(model))) {
     refuse(400, 'اختر الماركة والموديل من القائمة.');
   }
-  const year = (value: unknown) => (value ? orRefuse(() => validYear(value)) : 0);
-  const [from, to] = [year(yearFrom), year(yearTo)];
-  if (from && to && from > to) refuse(400, 'لا يمكن أن تسبق سنة النهاية سنة البداية.');
-  return { make, model, yearFrom: from, yearTo: to };
+  const readYear = (value: unknown) => (value ? orRefuse(() => validYear(value)) : 0);
+  const yearFrom = readYear(fitment.yearFrom);
+  const yearTo = readYear(fitment.yearTo);
+  if (yearFrom && yearTo && yearFrom > yearTo) {
+    refuse(400, 'لا يمكن أن تسبق سنة النهاية سنة البداية.');
+  }
+  return { make, model, yearFrom, yearTo };
 }

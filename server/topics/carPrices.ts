@@ -40,17 +40,18 @@ export function carPrices(state: State) {
         make === asked.make &&
         (!asked.model || model === asked.model),
     );
-    const within = (years: number, cars = like) =>
-      cars.filter(({ year }) => Math.abs(year - asked.year) <= years);
-    const used = asked.km ? like.filter(({ km }) => Math.abs(km / asked.km - 1) <= 0.35) : [];
-    const prices = (cars: Car[]) => cars.map(({ price }) => price);
+    const within = (years: number) =>
+      like.filter(({ year }) => Math.abs(year - asked.year) <= years);
+    const sameAge = within(1);
+    const sameUse = asked.km ? sameAge.filter(({ km }) => Math.abs(km / asked.km - 1) <= 0.35) : [];
+    const pricesOf = (cars: Car[]) => cars.map(({ price }) => price);
     const found = usual([
-      ['سنة قريبة واستعمال مشابه', prices(within(1, used))],
-      ['نفس الموديل وسنة قريبة', prices(within(1))],
-      ['نفس الموديل بفارق سنوات', prices(within(4))],
+      ['سنة قريبة واستعمال مشابه', pricesOf(sameUse)],
+      ['نفس الموديل وسنة قريبة', pricesOf(sameAge)],
+      ['نفس الموديل بفارق سنوات', pricesOf(within(4))],
     ]);
     if (!found) return { ok: false, message: TOO_FEW };
-    const told = usual([['', within(1).flatMap(({ final }) => final ?? [])]]);
+    const told = usual([['', sameAge.flatMap(({ final }) => final ?? [])]]);
     return {
       ok: true,
       stats: {
@@ -68,7 +69,7 @@ export function carPrices(state: State) {
 
   type Asked = Omit<Car, 'final'>;
 
-  /** The listing's car without its mileage: the listing's page compares it with all cars of its age. */
+  /** A listing's car. With a mileage of 0 it is compared with all cars of its age, as on the listing's page. */
   const listed = (call: Call): Asked => ({
     ...carOf(listingOr404(state, call.req.query('listing'))),
     km: 0,
@@ -93,14 +94,13 @@ export function carPrices(state: State) {
 const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';
 
 function rate(price: number, { p25, median, p75 }: Usual) {
+  let label = 'سعر عادل';
+  if (price < p25) label = 'سعر أقل من المعتاد';
+  if (price > p75) label = 'سعر أعلى من المعتاد';
+
   const percent = Math.round((price / median - 1) * 100);
-  return {
-    label: price < p25 ? 'سعر أقل من المعتاد' : price > p75 ? 'سعر أعلى من المعتاد' : 'سعر عادل',
-    detail:
-      percent === 0
-        ? 'قريب جدًا من الوسيط'
-        : percent < 0
-          ? `أقل من الوسيط بـ\u00A0${-percent}٪`
-          : `أعلى من الوسيط بـ\u00A0${percent}٪`,
-  };
+  let detail = 'قريب جدًا من الوسيط';
+  if (percent < 0) detail = `أقل من الوسيط بـ\u00A0${-percent}٪`;
+  if (percent > 0) detail = `أعلى من الوسيط بـ\u00A0${percent}٪`;
+  return { label, detail };
 }

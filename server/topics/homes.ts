@@ -52,6 +52,12 @@ export function homeOf(listing: Listing, final: number | null = null): Home {
   };
 }
 
+function roomsFor(area: number): string {
+  if (area < 80) return '1';
+  if (area < 115) return '2';
+  return area < 160 ? '3' : '4';
+}
+
 /** Invents past listings: varied, but the same at each start. */
 function pastHomes(
   [name, sub, perMetre, monthly]: (typeof PAST_PRICES)[number],
@@ -72,7 +78,7 @@ function pastHomes(
       gov: place.gov,
       city: place.city,
       area,
-      rooms: area < 80 ? '1' : area < 115 ? '2' : area < 160 ? '3' : '4',
+      rooms: roomsFor(area),
       price,
       at: now - age * MONTH,
       final: salt % 3 ? null : Math.round(price * 0.95),

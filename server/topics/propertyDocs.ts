@@ -62,9 +62,10 @@ export function propertyDocs(state: State) {
 
     /** Withdraws a pending request. A decided one keeps its status, but its files are deleted, too. */
     withdraw(call: Call, id: unknown): PropertyDocsState {
-      const [found, review] =
-        [...reviews].find(([, { id: own }]) => own === id) ?? refuse(404, 'الطلب غير موجود.');
-      const listing = ownListing(state, call, found);
+      const entry = [...reviews].find(([, review]) => review.id === id);
+      if (!entry) return refuse(404, 'الطلب غير موجود.');
+      const [listingId, review] = entry;
+      const listing = ownListing(state, call, listingId);
       review.files = [];
       if (review.status === 'pending') review.status = 'withdrawn';
       return of(listing, true);

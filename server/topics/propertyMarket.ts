@@ -111,7 +111,9 @@ export function propertyMarket(state: State) {
     const place = placeOf(call);
     const sold = requestedHomes(call).filter(({ final }) => final);
     const values = sold.map(({ final, area }) => Math.round(final! / area));
-    const level = place.city ? 'المدينة' : place.gov ? 'المحافظة' : 'كل مصر';
+    let level = 'كل مصر';
+    if (place.gov) level = 'المحافظة';
+    if (place.city) level = 'المدينة';
     const found = usual([[level, values]]);
     return {
       stats: found && {
@@ -136,21 +138,19 @@ const placeOf = (call: Call) => ({
 });
 
 /** Groups the homes by place: the same city first, then the governorate. */
-const nearest = (
+function nearest(
   like: readonly Home[],
   { gov, city }: Pick<Home, 'gov' | 'city'>,
   value: (home: Home) => number,
-): [level: string, values: number[]][] => [
-  ...(city
-    ? [
-        ['في المدينة نفسها', like.filter((home) => home.city === city).map(value)] as [
-          string,
-          number[],
-        ],
-      ]
-    : []),
-  ['في المحافظة نفسها', like.filter((home) => home.gov === gov).map(value)],
-];
+): [level: string, values: number[]][] {
+  const inGov = like.filter((home) => home.gov === gov).map(value);
+  if (!city) return [['في المحافظة نفسها', inGov]];
+  const inCity = like.filter((home) => home.city === city).map(value);
+  return [
+    ['في المدينة نفسها', inCity],
+    ['في المحافظة نفسها', inGov],
+  ];
+}
 
 const monthOf = (time: number) => new Date(time).toISOString().slice(0, 7);
 

@@ -21,10 +21,13 @@ export function obstacle(
   const others = journeys.filter(
     (one) => one.id !== id && one.listing === listing && HOLDS.has(one.status) && meets(one),
   );
-  // Requests that follow each other can share a place, so what counts is the number at any one moment.
-  const begins = [start, ...others.map((one) => one.start!).filter((at) => at > start)];
-  const together = begins.map((at) => others.filter((one) => one.start! <= at && at < one.end!));
-  return together.some(({ length }) => length >= settings.capacity) ? 'full' : undefined;
+  // Requests that follow each other can share a place, so what counts is the number at any one moment. It
+  // only goes up when a request starts.
+  const runningAt = (time: string) =>
+    others.filter((other) => other.start! <= time && time < other.end!).length;
+  const laterStarts = others.map((other) => other.start!).filter((time) => time > start);
+  const isFull = [start, ...laterStarts].some((time) => runningAt(time) >= settings.capacity);
+  return isFull ? 'full' : undefined;
 }
 
 /** Requests with these statuses take up a place. */

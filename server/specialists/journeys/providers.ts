@@ -34,16 +34,15 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   const now = iso(state.now());
   const { proof = false } = journeyDefinition(kind) ?? {};
   if (status === 'requested') {
+    const line = {
+      label: 'الخدمة والمواد المشمولة',
+      quantity: String(quantity),
+      unitPrice: priceOf(state, listing),
+    };
     return [
       'quote',
       {
-        lines: [
-          {
-            label: 'الخدمة والمواد المشمولة',
-            quantity: String(quantity),
-            unitPrice: priceOf(state, listing),
-          },
-        ],
+        lines: [line],
         currency: 'EGP',
         terms: state.specialists.journeyOffers.get(listing)?.terms,
         expires: iso(state.now() + 3 * DAY),
@@ -53,8 +52,11 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   if (status === 'accepted' && proof) return ['proof', { note: PROVIDER_TEXTS.proof }];
   if ((status === 'accepted' || status === 'approved') && start <= now) return ['start', {}];
   if (status === 'active' && end <= now) return ['deliver', { note: PROVIDER_TEXTS.deliver }];
-  const rated = reviews.length === 1 && reviews[0]!.author !== provider;
-  return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDER_TEXTS.rate }] : undefined;
+  const hasOnlyClientReview = reviews.length === 1 && reviews[0]!.author !== provider;
+  if (hasOnlyClientReview && now < reviewUntil) {
+    return ['rate', { stars: 5, note: PROVIDER_TEXTS.rate }];
+  }
+  return undefined;
 }
 
 /** A service costs the price of its listing. Other things are rented out for a hundredth of the price. */

@@ -21,7 +21,10 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
   const obstacleTo = (request: StoredJourney) =>
     obstacle(request, journeyOffers.get(request.listing)!, journeys);
 
-  /** Additional effects of some steps, besides the new status. They must refuse before they change anything. */
+  /**
+   * Additional effects of some steps. They must refuse before they change anything, and may return another
+   * status than the step's.
+   */
   const effects: Partial<Record<string, Effect>> = {
     quote(request, sent) {
       request.quote = quoteOf(sent, state.now());
@@ -57,7 +60,9 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
       const note = textUpTo(sent.note, 2000);
       const missing = NEEDS_WORDS[verb];
       if (missing && !note) refuse(400, missing);
-      request.status = effects[verb]?.(request, sent, note) ?? (step.to || request.status);
+      const otherStatus = effects[verb]?.(request, sent, note);
+      // Steps without `to` don't change the status.
+      request.status = otherStatus ?? (step.to || request.status);
       records.write(request, me.id, step.said, note);
       records.offerPlaces(request.listing);
     };

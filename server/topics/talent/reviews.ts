@@ -92,17 +92,17 @@ export function employeeReviews(state: State) {
       .some((word) => names.has(word));
   }
 
-  /** Decides as the staff would: plain figures, such as working hours and salaries, are allowed. */
+  /** Why a review can't be published; empty if it can. Plain figures, such as working hours, are allowed. */
+  function objectionTo(words: string): string {
+    if (hasLink(words)) return 'احذف الروابط ثم أرسله من جديد.';
+    if (/[\d٠-٩]{7}/.test(words)) return 'احذف أرقام الهواتف ثم أرسله من جديد.';
+    return namesPerson(words) ? 'احذف أسماء الأشخاص ثم أرسله من جديد.' : '';
+  }
+
+  /** Simulates the staff's decision. */
   function decide(review: Review): void {
     if (!all.includes(review)) return;
-    const words = `${review.title} ${review.pros} ${review.cons}`;
-    const reason = hasLink(words)
-      ? 'احذف الروابط ثم أرسله من جديد.'
-      : /[\d٠-٩]{7}/.test(words)
-        ? 'احذف أرقام الهواتف ثم أرسله من جديد.'
-        : namesPerson(words)
-          ? 'احذف أسماء الأشخاص ثم أرسله من جديد.'
-          : '';
+    const reason = objectionTo(`${review.title} ${review.pros} ${review.cons}`);
     review.status = reason ? 'rejected' : 'published';
     review.reason = reason;
     notify(state, review.by, {

@@ -43,8 +43,10 @@ export function suggestedJobs(
         near && 'في مدينتك',
         years > 0 && experienceYears >= years && 'خبرتك كافية',
       ].filter((reason) => reason !== false);
+      // A job in the member's city doesn't suit them for that reason alone.
       const suits = titled || own.length > 0;
-      return { job, reasons, score: suits ? 3 * Number(titled) + own.length + reasons.length : 0 };
+      const points = (titled ? 3 : 0) + own.length + reasons.length;
+      return { job, reasons, score: suits ? points : 0 };
     })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.job.createdAt - a.job.createdAt)
