@@ -1,4 +1,4 @@
-/** The number of letters to change between two words; more than `most` if their lengths differ too much. */
+/** The number of letters to change between two words; or more than the limit if their lengths differ too much. */
 export function editDistance(a: string, b: string, most: number): number {
   if (Math.abs(a.length - b.length) > most) return most + 1;
   let row = Array.from({ length: b.length + 1 }, (_, at) => at);

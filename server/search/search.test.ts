@@ -13,13 +13,13 @@ async function search(q: string, country = 'EG', more: Record<string, string> = 
   return { titles: items.map(({ title }) => title), total };
 }
 
-async function finds(country: string, typed: string, total: number, first: string) {
-  const found = await search(typed, country);
+async function finds(country: string, input: string, total: number, first: string) {
+  const found = await search(input, country);
   expect(found.total).toBe(total);
   expect(found.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
 }
 
-test.each<[typed: string, total: number, first: string]>([
+test.each<[input: string, total: number, first: string]>([
   // Condition, price, rent or sale.
   ['ايفون مستعمل', 2, 'آيفون 13'],
   ['عربية مستعملة تحت 500 الف', 3, 'نيسان صني'],
@@ -215,7 +215,7 @@ test.each<[typed: string, total: number, first: string]>([
   finds('EG', typed, total, first),
 );
 
-test.each<[country: string, typed: string, total: number, first: string]>([
+test.each<[country: string, input: string, total: number, first: string]>([
   ['AE', 'cleaning ac', 1, 'تنظيف مكيفات'],
   ['KW', 'بلستيشن', 1, 'بلايستيشن 5'],
   ['KW', '55512345', 0, ''],

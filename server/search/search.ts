@@ -29,7 +29,7 @@ export function search(state: State): Hono<Caller> {
 
       const asTyped = find(state, query, call.var, typed);
       const reworded = asTyped.isRelevant ? undefined : reword(state, query, call.var, asTyped);
-      const { items, understood } = reworded?.found ?? asTyped;
+      const { items, understood } = reworded?.result ?? asTyped;
       const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
       if (query.count) return call.json({ total });
@@ -82,8 +82,8 @@ function reword(state: State, query: Query, visitor: Visitor, { items }: Found) 
     ? shortened(typed, visitor.market, listings)
     : rewordings(typed, visitor.market, listings);
   for (const text of texts) {
-    const found = find(state, query, visitor, text);
-    if (found.isRelevant) return { text, found };
+    const result = find(state, query, visitor, text);
+    if (result.isRelevant) return { text, result };
   }
   return undefined;
 }

@@ -74,16 +74,16 @@ function knownWords(listings: readonly Listing[]): Known[] {
   return [...known.values()];
 }
 
-/** The nearest known word, if its distance is at most `most`. */
+/** The nearest known word, if it is near enough. */
 function nearest(
   known: readonly Known[],
-  most: number,
-  away: (one: Known) => number,
+  maxDistance: number,
+  distanceOf: (entry: Known) => number,
 ): string | undefined {
   return known
-    .map((one) => ({ ...one, away: away(one) }))
-    .filter((one) => one.away <= most)
-    .sort((a, b) => a.away - b.away || b.count - a.count)[0]?.shown;
+    .map((entry) => ({ ...entry, distance: distanceOf(entry) }))
+    .filter(({ distance }) => distance <= maxDistance)
+    .sort((a, b) => a.distance - b.distance || b.count - a.count)[0]?.shown;
 }
 
 /** The singular of irregular plurals: "حوض" for "أحواض", "عجل" for "عجول". */
@@ -125,7 +125,7 @@ export function shortened(
   const named = words.filter((word) => !/^\d+$/.test(word));
   const isThing = (word: string) =>
     isKind(word) || listings.some((listing) => isCalled(word, listing));
-  // A category may be the thing itself. Without one, it is the first word.
+  // If no word names a known thing, it is the category; without a category, the first word.
   const firstWord = cat ? undefined : (named[0] ?? words[0]);
   const thing = named.find(isThing) ?? firstWord;
   const extras = pieces.filter((piece) => {

@@ -21,9 +21,9 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
       item: { kind: 'category' as const, label: name, cat: cat.slug, hint: cat.name },
     })),
   ])
-    .map(({ name, item }) => ({ item, far: rankOf(name, pieces) }))
-    .filter(({ far }) => far < Infinity)
-    .sort((a, b) => a.far - b.far);
+    .map(({ name, item }) => ({ item, rank: rankOf(name, pieces) }))
+    .filter(({ rank }) => rank < Infinity)
+    .sort((a, b) => a.rank - b.rank);
 
   const brands = new Map<string, SuggestItem & { count: number }>();
   for (const { attrs, sub } of listings) {

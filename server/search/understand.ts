@@ -160,7 +160,7 @@ function pricesIn(
 /** The earliest and latest year that the sentence asks for. */
 function madeIn(sentence: Sentence): { min?: number; max?: number } {
   const [from, to] = sentence.take(YEARS) ?? [];
-  // First `UNTIL`, because "اقل من 2015" contains "من 2015".
+  // First the latest year, because "اقل من 2015" contains "من 2015".
   const max = to ?? sentence.take(UNTIL)?.[0];
   const min = from ?? sentence.take(SINCE)?.[0];
   return { ...(min && { min: Number(min) }), ...(max && { max: Number(max) }) };

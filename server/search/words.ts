@@ -82,7 +82,7 @@ const meaningOf = (word: string) =>
 const stem = (word: string) =>
   word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=.{4})ين$|(?<=[a-z]{3})s$/, '') : word;
 
-/** Whether a word begins with the typed one. Numbers have to be equal: "iPhone 1" is no iPhone 13. */
+/** Whether a word begins with another one. Numbers have to be equal: "iPhone 1" is no iPhone 13. */
 export const begins = (word: string, typed: string) =>
   /^\d+$/.test(typed) || typed.length < 3
     ? word === typed

@@ -63,10 +63,11 @@ export function appointmentPart(
         );
         if (isDuplicate) refuse(409, 'سبق طلب هذا الموعد.');
 
+        const clientKind = sent.kind === 'service' ? 'service' : 'viewing';
         const made: StoredAppointment = {
           id: state.nextId(),
           listing: listing.id,
-          kind: interview ? 'interview' : sent.kind === 'service' ? 'service' : 'viewing',
+          kind: interview ? 'interview' : clientKind,
           at: iso(at),
           duration,
           place: text(sent.place).slice(0, 1000),

@@ -37,12 +37,12 @@ export function expertPart(
     actions: {
       ...Object.fromEntries(EXPERT_ACTIONS.map((action) => [action, does(action)])),
 
-      'expert.share'(me, { conversation, ...sent }) {
+      'expert.share'(me, { conversation, ...body }) {
         const recipient = recipientIn(conversation, me.id);
-        does('expert.share')(me, { ...sent, recipient });
+        does('expert.share')(me, { ...body, recipient });
         notify(state, recipient!, {
           title: 'وصلك ملخص معاينة',
-          body: expertView(expert, me.id).find(({ id }) => id === sent.id)?.title ?? '',
+          body: expertView(expert, me.id).find(({ id }) => id === body.id)?.title ?? '',
           route: '/expert',
           kind: 'business',
           tab: 'business',

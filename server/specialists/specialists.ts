@@ -85,11 +85,11 @@ export function specialists(state: State): Hono<Caller> {
     .get('/api/m/specialists', (call) => call.json(document(call)))
     .post('/api/m/specialists', async (call) => {
       const me = member(call);
-      const { action, requestId, ...sent } = await fields(call);
+      const { action, requestId, ...body } = await fields(call);
       if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       const key = text(requestId);
       const earlier = getOrCreate(done, me.id, () => new Set<string>());
-      if (!earlier.has(key)) actions[action]!(me, sent);
+      if (!earlier.has(key)) actions[action]!(me, body);
       if (key) earlier.add(key);
       return call.json(document(call));
     });

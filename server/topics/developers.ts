@@ -74,7 +74,7 @@ export function developers(state: State) {
       project,
     },
     /** The project that a listing belongs to. */
-    of: ({ id }: Listing): DeveloperProject | null => {
+    projectOf: ({ id }: Listing): DeveloperProject | null => {
       const own = units.get(id);
       return own ? entryOf(own) : null;
     },

@@ -29,7 +29,7 @@ export function propertyDocs(state: State) {
   /** The newest request for each listing, by listing id. */
   const reviews = new Map<number, Review>();
 
-  function of({ id }: Listing, mine: boolean): PropertyDocsState {
+  function stateOf({ id }: Listing, mine: boolean): PropertyDocsState {
     const review = mine ? reviews.get(id) : undefined;
     return {
       verified: verified.has(id),
@@ -45,7 +45,7 @@ export function propertyDocs(state: State) {
   }
 
   return {
-    of,
+    stateOf,
 
     async submit(listing: Listing, form: FormData): Promise<PropertyDocsState> {
       const files = await Promise.all(form.getAll('files').map(paper));
@@ -57,7 +57,7 @@ export function propertyDocs(state: State) {
       const id = state.nextId();
       const note = text(form.get('note')).slice(0, MAX_NOTE);
       reviews.set(listing.id, { id, status: 'pending', reason: '', note, files });
-      return of(listing, true);
+      return stateOf(listing, true);
     },
 
     /** Withdraws a pending request. A decided one keeps its status, but its files are deleted, too. */
@@ -68,7 +68,7 @@ export function propertyDocs(state: State) {
       const listing = ownListing(state, call, listingId);
       review.files = [];
       if (review.status === 'pending') review.status = 'withdrawn';
-      return of(listing, true);
+      return stateOf(listing, true);
     },
   };
 }

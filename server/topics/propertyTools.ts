@@ -26,8 +26,8 @@ export function propertyTools(state: State): Hono<Caller> {
     return {
       cat: cat.slug,
       sub: sub.slug,
-      docs: docs.of(listing, mine),
-      project: directory.of(listing),
+      docs: docs.stateOf(listing, mine),
+      project: directory.projectOf(listing),
       stay: calendars.stateOf(listing),
       deal: mine && price !== undefined ? { final_price: price } : null,
     };

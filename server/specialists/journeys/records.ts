@@ -13,7 +13,7 @@ const CONFIRMATION_MS = 15 * 60_000;
 /** Finds members' service requests and records their steps. */
 export interface JourneyRecords {
   /** Returns the member's own request; refuses if it has changed since they saw it. */
-  own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
+  ownRequest(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
   /** Adds a step to the history, and notifies the other side. */
   write(request: StoredJourney, actor: number, said: string, note?: string): void;
   /** Offers the listing's free places to the requests on its waiting list, the oldest first. */
@@ -67,7 +67,7 @@ export function journeyRecords(state: State): JourneyRecords {
   }
 
   return {
-    own(me, { id, revision }) {
+    ownRequest(me, { id, revision }) {
       const found = journeys.find((one) => String(one.id) === String(id));
       if (!found || (found.client !== me.id && found.provider !== me.id)) {
         return refuse(404, 'الطلب غير موجود.');

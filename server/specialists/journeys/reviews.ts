@@ -26,7 +26,7 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
 
   return {
     'journey.rate'(me, sent) {
-      const request = records.own(me, sent);
+      const request = records.ownRequest(me, sent);
       const { status, reviewUntil = '', reviews } = request;
       if (status !== 'completed' || reviewUntil <= iso(state.now())) {
         refuse(409, 'التقييم غير متاح لهذا الطلب الآن.');
@@ -43,7 +43,7 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
     },
 
     'journey.reviewCorrection'(me, sent) {
-      const request = records.own(me, sent);
+      const request = records.ownRequest(me, sent);
       const review = request.reviews.find(({ author }) => author === me.id);
       if (!review) return refuse(409, 'لم تقيّم هذه المعاملة بعد.');
       if (request.corrections.length) refuse(409, 'سبق إرسال طلب تصحيح لهذه المعاملة.');

@@ -48,7 +48,7 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
   const take =
     (verb: string): Act =>
     (me, sent) => {
-      const request = records.own(me, sent);
+      const request = records.ownRequest(me, sent);
       const kind = journeyDefinition(request.kind)!;
       const step = stepsFor<'client' | 'provider', StepFacts, JourneyStep>(
         JOURNEY_STEPS,

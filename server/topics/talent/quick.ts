@@ -37,16 +37,16 @@ export function quickApplications(state: State) {
   for (const { titleStart, from } of QUICK_JOBS) {
     const { id: job, createdAt } = listingByTitle(state, titleStart);
     open.add(job);
-    from.forEach(({ who, hours, ...own }) => {
+    from.forEach(({ who, hours, ...fields }) => {
       const { id: account, name, phone } = personIn(state, who);
       const area = PEOPLE[who].city ?? '';
       const at = createdAt + hours * HOUR;
-      all.push({ id: state.nextId(), from: account, job, name, phone, area, ...own, at });
+      all.push({ id: state.nextId(), from: account, job, name, phone, area, ...fields, at });
     });
   }
   all.sort((a, b) => b.at - a.at);
 
-  const sentBy = (job: Listing, account: number | undefined) =>
+  const hasApplied = (job: Listing, account: number | undefined) =>
     all.some((one) => one.job === job.id && one.from === account);
 
   function stateOf(job: Listing, viewer: Account | null): QuickApplyInfo {
@@ -54,7 +54,7 @@ export function quickApplications(state: State) {
     return {
       quickApply: open.has(job.id),
       ...(mine && { count: all.filter((one) => one.job === job.id).length }),
-      applied: sentBy(job, viewer?.id),
+      applied: hasApplied(job, viewer?.id),
     };
   }
 
@@ -102,7 +102,7 @@ export function quickApplications(state: State) {
     if (job.status !== 'active' || !open.has(job.id)) {
       refuse(409, 'لا تستقبل هذه الوظيفة طلبات سريعة الآن.');
     }
-    if (sentBy(job, account.id)) refuse(409, 'أرسلت طلبًا لهذه الوظيفة من قبل.');
+    if (hasApplied(job, account.id)) refuse(409, 'أرسلت طلبًا لهذه الوظيفة من قبل.');
 
     all.unshift({
       id: state.nextId(),
@@ -143,7 +143,7 @@ export function quickApplications(state: State) {
   }
 
   return {
-    sentBy,
+    hasApplied,
     views: {
       job: (call: Call) =>
         stateOf(jobOf(listingOr404(state, call.req.query('listing'))), call.get('viewer')),

@@ -23,11 +23,11 @@ const CHECK_TIME = 10 * 60_000;
 /** Anonymous reviews of employers by their employees. */
 export function employeeReviews(state: State) {
   /** Newest first; one from each member about each employer. */
-  let all: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...said }) => ({
+  let all: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...fields }) => ({
     id: state.nextId(),
     by: idOfPerson(who),
     employer: idOfPerson(employer),
-    ...said,
+    ...fields,
     at: state.now() - days * DAY,
     status: 'published' as const,
     reason: '',

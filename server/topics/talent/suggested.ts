@@ -10,7 +10,7 @@ import { isJob, isReady, salaryOf, containsWords, skillsIn } from './jobs';
 
 const MAX_SUGGESTIONS = 20;
 
-/** Open jobs that suit the member's CV, with the reasons, but without those already `applied` for. */
+/** Open jobs that suit the member's CV, with the reasons, but without those that they applied for. */
 export function suggestedJobs(
   state: State,
   call: Call,

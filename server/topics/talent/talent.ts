@@ -19,7 +19,7 @@ export function talent(state: State): Hono<Caller> {
   const reviews = employeeReviews(state);
 
   const applied = (job: Listing, account: number) =>
-    quick.sentBy(job, account) ||
+    quick.hasApplied(job, account) ||
     state.specialists.applications.some(
       ({ listing, candidate, withdrawn }) =>
         listing === job.id && candidate === account && !withdrawn,
