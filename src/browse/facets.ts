@@ -290,9 +290,10 @@ function facet({ keys, off = ['', ''], text, ...row }: FacetRow): Facet {
     choices,
     isOn,
     text(query, meta) {
-      const chosen = choices(query).find((one) => isChosen(query, one));
-      const on = isOn(query) && (text?.(query, meta) || (chosen && choiceText(chosen)));
-      return on || say(...off);
+      const offText = say(...off);
+      if (!isOn(query)) return offText;
+      const chosen = choices(query).find((option) => isChosen(query, option));
+      return text?.(query, meta) || (chosen && choiceText(chosen)) || offText;
     },
   };
 }

@@ -28,21 +28,13 @@ export function naturalSearch(
     text = text.replace(stretch, blank);
   };
 
-  text = text.replace(
-    PRICE_CAP,
-    (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '', measure) => {
-      // Sizes, ages, distances and a second price are left to the server.
-      if (measure || found.max) return stretch;
-      // "2,5 million" has a decimal comma; a comma at the end is punctuation.
-      const number = amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.');
-      // "15.000" means 15,000 in Egypt and 15 in Kuwait: it stays in the text for the server.
-      const value = (unit ? readDecimal : readAmount)(number);
-      if (!value) return stretch;
-      const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
-      found.max = Math.round(whole + rest * (UNITS[unitOfRest] ?? 1));
-      return blank(stretch);
-    },
-  );
+  text = text.replace(PRICE_CAP, (stretch, ...groups) => {
+    // A second price is left to the server.
+    const price = found.max ? undefined : priceOf(groups);
+    if (price === undefined) return stretch;
+    found.max = price;
+    return blank(stretch);
+  });
 
   const cities = govs.flatMap((gov) => gov.cities).sort((a, b) => b.name.length - a.name.length);
   const city = cities.find(({ name }) => wholeWords(name).test(text));
@@ -54,9 +46,8 @@ export function naturalSearch(
 
   const words = text.split(/\s+/);
   for (const { slug, name } of cats) {
-    const called = [plainAlef(name), ...((hasKey(SYNONYMS, slug) && SYNONYMS[slug]) || [])].find(
-      (one) => words.includes(one),
-    );
+    const synonyms = hasKey(SYNONYMS, slug) ? SYNONYMS[slug] : [];
+    const called = [plainAlef(name), ...synonyms].find((word) => words.includes(word));
     if (!called) continue;
     found.cat = slug;
     take(new RegExp(`(?<!\\S)${escaped(called)}(?!\\S)`));
@@ -70,14 +61,28 @@ export function naturalSearch(
   return { ...found, q: asTyped.join(' ') };
 }
 
+/** The price from the groups of `PRICE_CAP`; undefined if it is left to the server. */
+function priceOf(groups: (string | undefined)[]): number | undefined {
+  const [amount = '1', unit, unitAlone, part = '', extra = '0', unitOfExtra = '', measure] = groups;
+  // The number is a size, an age or a distance.
+  if (measure) return undefined;
+  // "2,5 million" has a decimal comma; a comma at the end is punctuation.
+  const number = amount.replace(/[.,،]$/, '').replace(/[,،](?=\d\d?$)/, '.');
+  // "15.000" means 15,000 in Egypt and 15 in Kuwait, and isn't read here.
+  const value = unit ? readDecimal(number) : readAmount(number);
+  if (!value) return undefined;
+  const main = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone ?? ''] ?? 1);
+  return Math.round(main + Number(extra) * (UNITS[unitOfExtra] ?? 1));
+}
+
 const blank = (stretch: string) => ' '.repeat(stretch.length);
 
-const SYNONYMS: Record<string, string[]> = {
+const SYNONYMS = {
   cars: ['سيارة', 'سيارات', 'عربية'],
   mobiles: ['موبايل', 'موبايلات', 'هاتف'],
   'real-estate': ['شقة', 'شقق', 'عقار'],
   jobs: ['وظيفة', 'وظائف'],
-};
+} satisfies Record<string, string[]>;
 
 const FILLERS = ['عايز', 'عاوز', 'ابحث', 'عن', 'اشتري', 'في', 'بـ'];
 

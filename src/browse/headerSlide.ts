@@ -26,7 +26,7 @@ export function newHeaderSlide() {
     away,
     /** Shows the header, for example when another list appears. */
     show: () => move(false),
-    /** Called with the list's offset each time that it scrolls. */
+    /** Call it with the list's offset whenever the list scrolls. */
     follow(offset: number): void {
       if (offset <= 0) return move(false, 0);
       if (turn === undefined || Date.now() < settled) {

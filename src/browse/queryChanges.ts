@@ -37,7 +37,10 @@ const KEY_ORDER: readonly (keyof SearchQuery)[] = [
   'sort',
 ];
 
-/** Sets keys, and removes those given as undefined, '' or 0: a limit of 0 means no limit. */
+/**
+ * Sets keys, and removes those given as undefined, '' or 0: a limit of 0 means no limit. NaN stays, so that an
+ * invalid number is reported.
+ */
 export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
   const all: SearchQuery = { ...query, ...changes };
   return Object.fromEntries(
@@ -54,7 +57,8 @@ export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
  * stay if the category remains the same.
  */
 export function withCategory(query: SearchQuery, cat: string | undefined): SearchQuery {
-  const stays = cat && query.cat && categoryOf(cat) && categoryOf(cat) === categoryOf(query.cat);
+  const category = categoryOf(cat);
+  const stays = category !== undefined && category === categoryOf(query.cat);
   return patch(query, {
     cat,
     specs: undefined,

@@ -10,7 +10,7 @@ const KEY = 'tavrio.recent-searches';
 const MAX_SEARCHES = 10;
 const MAX_LENGTH = 60;
 
-// If the phone can't store them, they still show until the app closes.
+// If the phone can't store the searches, they still show until the app closes.
 const recent = storedJson<string[]>({
   where: {
     read: () => secureStore.get(KEY),

@@ -4,7 +4,7 @@ import type { CatalogMeta } from '@/core/wire/meta';
 import type { LocationScope } from '@/locale/locationScope';
 import { marketOf, regions } from '@/locale/markets';
 
-import { naturalSearch } from './freeText';
+import { naturalSearch, type TypedSearch } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryChanges';
 
@@ -41,16 +41,9 @@ export function withTyped(
   // The category counts only if no other words are left: a "car seat" isn't a car.
   const read =
     asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
-  const { cat, city, gov } = read;
-  // In "عربية تحت 2015" the number is a year: no car costs so little, except in currencies that are worth
-  // more than a dollar.
-  const isYear =
-    STATIC_FX[regions[marketOf(query.country)].currency]! > 1 &&
-    cat === 'cars' &&
-    !read.q &&
-    /^(19|20)\d\d$/.test(String(read.max));
-  const { q, max } = isYear ? { q: typed.trim() } : read;
-  // Removes the old category if the text names another one.
+  const { cat } = read;
+  const { q, max } = hasYear(read, query.country) ? { q: typed.trim() } : read;
+  // The filters that the user set stay, except for the category if the text names another one.
   const leaves = asked.cat && asked.cat !== own;
   const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;
@@ -62,17 +55,35 @@ export function withTyped(
   const category = foundFilters.cat ?? ownCat;
   if (category !== query.cat) next = withCategory(next, category);
 
-  const within = govs.find(({ id, cities }) => id === gov || cities.some(({ id }) => id === city));
-  if (within) {
-    const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
-    foundFilters.place = patch({}, { gov: within.id, city, lat, lng, src: 'city' });
-    next = withPlace(next, foundFilters.place);
+  const place = placeOf(read, govs);
+  if (place) {
+    foundFilters.place = place;
+    next = withPlace(next, place);
   } else if (before.place && isIn(query, before.place)) {
     next = withPlace(next, home);
   }
   // If no filter or text is left, for example after a place's name alone, the text is searched for.
   if (!isSearchActive(next)) next = patch(next, { q: typed.trim() });
   return { query: next, foundFilters };
+}
+
+/**
+ * True if the number in the text is a year, as in "عربية تحت 2015". No car costs so little, except in currencies
+ * that are worth more than a dollar.
+ */
+function hasYear({ cat, q, max }: TypedSearch, country: SearchQuery['country']): boolean {
+  const unitsPerDollar = STATIC_FX[regions[marketOf(country)].currency]!;
+  return unitsPerDollar > 1 && cat === 'cars' && !q && /^(19|20)\d\d$/.test(String(max));
+}
+
+/** The location of the city or governorate that the text names. */
+function placeOf({ city, gov }: TypedSearch, govs: CatalogMeta['govs']): LocationScope | undefined {
+  const governorate = govs.find(
+    ({ id, cities }) => id === gov || cities.some((place) => place.id === city),
+  );
+  if (!governorate) return undefined;
+  const { lat, lng } = governorate.cities.find(({ id }) => id === city) ?? {};
+  return patch({}, { gov: governorate.id, city, lat, lng, src: 'city' });
 }
 
 /** True if the search still has the filters found in the text. */

@@ -17,7 +17,7 @@ import { isEnglish } from '@/locale/language';
 
 import { loadBanners, openingBanners } from './load';
 import { bannerRoute } from './model';
-import { rememberBanners, useBannersExpected } from './expectedBanners';
+import { areBannersExpected, rememberBanners, useBannersExpected } from './expectedBanners';
 
 interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
@@ -34,19 +34,15 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
   const page = [placement, cat].filter(Boolean).join(' ');
   const [answered, setAnswered] = useState(false);
-  const banners = useLookup(
-    page,
-    () =>
-      bannersInTime(page, opening?.answer ?? loadBanners(placement, cat)).finally(() =>
-        setAnswered(true),
-      ),
-    { keep: true, known: opening?.known },
-  );
+  const load = () => {
+    const answer = opening?.answer ?? loadBanners(placement, cat);
+    return bannersInTime(page, answer).finally(() => setAnswered(true));
+  };
+  const banners = useLookup(page, load, { keep: true, known: opening?.known });
   const expected = useBannersExpected(page) && !answered;
 
-  const width = Math.min(window - 2 * SIDE, MAX_WIDTH);
-  if (!banners?.length) {
-    return banners || !expected ? null : (
+  if (!banners && expected) {
+    return (
       <Box
         style={[
           styles.banner,
@@ -57,6 +53,9 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       />
     );
   }
+  if (!banners?.length) return null;
+
+  const width = Math.min(window - 2 * SIDE, MAX_WIDTH);
   return (
     <Scroll
       horizontal
@@ -80,7 +79,8 @@ async function bannersInTime(page: string, answer: Promise<PromoBanner[]>): Prom
   const asked = Date.now();
   const banners = await answer;
   const late = Date.now() - asked > LATE_AFTER_MS;
-  const expected = await rememberBanners(page, banners.length > 0);
+  const expected = await areBannersExpected(page);
+  rememberBanners(page, banners.length > 0);
   return late && !expected ? [] : banners;
 }
 

@@ -29,11 +29,11 @@ export function useBannersExpected(page: string): boolean {
   return useStore(places.store, (known) => expectsBanners(known, page));
 }
 
-/** Remembers whether a page has banners, and returns whether it was expected to have some. */
-export async function rememberBanners(page: string, has: boolean): Promise<boolean> {
-  const known = await places.load();
-  if (known[page] !== has) {
-    places.update((now) => ({ ...now, [page]: has })).catch(() => undefined);
-  }
-  return expectsBanners(known, page);
+export async function areBannersExpected(page: string): Promise<boolean> {
+  return expectsBanners(await places.load(), page);
+}
+
+export function rememberBanners(page: string, hasBanners: boolean): void {
+  if (places.store.getState()[page] === hasBanners) return;
+  places.update((pages) => ({ ...pages, [page]: hasBanners })).catch(() => undefined);
 }

@@ -49,6 +49,7 @@ function useLevels() {
   const { cat = '', sub = '' } = useRouteParams('cat', 'sub');
   const [chosen, setChosen] = useState({ cat, sub });
   const [route, setRoute] = useState({ cat, sub });
+  // Another link replaces the user's choice.
   if (route.cat !== cat || route.sub !== sub) {
     setRoute({ cat, sub });
     setChosen({ cat, sub });

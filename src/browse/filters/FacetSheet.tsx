@@ -35,14 +35,7 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
   if (facet && facet !== shown) setShown(facet);
 
   function apply(next: SearchQuery): void {
-    const { min, max, specs, cat, ...place } = next;
-    // Checks only this filter: the user can't correct the others in this sheet.
-    const own: Partial<Record<Facet['kind'], SearchQuery>> = {
-      price: { min, max },
-      location: place,
-      spec: { specs, cat },
-    };
-    const problem = filterProblem((shown && own[shown.kind]) ?? {});
+    const problem = shown ? filterProblem(filtersOf(shown.kind, next)) : '';
     if (problem) notifyError(new Error(problem));
     else onApply(next);
   }
@@ -52,6 +45,14 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
       {shown ? <FacetBody key={shown.id} facet={shown} value={value} onApply={apply} /> : null}
     </Sheet>
   );
+}
+
+/** The filters that a sheet can set. It checks only these: the user can't correct the others there. */
+function filtersOf(kind: Facet['kind'], query: SearchQuery): SearchQuery {
+  const { min, max, specs, cat, ...place } = query;
+  if (kind === 'price') return { min, max };
+  if (kind === 'spec') return { specs, cat };
+  return kind === 'location' ? place : {};
 }
 
 function titleOf({ kind, title, field }: Facet, value: SearchQuery): string {
@@ -67,6 +68,7 @@ interface BodyProps {
 
 function FacetBody({ facet, ...rest }: BodyProps) {
   const { value, onApply } = rest;
+  /** True once the user wants to type a value that the list of options lacks. */
   const [typing, setTyping] = useState(false);
   const firstField = use(FirstField);
   useEffect(() => {

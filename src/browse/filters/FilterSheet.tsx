@@ -39,13 +39,7 @@ export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
 
 /** All filters of a search, and a button with the number of results. */
 export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  /** The filters set so far. Changes in a store don't render the whole sheet again. */
-  const [draft, setDraft] = useState(() => createStore(value));
-  const [open, setOpen] = useState(visible);
-  if (open !== visible) {
-    setOpen(visible);
-    if (visible) setDraft(createStore(value));
-  }
+  const draft = useDraft(visible, value);
   return (
     <Sheet
       tall
@@ -68,6 +62,20 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
       <FilterForm draft={draft} />
     </Sheet>
   );
+}
+
+/**
+ * The filters set so far. Each time that the sheet opens, they begin with the current search. They are in a
+ * store, so that a change doesn't render the whole sheet again.
+ */
+function useDraft(visible: boolean, value: () => SearchQuery): StoreApi<SearchQuery> {
+  const [draft, setDraft] = useState(() => createStore(value));
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setDraft(createStore(value));
+  }
+  return draft;
 }
 
 /** The number of listings that a search would find; null while it isn't known. */

@@ -21,7 +21,7 @@ interface SpecFilterProps {
   titled?: boolean;
 }
 
-/** The filter for one spec field: a range for numbers, a value for the rest. */
+/** The filter for one spec field: a range for numbers without a list of options, a value for the rest. */
 export function SpecFilter({ field, query, edit, titled = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
   const panelField = use(FirstField);
@@ -29,7 +29,8 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
   const sub = query.cat ?? '';
   const entries = query.specs ?? [];
   const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));
-  if (type !== 'number' || vehicleOptions(sub, key, values)) {
+  const isRange = type === 'number' && !vehicleOptions(sub, key, values);
+  if (!isRange) {
     return (
       <SpecControl
         filter

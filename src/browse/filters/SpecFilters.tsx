@@ -12,6 +12,7 @@ import { ui } from '@/kit/look/ui';
 import { type SearchQuery } from '../query';
 import { withSpecs, type Edit } from '../queryChanges';
 import { searchFields } from '../specFilters';
+import { useOnceTrue } from '../useOnceTrue';
 import { MAX_SPECS } from './model';
 import { SpecFilter } from './SpecFilter';
 
@@ -21,8 +22,7 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
   // Turns the arrow first: rendering up to thirty fields takes a moment.
   const unfolded = useDeferredValue(open);
   // Collapsed fields stay mounted: one may hold text that isn't a valid value yet.
-  const [begun, setBegun] = useState(false);
-  if (unfolded && !begun) setBegun(true);
+  const begun = useOnceTrue(unfolded);
   const fields = searchFields(query.cat);
   if (!fields.length) return null;
 

@@ -151,11 +151,13 @@ const MAX_RECENT = 8;
 /** The listings viewed last. They load each time the menu opens; meanwhile the old ones show. */
 function useRecent(visible: boolean): readonly ListingRecord[] {
   const signedIn = useSession((session) => session.user !== null);
-  const [opening, setOpening] = useState({ visible, count: Number(visible) });
-  if (opening.visible !== visible) {
-    setOpening({ visible, count: opening.count + Number(visible) });
+  const [wasVisible, setWasVisible] = useState(false);
+  const [openings, setOpenings] = useState(0);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setOpenings(openings + 1);
   }
-  const subject = signedIn && opening.count ? String(opening.count) : null;
+  const subject = signedIn && openings ? String(openings) : null;
   const load = () => Cl.recentlyViewed(MAX_RECENT).then(readListings);
   return useLookup(subject, load, { keep: true }) ?? [];
 }

@@ -41,7 +41,6 @@ interface HomeFeedProps {
   ref: Ref<HomeFeedRef>;
   /** True while the tab is open and nothing covers the feed. */
   shown: boolean;
-  /** Called with the offset each time that the feed scrolls. */
   onScrolled: (offset: number) => void;
   /** Called once the first listings, or the error instead of them, are drawn. */
   onDrawn: () => void;
@@ -82,7 +81,24 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   }
 
   const empty = !loading && !error && !items.length;
+  // A feed without listings still has its other blocks.
   const rows = items.length || empty ? feedRows(items, { columns, slot, promo, loading }) : NOTHING;
+  const browseJobs = () => onSearch(JOBS);
+
+  function renderRow(row: HomeFeedRow) {
+    if (row.kind === 'ads') return <Cards cards={row.cards} columns={columns} />;
+    if (row.kind === 'sections') {
+      const more = items.length >= 12;
+      return <HomeSections rails={rails} promo={promo} more={more} onSearch={onSearch} />;
+    }
+    const block =
+      row.kind === 'promo' ? (
+        <HomePromoCard kind={row.promo} onBrowseJobs={browseJobs} />
+      ) : (
+        <HomeServices />
+      );
+    return <Box style={styles.block}>{block}</Box>;
+  }
 
   return (
     <Box style={styles.fill}>
@@ -97,20 +113,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
         extraData={rails}
         keyExtractor={({ key }) => key}
         getItemType={({ kind }) => kind}
-        renderItem={({ item }) => (
-          <Row item={item} columns={columns}>
-            {item.kind === 'sections' ? (
-              <HomeSections
-                rails={rails}
-                promo={promo}
-                more={items.length >= 12}
-                onSearch={onSearch}
-              />
-            ) : item.kind === 'promo' ? (
-              <HomePromoCard kind={item.promo} onBrowseJobs={() => onSearch(JOBS)} />
-            ) : null}
-          </Row>
-        )}
+        renderItem={({ item }) => renderRow(item)}
         {...impressions}
         onScroll={onScroll}
         ListHeaderComponent={
@@ -139,20 +142,6 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
 }
 
 const NOTHING: HomeFeedRow[] = [];
-
-function Row({
-  item,
-  columns,
-  children,
-}: {
-  item: HomeFeedRow;
-  columns: number;
-  children: ReactNode;
-}) {
-  if (item.kind === 'ads') return <Cards cards={item.cards} columns={columns} />;
-  if (item.kind === 'sections') return children;
-  return <Box style={styles.block}>{item.kind === 'services' ? <HomeServices /> : children}</Box>;
-}
 
 function Cards({ cards, columns }: { cards: FeedItem[]; columns: number }) {
   return (

@@ -43,7 +43,9 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
   useFocusEffect(refreshInbox);
 
   async function search() {
-    const place = onSubmitSearch && growthOf(...(await areasOf(header, mark, button)));
+    if (!onSubmitSearch) return onSearch?.();
+    const areas = await Promise.all([areaOf(header), areaOf(mark), areaOf(button)]);
+    const place = growthOf(...areas);
     if (place) setGrowth(place);
     else onSearch?.();
   }
@@ -90,15 +92,10 @@ function NotificationBell() {
   const router = useRouter();
   const unread = useUnreadNotifications();
   const news = useNotificationDot();
-  const label = unread
-    ? say(`الإشعارات — ${unread} جديدة`, `Notifications — ${unread} new`)
-    : news
-      ? say('الإشعارات — جديد من تافريو', 'Notifications — new from Tavrio')
-      : translate('الإشعارات');
   return (
     <Square
       glyph={Bell}
-      label={label}
+      label={bellLabel(unread, news)}
       lit={unread > 0 || news}
       onPress={() => router.push('/notifications')}
     >
@@ -109,6 +106,12 @@ function NotificationBell() {
       ) : null}
     </Square>
   );
+}
+
+function bellLabel(unread: number, news: boolean): string {
+  if (unread) return say(`الإشعارات — ${unread} جديدة`, `Notifications — ${unread} new`);
+  if (news) return say('الإشعارات — جديد من تافريو', 'Notifications — new from Tavrio');
+  return translate('الإشعارات');
 }
 
 function ActionsButton({
@@ -169,17 +172,12 @@ function Square({
   );
 }
 
-type Areas = [header: Area, mark: Area, button: Area];
-
-function areasOf(...views: RefObject<View | null>[]): Promise<Areas> {
-  const areas = views.map(
-    ({ current }) =>
-      new Promise<Area>((resolve) => {
-        if (!current) return resolve({ x: 0, y: 0, width: 0, height: 0 });
-        current.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
-      }),
-  );
-  return Promise.all(areas) as Promise<unknown> as Promise<Areas>;
+/** The area of a view in the window. All its numbers are 0 if the view isn't on screen. */
+function areaOf({ current }: RefObject<View | null>): Promise<Area> {
+  return new Promise((resolve) => {
+    if (!current) return resolve({ x: 0, y: 0, width: 0, height: 0 });
+    current.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+  });
 }
 
 const square = {

@@ -1,6 +1,6 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { Keyboard, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore } from 'zustand/vanilla';
 
@@ -8,7 +8,6 @@ import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/data/DataBanner';
 import { Box } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
-import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { locationLabel } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
@@ -16,16 +15,15 @@ import { onBack } from '@/platform/backButton';
 
 import { SearchFilters } from '../filters/FilterSheet';
 import { newHeaderSlide } from '../headerSlide';
-import { catName } from '../names';
-import { activeFilterCount, type SearchQuery } from '../query';
+import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
-import { SearchResults } from '../results/SearchResults';
-import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';
 import { HeaderEdge, SlidingHeader } from '../SlidingHeader';
+import { useOnceTrue } from '../useOnceTrue';
+import type { SearchPick } from '../useSearch';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
-import { SearchOverlay } from './SearchOverlay';
+import { SearchLayer } from './SearchLayer';
 import { useRouteSearch } from './useRouteSearch';
 
 /** The home tab: the feed, and over it the search with its results. */
@@ -47,15 +45,14 @@ export function HomeScreen() {
   }
 
   const search = useRouteSearch(stopTyping);
-  const { base, query, text, open, clear } = search;
+  const { base, query, open, clear } = search;
 
   const focused = useFocused();
   const inFeed = !typing && !query;
   /** The feed is mounted only when it is needed, so that a link to a search shows its results sooner. */
-  const [feedNeeded, setFeedNeeded] = useState(inFeed);
-  if (inFeed && !feedNeeded) setFeedNeeded(true);
+  const feedNeeded = useOnceTrue(inFeed);
   const feed = useRef<HomeFeedRef>(null);
-  /** True once the feed is drawn. The hidden search bar over it is mounted only then. */
+  /** True once the feed is drawn. The hidden search layer over it is mounted only then. */
   const [feedDrawn, setFeedDrawn] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
@@ -73,14 +70,20 @@ export function HomeScreen() {
   }
   useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
 
-  /** Wraps an action so that it also closes the suggestions and the keyboard. */
-  const thenClose =
-    <Args extends unknown[]>(act: (...args: Args) => void) =>
-    (...args: Args) => {
-      act(...args);
-      stopTyping();
-    };
-  const submit = thenClose(search.submit);
+  function submit(typed: string): void {
+    search.submit(typed);
+    stopTyping();
+  }
+
+  function pick(suggestion: SearchPick): void {
+    search.pick(suggestion);
+    stopTyping();
+  }
+
+  function endSearch(): void {
+    clear();
+    stopTyping();
+  }
 
   const locationName = locationLabel(place, meta, market);
   const homeFeed = (
@@ -117,8 +120,7 @@ export function HomeScreen() {
           <HomeHeader
             locationName={locationName}
             onRefresh={() => {
-              clear();
-              stopTyping();
+              endSearch();
               feed.current?.refresh({ toast: true });
             }}
             onSearch={focusField}
@@ -131,60 +133,34 @@ export function HomeScreen() {
             {feedNeeded ? homeFeed : null}
             <HeaderEdge under={feedUnder} />
           </Box>
-          {/* Mounted but hidden over the feed: a tap on the search row opens the keyboard at once. */}
           {feedDrawn || !inFeed ? (
-            <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
-              <Box
-                style={[ui.column, styles.bar]}
-                onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
-              >
-                <HomeSearchBar
-                  value={text}
-                  onChange={search.setText}
-                  inputRef={field}
-                  autoFocus={typing}
-                  onSubmit={submit}
-                  onFocus={() => setTyping(true)}
-                  category={catName(meta, query?.cat)}
-                  onBack={inFeed ? undefined : goBack}
-                  onClear={
-                    text
-                      ? () => {
-                          search.setText('');
-                          focusField();
-                        }
-                      : query
-                        ? thenClose(clear)
-                        : undefined
-                  }
-                  filterCount={query ? activeFilterCount(query) : 0}
-                  onFilter={() => {
-                    Keyboard.dismiss();
-                    search.openFilters();
-                  }}
-                />
-              </Box>
-              <Box style={styles.fill}>
-                {query ? (
-                  <Box aria-hidden={typing} style={styles.fill}>
-                    <SearchResults {...search.results} value={query} onScrolled={slide.follow} />
-                  </Box>
-                ) : null}
-                {typing ? (
-                  <Box style={styles.layer}>
-                    <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
-                  </Box>
-                ) : null}
-              </Box>
-            </Box>
+            <SearchLayer
+              search={search}
+              typing={typing}
+              field={field}
+              onType={() => setTyping(true)}
+              onFocusField={focusField}
+              onSubmit={submit}
+              onPick={pick}
+              onEnd={endSearch}
+              onBack={goBack}
+              onBarHeight={setBarHeight}
+              onScrolled={slide.follow}
+            />
           ) : null}
         </Box>
       </SlidingHeader>
       <DataBanner />
       <SearchFilters
         {...search.filters}
-        onApply={thenClose(search.filters.onApply)}
-        onAlert={thenClose(search.filters.onAlert)}
+        onApply={(next) => {
+          search.filters.onApply(next);
+          stopTyping();
+        }}
+        onAlert={(next) => {
+          search.filters.onAlert(next);
+          stopTyping();
+        }}
       />
     </Box>
   );
@@ -205,7 +181,4 @@ function useFocused(): boolean {
 
 const styles = {
   fill: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.bg },
-  bar: { paddingHorizontal: 16, paddingTop: 4 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
 } as const;

@@ -32,21 +32,10 @@ interface HomeSectionsProps {
 
 /** A block within the feed: a promotion, and three short lists with links to all their listings. */
 export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps) {
-  const { data, error, reload } = rails;
   return (
     <Box style={styles.block}>
       {promo ? <HomePromoCard kind={promo} onBrowseJobs={() => onSearch(JOBS)} /> : null}
-      {error ? (
-        <ErrorState error={error} retry={reload} />
-      ) : !data ? (
-        <Loading />
-      ) : (
-        // If all lists are empty, the message at the top of the page is enough.
-        RAILS.some(({ of }) => data[of].length) &&
-        RAILS.map(({ of, title, query }) => (
-          <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />
-        ))
-      )}
+      <Rails rails={rails} onSearch={onSearch} />
       {more ? (
         <Box>
           <SectionTitle title="المزيد من الإعلانات لك" />
@@ -57,6 +46,17 @@ export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps
       ) : null}
     </Box>
   );
+}
+
+function Rails({ rails, onSearch }: Pick<HomeSectionsProps, 'rails' | 'onSearch'>) {
+  const { data, error, reload } = rails;
+  if (error) return <ErrorState error={error} retry={reload} />;
+  if (!data) return <Loading />;
+  // If all lists are empty, the message at the top of the page is enough.
+  if (RAILS.every(({ of }) => !data[of].length)) return null;
+  return RAILS.map(({ of, title, query }) => (
+    <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />
+  ));
 }
 
 function Rail({

@@ -32,24 +32,32 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   const [fresh = [], ...repeats] = passesOf(items);
   const lines = linesOf(fresh, columns);
   const last = lines.length - 1;
-  const sectionsAt = Math.min(rowOf(SECTIONS_SLOT), last);
-  const wanted = slot === null ? Infinity : rowOf(slot);
+  const sectionsRow = Math.min(rowOf(SECTIONS_SLOT), last);
+  const wantedRow = slot === null ? Infinity : rowOf(slot);
   // In a short feed the services come last, once no more listings can follow.
-  const servicesAt = slot !== null && !loading ? Math.min(wanted, last) : wanted;
-  const blocksAfter = (at: number): HomeFeedRow[] => [
-    ...(at === sectionsAt ? [{ key: 'sections', kind: 'sections' } as const] : []),
-    ...(at === servicesAt ? [{ key: 'services', kind: 'services' } as const] : []),
-  ];
-  const rows = [...blocksAfter(-1), ...lines.flatMap((line, at) => [line, ...blocksAfter(at)])];
+  const isComplete = slot !== null && !loading;
+  const servicesRow = isComplete ? Math.min(wantedRow, last) : wantedRow;
+
+  const rows: HomeFeedRow[] = [];
+  function addBlocksAfter(index: number): void {
+    if (index === sectionsRow) rows.push({ key: 'sections', kind: 'sections' });
+    if (index === servicesRow) rows.push({ key: 'services', kind: 'services' });
+  }
+  // Without listings, the blocks are all there is.
+  addBlocksAfter(-1);
+  lines.forEach((line, index) => {
+    rows.push(line);
+    addBlocksAfter(index);
+  });
 
   const first = promo ? HOME_PROMO_ORDER.indexOf(promo) : 0;
   for (const pass of repeats) {
     const cycle = pass[0]?._cycle ?? 0;
     const next = HOME_PROMO_ORDER[(first + cycle) % HOME_PROMO_ORDER.length] ?? 'sell';
     rows.push({ key: `promo~${cycle}`, kind: 'promo', promo: next });
-    linesOf(pass, columns).forEach((line, at) => {
+    linesOf(pass, columns).forEach((line, index) => {
       rows.push(line);
-      if (at === wanted) rows.push({ key: `services~${cycle}`, kind: 'services' });
+      if (index === wantedRow) rows.push({ key: `services~${cycle}`, kind: 'services' });
     });
   }
   return rows;

@@ -35,6 +35,7 @@ export const openingFeed = prefetcher(
   () => `${currentToken()} ${feedSubject(getPreferences())}`,
 );
 
+/** Loads a feed's first page. Also sets `params.since`, which the later pages need. */
 export async function firstPage(params: FeedParams, place: object): Promise<FeedPage> {
   params.since ??= await lastAnchor();
   return FeedApi.feed({ ...place, page: 1, seed: params.seed, since: params.since });

@@ -12,6 +12,7 @@ import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 
 import { FeedApi, newSeed } from '../feed';
+import { useOnceTrue } from '../useOnceTrue';
 import { useRemoveGone } from '../useRemoveGone';
 import { useReloadOnRevision } from '../useReloadOnRevision';
 import type { FeedItem } from './feedRows';
@@ -50,9 +51,11 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       const { seed, since } = params.current;
       const early = ahead.current;
       ahead.current = undefined;
-      const reply = await (page > 1 || anchor || cycle
-        ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
-        : (early ?? firstPage(params.current, place)));
+      const isFirstPage = page <= 1 && !anchor && !cycle;
+      const request = isFirstPage
+        ? (early ?? firstPage(params.current, place))
+        : FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle });
+      const reply = await request;
       return { ...reply, items: reply.items.filter(isStillShown) };
     },
     subject,
@@ -61,7 +64,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       shown: opening?.known?.items,
       endless: true,
       onFirst({ anchor, newCount = 0 }) {
-        if (anchor) keepAnchor((params.current.anchor = anchor));
+        if (anchor) {
+          params.current.anchor = anchor;
+          keepAnchor(anchor);
+        }
         setNews({ count: 0, toast: params.current.toast ? toastOf(newCount) : '' });
         params.current.toast = false;
         setEdition((now) => now + 1);
@@ -72,8 +78,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   useRemoveGone(list);
 
   // The rails load after the feed, which the user sees first.
-  const [ready, setReady] = useState(false);
-  if (!ready && !list.loading) setReady(true);
+  const ready = useOnceTrue(!list.loading);
   const rails = useResource(
     async () => (ready ? readHomeRails(await Api.home(place)) : null),
     [ready, subject],

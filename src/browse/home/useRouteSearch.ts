@@ -31,18 +31,23 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
     opened: (base) => routeQuery(route, base),
     byUser: route.origin === 'user',
   });
+  /** The parameter `saved` of the current search. */
   const written = useRef<string>(undefined);
   const begun = useRef(false);
 
   const read = useEffectEvent(() => {
     if (saved && saved === written.current) return;
-    const wanted = routeQuery(route, search.base);
-    if (wanted) written.current = saved;
-    if (wanted && begun.current) {
-      search.open(wanted, route.origin === 'user');
-      onOpen();
-    }
+    const isFirstSearch = !begun.current;
     begun.current = true;
+    const wanted = routeQuery(route, search.base);
+    if (wanted) {
+      written.current = saved;
+      // `useSearch` has opened the first search already.
+      if (!isFirstSearch) {
+        search.open(wanted, route.origin === 'user');
+        onOpen();
+      }
+    }
     if (filters) search.openFilters();
   });
   useEffect(() => read(), [saved, q, cat, seller, filters]);

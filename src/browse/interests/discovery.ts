@@ -97,7 +97,8 @@ export function followedOfferNotices(
 ) {
   const notices = offers.flatMap((offer) => {
     const { availableFrom: from, availableUntil: until } = offer;
-    if (!offer.active || (from && from > now) || (until && until <= now)) return [];
+    const isAvailable = offer.active && (!from || from <= now) && (!until || until > now);
+    if (!isAvailable) return [];
     const follow = follows.find(({ id, alerts }) => alerts && id === offer.seller);
     const at = [offer.history?.[0]?.at, from]
       .filter((time) => time != null)

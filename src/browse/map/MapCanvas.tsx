@@ -175,9 +175,8 @@ function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) 
       const fingers = fingersOf(event);
       const { start } = touch.current;
       const [first] = fingers;
-      if (start && first && fingers.length === 1) {
-        if (Math.hypot(first.x - start.x, first.y - start.y) < MAX_TAP_MOVE) return;
-      }
+      const distance = start && first ? Math.hypot(first.x - start.x, first.y - start.y) : Infinity;
+      if (fingers.length === 1 && distance < MAX_TAP_MOVE) return;
       touch.current.start = null;
       motion.follow(fingers);
     },

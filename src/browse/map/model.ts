@@ -24,11 +24,12 @@ export function markersOf(
   { category, min, max }: MapFilter,
 ): MapMarker[] {
   const [low, high] = [readLenientAmount(min) ?? -Infinity, readLenientAmount(max) ?? Infinity];
-  return listings.flatMap(({ id, title, category: own, price, lat, lng }) =>
-    own === category && lat != null && lng != null && price >= low && price <= high
-      ? [{ id, title, lat: toHundredth(lat), lng: toHundredth(lng) }]
-      : [],
-  );
+  return listings.flatMap((listing) => {
+    const { id, title, price, lat, lng } = listing;
+    const matches = listing.category === category && price >= low && price <= high;
+    if (!matches || lat == null || lng == null) return [];
+    return [{ id, title, lat: toHundredth(lat), lng: toHundredth(lng) }];
+  });
 }
 
 const toHundredth = (degrees: number) => Math.round(degrees * 100) / 100;

@@ -99,6 +99,22 @@ export function mapMotion(start: Point) {
     trail = [];
   }
 
+  /** Where the map comes to rest if it glides on at the fingers' speed. */
+  function glideEnd(): Spot {
+    const [from, to] = [trail[0], trail.at(-1)];
+    const isZooming = level !== held.level;
+    if (!from || !to || isZooming) return centre;
+    const duration = to.time - from.time;
+    const hasStopped = Date.now() - to.time >= 60;
+    if (!duration || hasStopped) return centre;
+    // The 3 is the initial slope of the easing curve in `travel`.
+    const factor = GLIDE_MS / 3 / duration;
+    return {
+      x: centre.x + (to.centre.x - from.centre.x) * factor,
+      y: centre.y + (to.centre.y - from.centre.y) * factor,
+    };
+  }
+
   return {
     store,
     /** Moves and scales the drawing, around the middle of the map. */
@@ -122,13 +138,7 @@ export function mapMotion(start: Point) {
     },
     /** Call it when the fingers are lifted: the map glides on and stops at a whole zoom level. */
     release(): void {
-      const [from, to] = [trail[0], trail.at(-1)];
-      const time = from && to && Date.now() - to.time < 60 ? to.time - from.time : 0;
-      // Continues at the fingers' speed. The 3 is the initial slope of the easing curve in `travel`.
-      const on = time && level === held.level ? GLIDE_MS / 3 / time : 0;
-      const ahead = (key: 'x' | 'y') =>
-        centre[key] + (from && to ? (to.centre[key] - from.centre[key]) * on : 0);
-      travel({ centre: { x: ahead('x'), y: ahead('y') }, level: Math.round(level) }, GLIDE_MS);
+      travel({ centre: glideEnd(), level: Math.round(level) }, GLIDE_MS);
     },
     zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
     /** Moves the map east and south. Each step is half the map's width or height. */

@@ -39,10 +39,9 @@ function shownTiles(
   const zoom = wanted[0]?.zoom;
   if (there.length === wanted.length || zoom === undefined) return there;
   const away = (tile: Tile) => Math.abs(tile.zoom - zoom);
-  const near = [...loaded.values()].filter(
-    (tile) =>
-      (away(tile) === 1 || away(tile) === 2) && wanted.some((place) => overlap(tile, place)),
-  );
+  const near = [...loaded.values()]
+    .filter((tile) => away(tile) === 1 || away(tile) === 2)
+    .filter((tile) => wanted.some((place) => overlap(tile, place)));
   return [...near.sort((a, b) => away(b) - away(a)), ...there];
 }
 

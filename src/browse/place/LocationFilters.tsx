@@ -139,8 +139,8 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
   const { lat, lng, radius, src } = value;
   const market = marketIn(value);
   // Saved searches don't keep the name of their place.
-  const { label = locationLabel({ lat, lng }, { govs }, market) } = value;
-  const gov = market === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
+  const label = value.label ?? locationLabel({ lat, lng }, { govs }, market);
+  const gov = market === 'EG' ? govs.find(({ id }) => id === value.gov)?.name : undefined;
   const around =
     src === 'gps'
       ? `الإعلانات حتى ${radius} كم من موقعك`
@@ -150,7 +150,7 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
       <Icon of={MapPin} color={colors.navy} />
       <Box style={styles.grow}>
         <Text userContent weight="bold" size={16}>
-          {[label, gov || ''].filter(Boolean).map(translate).join(say('، ', ', '))}
+          {[label, gov ?? ''].filter(Boolean).map(translate).join(say('، ', ', '))}
         </Text>
         <Text size={13} color={colors.ink2}>
           {radius ? around : 'الإعلانات حول موقعك'}

@@ -21,12 +21,13 @@ export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
 
 export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
 
-/**
- * True if the search is around the user's position or a saved place. Stored searches lack `src`: for them,
- * coordinates without a city count as such a place.
- */
-export const isAtPoint = (query: SearchQuery): boolean =>
-  coordinates(query) && (query.src ? query.src !== 'city' : !query.city && !query.localCity);
+/** True if the search is around the user's position or a saved place. */
+export function isAtPoint(query: SearchQuery): boolean {
+  if (!coordinates(query)) return false;
+  if (query.src) return query.src !== 'city';
+  // Stored searches lack `src`: their coordinates are those of the city, if they have one.
+  return !query.city && !query.localCity;
+}
 
 /** True if the search has a centre, which a radius needs. */
 export function hasCentre(query: SearchQuery, govs: Govs): boolean {

@@ -40,7 +40,6 @@ export interface SearchResultsProps {
   byUser: boolean;
   /** Each new value except 0 opens the form for an alert. */
   alertSignal?: number;
-  /** Called with the offset each time that the results scroll. */
   onScrolled?: (offset: number) => void;
 }
 
@@ -68,27 +67,14 @@ export function SearchResults({
   // A new search begins at the top of its results.
   const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
   useLayoutEffect(toTop, [first?.key]);
-  // Submitting the same search again reloads the results.
-  const asked = useRef({ value, key });
-  const ask = useEffectEvent(() => {
-    const again = asked.current.value !== value && asked.current.key === key;
-    asked.current = { value, key };
-    if (!again) return;
+  useRepeatedSearch(value, key, () => {
     toTop();
     void list.refresh();
   });
-  useEffect(() => ask(), [value]);
   const notice = useWatching(value, byUser && isOwn ? reply?.total : undefined);
 
-  const signedIn = useSession((session) => session.user !== null);
   const [savedKey, setSavedKey] = useState('');
-  const [sheet, setSheet] = useState<'save' | 'available' | null>(null);
-  const [signal, setSignal] = useState(0);
-  if (signal !== alertSignal) {
-    setSignal(alertSignal);
-    // Guests press a button among the results instead, which leads to sign-in.
-    if (alertSignal && signedIn) setSheet('available');
-  }
+  const [sheet, setSheet] = useSaveForm(alertSignal);
 
   const isSearch = isSearchActive(value);
   const savedAs = `${key} ${useDeletions(value)}`;
@@ -189,6 +175,32 @@ export function SearchResults({
   );
 }
 
+/** Calls `onRepeat` when the user submits the same search again: `value` is then a new object with the same key. */
+function useRepeatedSearch(value: SearchQuery, key: string, onRepeat: () => void): void {
+  const last = useRef({ value, key });
+  const check = useEffectEvent(() => {
+    const isRepeated = last.current.value !== value && last.current.key === key;
+    last.current = { value, key };
+    if (isRepeated) onRepeat();
+  });
+  useEffect(() => check(), [value]);
+}
+
+type SaveMode = 'save' | 'available' | null;
+
+/** The state of the form that saves the search; null while it is closed. A new `alertSignal` opens it. */
+function useSaveForm(alertSignal: number) {
+  const signedIn = useSession((session) => session.user !== null);
+  const [mode, setMode] = useState<SaveMode>(null);
+  const [lastSignal, setLastSignal] = useState(0);
+  if (alertSignal !== lastSignal) {
+    setLastSignal(alertSignal);
+    // Guests press a button among the results instead, which leads to sign-in.
+    if (alertSignal && signedIn) setMode('available');
+  }
+  return [mode, setMode] as const;
+}
+
 function SaveThis({
   query,
   mode,
@@ -196,7 +208,7 @@ function SaveThis({
   onSaved,
 }: {
   query: SearchQuery;
-  mode: 'save' | 'available' | null;
+  mode: SaveMode;
   onClose: () => void;
   onSaved: () => void;
 }) {

@@ -62,13 +62,12 @@ export function useResults(value: SearchQuery, key: string) {
   });
   useEffect(() => bringBack(), [unblocked]);
 
-  const [trace, setTrace] = useState({ searched, id: '' });
-  if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
+  const trace = useTrace(searched);
 
   return {
     list,
     first,
-    trace: trace.id,
+    trace,
     /** Returns the wider search, and remembers the token to send with it. */
     widen(wider: SearchQuery): SearchQuery {
       const token = first?.reply.recovery;
@@ -76,6 +75,13 @@ export function useResults(value: SearchQuery, key: string) {
       return wider;
     },
   };
+}
+
+/** A new id for each search, which is sent when the user opens one of its results. */
+function useTrace(searched: string): string {
+  const [trace, setTrace] = useState(() => ({ searched, id: newTrace() }));
+  if (trace.searched !== searched) setTrace({ searched, id: newTrace() });
+  return trace.id;
 }
 
 /** Reports a signed-in user's search, and returns the message on whether they will get alerts. */

@@ -41,7 +41,8 @@ export function SearchInsight({
           </Text>
           {say(` بدل «${originalQuery}».`, ` instead of “${originalQuery}”.`)}
         </Text>
-      ) : didYouMean ? (
+      ) : null}
+      {didYouMean && !corrected ? (
         <Tap onPress={() => onSearch(didYouMean)}>
           <DidYouMean text={didYouMean} />
         </Tap>
