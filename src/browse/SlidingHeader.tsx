@@ -22,7 +22,7 @@ export function SlidingHeader({
   bar?: number;
   children: ReactNode;
 }) {
-  const away = useStore(slide.away);
+  const away = useStore(slide.hidden);
   const reducedMotion = useReducedMotion();
   const [own, setOwn] = useState(0);
   const height = own + bar;

@@ -9,17 +9,17 @@ test.each<[string, number[], boolean]>([
   ['shown after a short scroll up', [0, 100, 600, 590], false],
   ['hidden after a scroll up and down again', [0, 100, 600, 580, 590, 640], true],
   ['shown at the top of the list', [0, 100, 4, 0], false],
-])('the header is %s', (_when, offsets, away) => {
+])('the header is %s', (_when, offsets, hidden) => {
   const slide = newHeaderSlide();
   for (const offset of offsets) {
     slide.follow(offset);
     jest.advanceTimersByTime(400);
   }
-  expect(slide.away.getState()).toBe(away);
+  expect(slide.hidden.getState()).toBe(hidden);
 });
 
 test('the header stays hidden when its own movement moves the list', () => {
   const slide = newHeaderSlide();
   for (const offset of [0, 100, 60, 40]) slide.follow(offset);
-  expect(slide.away.getState()).toBe(true);
+  expect(slide.hidden.getState()).toBe(true);
 });

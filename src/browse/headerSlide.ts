@@ -10,20 +10,20 @@ export type HeaderSlide = ReturnType<typeof newHeaderSlide>;
 
 /** Hides a page's header when the user scrolls down, and shows it again when they scroll up. */
 export function newHeaderSlide() {
-  const away = createStore<boolean>(() => false);
+  const hidden = createStore<boolean>(() => false);
   /** The offset where scrolling last changed direction; undefined for a list that has just appeared. */
   let turn: number | undefined;
   let settled = 0;
 
   function move(next: boolean, at?: number): void {
     turn = at;
-    if (next === away.getState()) return;
+    if (next === hidden.getState()) return;
     settled = Date.now() + SETTLING_MS;
-    away.setState(next, true);
+    hidden.setState(next, true);
   }
 
   return {
-    away,
+    hidden,
     /** Shows the header, for example when another list appears. */
     show: () => move(false),
     /** Call it with the list's offset whenever the list scrolls. */
@@ -31,7 +31,7 @@ export function newHeaderSlide() {
       if (offset <= 0) return move(false, 0);
       if (turn === undefined || Date.now() < settled) {
         turn = offset;
-      } else if (away.getState()) {
+      } else if (hidden.getState()) {
         turn = Math.max(turn, offset);
         if (turn - offset > UP) move(false, offset);
       } else {

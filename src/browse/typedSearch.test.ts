@@ -95,7 +95,7 @@ test('withTyped: with staysInCategory the names of other categories are plain wo
 test('withTyped: new text removes the filters found in the old text, but none that the user set', () => {
   const home = { gov: 3 };
   const first = withTyped({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
-  const around = { before: first.foundFilters, home };
+  const around = { oldFilters: first.foundFilters, home };
   expect(withTyped(first.query, 'كنبة', meta, around).query).toEqual({
     country: 'EG',
     q: 'كنبة',
@@ -106,7 +106,7 @@ test('withTyped: new text removes the filters found in the old text, but none th
 
   const chosen: SearchQuery = { country: 'EG', cat: 'cars' };
   const { query, foundFilters } = withTyped(chosen, 'سيارة', meta);
-  expect(withTyped(query, 'كنبة', meta, { before: foundFilters }).query).toEqual({
+  expect(withTyped(query, 'كنبة', meta, { oldFilters: foundFilters }).query).toEqual({
     ...chosen,
     q: 'كنبة',
   });

@@ -17,7 +17,7 @@ export interface FoundFilters {
 
 interface TypedContext {
   /** The filters found in the previous text. */
-  before?: FoundFilters;
+  oldFilters?: FoundFilters;
   /** The user's browsing location. */
   home?: LocationScope;
   /** Treats names of other categories as search words, which don't change the category. */
@@ -29,7 +29,7 @@ export function withTyped(
   query: SearchQuery,
   typed: string,
   { cats, govs }: CatalogMeta,
-  { before = {}, home = {}, staysInCategory = false }: TypedContext = {},
+  { oldFilters = {}, home = {}, staysInCategory = false }: TypedContext = {},
 ): { query: SearchQuery; foundFilters: FoundFilters } {
   const own = categoryOf(query.cat)?.slug;
   // `govs` has the places of Egypt only.
@@ -45,8 +45,8 @@ export function withTyped(
   const { q, max } = hasYear(read, query.country) ? { q: typed.trim() } : read;
   // The filters that the user set stay, except for the category if the text names another one.
   const leaves = asked.cat && asked.cat !== own;
-  const ownCat = leaves || query.cat === before.cat ? undefined : query.cat;
-  const ownMax = query.max === before.max ? undefined : query.max;
+  const ownCat = leaves || query.cat === oldFilters.cat ? undefined : query.cat;
+  const ownMax = query.max === oldFilters.max ? undefined : query.max;
   const foundFilters: FoundFilters = {
     ...(cat && cat !== ownCat && !staysInCategory && { cat }),
     ...(max && max !== ownMax && { max }),
@@ -59,7 +59,7 @@ export function withTyped(
   if (place) {
     foundFilters.place = place;
     next = withPlace(next, place);
-  } else if (before.place && isIn(query, before.place)) {
+  } else if (oldFilters.place && isIn(query, oldFilters.place)) {
     next = withPlace(next, home);
   }
   // If no filter or text is left, for example after a place's name alone, the text is searched for.

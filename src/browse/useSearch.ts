@@ -98,9 +98,9 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   /** Returns the search for a typed text. Filters found in it replace those found in the previous text. */
   function read(typed: string): Asked {
-    const before = words.foundFilters;
-    const staysInCategory = Boolean(browse && current.cat && current.cat !== before.cat);
-    const around = { before, home: place, staysInCategory };
+    const oldFilters = words.foundFilters;
+    const staysInCategory = Boolean(browse && current.cat && current.cat !== oldFilters.cat);
+    const around = { oldFilters, home: place, staysInCategory };
     return { ...withTyped(current, typed, categories.current, around), typed: typed.trim() };
   }
 

@@ -21,17 +21,21 @@ import { CategoryPage } from './CategoryPage';
 /** Shows all categories, one category, or the listings of one subcategory. */
 export function CategoriesScreen() {
   const cats = useSession((session) => session.meta.cats);
-  const { cat, sub, chooseCat, chooseSub, back } = useLevels();
+  const { cat, sub, chooseCat, chooseSub, goBack } = useLevels();
 
   if (sub) {
     return (
-      <BrowseResults key={sub} params={{ cat: sub }} backLabel="العودة للفئات" onBack={back} />
+      <BrowseResults key={sub} params={{ cat: sub }} backLabel="العودة للفئات" onBack={goBack} />
     );
   }
   const category = cats.find(({ slug }) => slug === cat);
   return (
     // "Back" leads from a category to all categories, and from there out of the screen.
-    <Screen key={category?.slug} title={category?.name ?? 'الفئات'} onBack={cat ? back : undefined}>
+    <Screen
+      key={category?.slug}
+      title={category?.name ?? 'الفئات'}
+      onBack={cat ? goBack : undefined}
+    >
       {category ? (
         <CategoryPage category={category} onBrowse={chooseSub} />
       ) : (
@@ -55,7 +59,7 @@ function useLevels() {
     setChosen({ cat, sub });
   }
 
-  function back() {
+  function goBack() {
     if (chosen.sub) {
       setChosen({ ...chosen, sub: '' });
       router.setParams({ sub: undefined });
@@ -65,13 +69,13 @@ function useLevels() {
     }
   }
 
-  useBack(back, Boolean(chosen.cat || chosen.sub));
+  useBack(goBack, Boolean(chosen.cat || chosen.sub));
 
   return {
     ...chosen,
     chooseCat: (slug: string) => setChosen({ cat: slug, sub: '' }),
     chooseSub: (slug: string) => setChosen({ ...chosen, sub: slug }),
-    back,
+    goBack,
   };
 }
 

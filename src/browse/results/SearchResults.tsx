@@ -55,18 +55,18 @@ export function SearchResults({
 }: SearchResultsProps) {
   const key = searchKeyOf(value);
   const columns = useColumns();
-  const { list, first, widen, trace } = useResults(value, key);
+  const { list, firstPage, widen, trace } = useResults(value, key);
   const isEmpty = list.items.length === 0;
-  // After a failed search, `first` still has the reply to the previous search.
-  const reply = list.error && isEmpty ? undefined : first?.reply;
-  const total = reply && first?.total;
-  // Until this search's first page has loaded, `first` belongs to the previous search.
-  const isOwn = first?.key === key;
+  // After a failed search, `firstPage` still has the reply to the previous search.
+  const reply = list.error && isEmpty ? undefined : firstPage?.reply;
+  const total = reply && firstPage?.total;
+  // Until this search's first page has loaded, `firstPage` belongs to the previous search.
+  const isOwn = firstPage?.key === key;
   const found = isOwn ? total : undefined;
   const page = useRef<ListRef>(null);
   // A new search begins at the top of its results.
   const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
-  useLayoutEffect(toTop, [first?.key]);
+  useLayoutEffect(toTop, [firstPage?.key]);
   useRepeatedSearch(value, key, () => {
     toTop();
     void list.refresh();
@@ -109,7 +109,7 @@ export function SearchResults({
         columns={columns}
         extraData={trace}
         // With equal keys, the list would keep a row of the previous search in place, not start at the top.
-        keyExtractor={(item) => `${first?.key} ${cycleKey(item)}`}
+        keyExtractor={(item) => `${firstPage?.key} ${cycleKey(item)}`}
         renderItem={({ item }) => (
           <Box style={styles.cell}>
             <ListingCard compact item={item} searchTrace={trace} from={value} />

@@ -23,7 +23,7 @@ interface ResultsPage extends PagedResult<ListingRecord> {
   reply: ListingsPage;
 }
 
-interface First extends Pick<ResultsPage, 'key' | 'reply'> {
+interface FirstPage extends Pick<ResultsPage, 'key' | 'reply'> {
   /** The current number of results: some may have been removed since the reply. */
   total: number;
 }
@@ -32,7 +32,7 @@ interface First extends Pick<ResultsPage, 'key' | 'reply'> {
 export function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
 
-  const [first, setFirst] = useState<First | null>(null);
+  const [firstPage, setFirstPage] = useState<FirstPage | null>(null);
   // The reply to a search without results has a token, which is sent with the wider search after it.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
@@ -42,7 +42,7 @@ export function useResults(value: SearchQuery, key: string) {
     async (page) => {
       const reply = readListingsPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       const { items, pages, total } = reply;
-      setFirst((now) => (now?.key === key ? { ...now, total } : now));
+      setFirstPage((now) => (now?.key === key ? { ...now, total } : now));
       return {
         items: items.filter(isStillShown),
         page: reply.page,
@@ -52,13 +52,15 @@ export function useResults(value: SearchQuery, key: string) {
       };
     },
     searched,
-    { focus: false, onFirst: (page) => setFirst({ ...page, total: page.reply.total }) },
+    { focus: false, onFirst: (page) => setFirstPage({ ...page, total: page.reply.total }) },
   );
   useReloadOnRevision(() => void list.refresh());
-  useRemoveGone(list, (count) => setFirst((now) => now && { ...now, total: now.total - count }));
+  useRemoveGone(list, (count) =>
+    setFirstPage((now) => now && { ...now, total: now.total - count }),
+  );
   const unblocked = useUnblockCount();
   const bringBack = useEffectEvent(() => {
-    if (first && first.total < first.reply.total) void list.refresh();
+    if (firstPage && firstPage.total < firstPage.reply.total) void list.refresh();
   });
   useEffect(() => bringBack(), [unblocked]);
 
@@ -66,11 +68,11 @@ export function useResults(value: SearchQuery, key: string) {
 
   return {
     list,
-    first,
+    firstPage,
     trace,
     /** Returns the wider search, and remembers the token to send with it. */
     widen(wider: SearchQuery): SearchQuery {
-      const token = first?.reply.recovery;
+      const token = firstPage?.reply.recovery;
       setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
       return wider;
     },
@@ -92,12 +94,12 @@ export function useWatching(value: SearchQuery, total: number | undefined): stri
   const subject = mayWatch ? [searchKeyOf(value), total, market].join(' ') : null;
   const deletions = useDeletions(value);
   const answer = useLookup(subject, async () => ({
-    word: await watch({ ...value, country: value.country ?? market }),
+    message: await watch({ ...value, country: value.country ?? market }),
     deletions,
   }));
   // A blank line reserves the message's space, so that the results don't move.
   if (!answer) return subject && total ? ' ' : null;
-  return answer.deletions === deletions ? answer.word : null;
+  return answer.deletions === deletions ? answer.message : null;
 }
 
 async function watch(query: SearchQuery): Promise<string> {
