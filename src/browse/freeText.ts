@@ -21,7 +21,7 @@ export function naturalSearch(
   typed: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
 ): TypedSearch {
-  // Recognised parts are replaced with spaces below, so that the other letters keep their positions in `typed`.
+  // Recognised parts are replaced with spaces below, so that the other letters keep their positions.
   let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
   const found: Omit<TypedSearch, 'q'> = {};
   const take = (stretch: RegExp) => {

@@ -109,8 +109,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   function submit(typed: string): void {
     rememberSearch(typed);
-    const { query: next, ...said } = read(typed);
-    apply(next, said);
+    const { query: next, ...newWords } = read(typed);
+    apply(next, newWords);
   }
 
   // A new market or location changes the search, too, but it doesn't count as a search by the user.

@@ -63,7 +63,7 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   return rows;
 }
 
-/** True if `row` shows the first item of `other`, a row of the same feed with other columns. */
+/** True if a row shows the first item of another one, from the same feed with another number of columns. */
 export const showsFirstOf = (row: HomeFeedRow, other: HomeFeedRow): boolean =>
   row.kind === 'ads' && other.kind === 'ads'
     ? row.cards.includes(other.cards[0]!)

@@ -107,7 +107,7 @@ export function mapMotion(start: Point) {
     const duration = to.time - from.time;
     const hasStopped = Date.now() - to.time >= 60;
     if (!duration || hasStopped) return centre;
-    // The 3 is the initial slope of the easing curve in `travel`.
+    // The 3 is the initial slope of the easing curve.
     const factor = GLIDE_MS / 3 / duration;
     return {
       x: centre.x + (to.centre.x - from.centre.x) * factor,

@@ -24,7 +24,15 @@ import { withArticle } from '@/locale/withArticle';
 import type { SearchQuery } from '../query';
 import { patch, type Edit } from '../queryChanges';
 import { AreaPicker } from './AreaPicker';
-import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn, PLACE_KEYS } from './model';
+import {
+  aroundPoint,
+  hasCentre,
+  isAtPoint,
+  lookIn,
+  marketIn,
+  PLACE_KEYS,
+  withMarket,
+} from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
 import { EgyptCityFields, CityAbroadFields, type PartProps } from './TownFields';
@@ -98,7 +106,7 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
         label="سوق التصفح"
         value={market}
         items={MARKET_ITEMS}
-        onChange={(country) => edit((now) => inMarket(now, country))}
+        onChange={(country) => edit((now) => withMarket(now, country))}
       />
       <Button
         outline

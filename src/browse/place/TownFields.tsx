@@ -8,7 +8,7 @@ import { findMarketCity, marketCities } from '@/locale/places';
 
 import type { SearchQuery } from '../query';
 import type { Edit } from '../queryChanges';
-import { inCity, inGovernorate, inLocalCity, marketIn } from './model';
+import { marketIn, withCity, withGovernorate, withLocalCity } from './model';
 
 export interface PartProps {
   value: SearchQuery;
@@ -28,13 +28,13 @@ export function EgyptCityFields({
         label="المحافظة"
         value={value.gov}
         items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
-        onChange={(gov) => edit((now) => inGovernorate(now, gov))}
+        onChange={(gov) => edit((now) => withGovernorate(now, gov))}
       />
       <LabelledPicker
         label="المدينة"
         value={value.city}
         items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
-        onChange={(city) => edit((now) => inCity(now, city, govs))}
+        onChange={(city) => edit((now) => withCity(now, city, govs))}
       />
     </>
   );
@@ -53,7 +53,7 @@ export function CityAbroadFields({ value, edit }: PartProps) {
 
   function type(city: string): void {
     setTyped(city);
-    edit((now) => inLocalCity(now, city));
+    edit((now) => withLocalCity(now, city));
   }
 
   return (
@@ -68,7 +68,7 @@ export function CityAbroadFields({ value, edit }: PartProps) {
             label: `${name} · ${region}`,
           })),
         ]}
-        onChange={(city) => edit((now) => inLocalCity(now, city))}
+        onChange={(city) => edit((now) => withLocalCity(now, city))}
       />
       <Field
         label="أو اكتب اسم المدينة أو المنطقة"

@@ -2,14 +2,14 @@ import type { SearchQuery } from '../query';
 import {
   aroundPoint,
   hasCentre,
-  inCity,
-  inGovernorate,
-  inLocalCity,
-  inMarket,
   isAtPoint,
   narrowerBy,
   widerBy,
   withArea,
+  withCity,
+  withGovernorate,
+  withLocalCity,
+  withMarket,
   withoutArea,
 } from './model';
 
@@ -47,8 +47,8 @@ test('a new place replaces the old one, and keeps the filters and the typed dist
     district: 'وسط البلد',
   };
   const kept = { cat: 'cars', place: 'local', district: 'وسط البلد' };
-  expect(inGovernorate(before, 2)).toEqual({ ...kept, gov: 2, src: 'city' });
-  expect(inCity({ ...before, gov: 2 }, 21, govs)).toEqual({
+  expect(withGovernorate(before, 2)).toEqual({ ...kept, gov: 2, src: 'city' });
+  expect(withCity({ ...before, gov: 2 }, 21, govs)).toEqual({
     ...kept,
     gov: 2,
     city: 21,
@@ -56,7 +56,7 @@ test('a new place replaces the old one, and keeps the filters and the typed dist
     lng: 31,
     src: 'city',
   });
-  expect(inMarket(before, 'SA')).toEqual({ country: 'SA', cat: 'cars', place: 'local' });
+  expect(withMarket(before, 'SA')).toEqual({ country: 'SA', cat: 'cars', place: 'local' });
 });
 
 test('aroundPoint labels a point with the nearest known place, and sets a radius', () => {
@@ -81,13 +81,13 @@ test('withArea adds up to five areas, and withoutArea removes one', () => {
 });
 
 test('hasCentre is true only for places with a known position', () => {
-  const riyadh = inLocalCity({ country: 'SA' }, 'الرياض');
+  const riyadh = withLocalCity({ country: 'SA' }, 'الرياض');
   expect(hasCentre(riyadh, govs)).toBe(true);
-  const typed = inLocalCity(riyadh, 'قرية بعيدة');
+  const typed = withLocalCity(riyadh, 'قرية بعيدة');
   expect(typed).toEqual({ country: 'SA', localCity: 'قرية بعيدة' });
   expect(hasCentre(typed, govs)).toBe(false);
-  expect(hasCentre(inGovernorate({}, 1), govs)).toBe(false);
-  expect(hasCentre(inCity({ gov: 1 }, 11, govs), govs)).toBe(true);
+  expect(hasCentre(withGovernorate({}, 1), govs)).toBe(false);
+  expect(hasCentre(withCity({ gov: 1 }, 11, govs), govs)).toBe(true);
 });
 
 test.each<[boolean, SearchQuery]>([

@@ -47,13 +47,13 @@ export const lookIn = (query: SearchQuery, to: LocationScope): SearchQuery =>
 const lookInNamed = (query: SearchQuery, to: LocationScope): SearchQuery =>
   lookIn(query, { district: query.district, street: query.street, ...to });
 
-export const inMarket = (query: SearchQuery, country: MarketCode): SearchQuery =>
+export const withMarket = (query: SearchQuery, country: MarketCode): SearchQuery =>
   lookIn({ ...query, country }, {});
 
-export const inGovernorate = (query: SearchQuery, gov: number | undefined): SearchQuery =>
+export const withGovernorate = (query: SearchQuery, gov: number | undefined): SearchQuery =>
   lookInNamed(query, { gov, src: gov ? 'city' : undefined });
 
-export function inCity(query: SearchQuery, city: number | undefined, govs: Govs): SearchQuery {
+export function withCity(query: SearchQuery, city: number | undefined, govs: Govs): SearchQuery {
   const { gov } = query;
   const { lat, lng } =
     govs.find(({ id }) => id === gov)?.cities.find(({ id }) => id === city) ?? {};
@@ -61,7 +61,7 @@ export function inCity(query: SearchQuery, city: number | undefined, govs: Govs)
 }
 
 /** Chooses a city outside Egypt. Only those from the list have a position. */
-export function inLocalCity(query: SearchQuery, localCity: string): SearchQuery {
+export function withLocalCity(query: SearchQuery, localCity: string): SearchQuery {
   const { lat, lng } = findMarketCity(marketIn(query), localCity) ?? {};
   return lookInNamed(query, { localCity, lat, lng, src: lat === undefined ? undefined : 'city' });
 }

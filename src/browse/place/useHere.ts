@@ -15,7 +15,7 @@ import { withArticle } from '@/locale/withArticle';
 
 import type { SearchQuery } from '../query';
 import type { Edit } from '../queryChanges';
-import { aroundPoint, inMarket, marketIn } from './model';
+import { aroundPoint, marketIn, withMarket } from './model';
 
 /** Searches around the user's position, and asks before it changes the market. */
 export function useHere(value: SearchQuery, edit: Edit) {
@@ -30,7 +30,7 @@ export function useHere(value: SearchQuery, edit: Edit) {
 
   function searchAround(point: Point, market?: MarketCode): void {
     newest.current.edit((now) =>
-      aroundPoint(market ? inMarket(now, market) : now, point, 'gps', govs),
+      aroundPoint(market ? withMarket(now, market) : now, point, 'gps', govs),
     );
   }
 

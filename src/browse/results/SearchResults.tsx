@@ -27,7 +27,7 @@ import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
 import { endOf } from './model';
 import { NearbyMore } from './NearbyMore';
-import { useResults, useWatching } from './useResults';
+import { useAlertNotice, useResults } from './useResults';
 import { ZeroRecovery } from './ZeroRecovery';
 
 export interface SearchResultsProps {
@@ -71,7 +71,7 @@ export function SearchResults({
     toTop();
     void list.refresh();
   });
-  const notice = useWatching(value, byUser && isOwn ? reply?.total : undefined);
+  const notice = useAlertNotice(value, byUser && isOwn ? reply?.total : undefined);
 
   const [savedKey, setSavedKey] = useState('');
   const [sheet, setSheet] = useSaveForm(alertSignal);

@@ -87,7 +87,7 @@ function useTrace(searched: string): string {
 }
 
 /** Reports a signed-in user's search, and returns the message on whether they will get alerts. */
-export function useWatching(value: SearchQuery, total: number | undefined): string | null {
+export function useAlertNotice(value: SearchQuery, total: number | undefined): string | null {
   const market = usePreferences((preferences) => preferences.market);
   const signedIn = useSession((session) => session.user !== null);
   const mayWatch = signedIn && total !== undefined && Boolean(value.q?.trim());
