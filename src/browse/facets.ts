@@ -60,15 +60,16 @@ export function facetsOf(query: SearchQuery): Facet[] {
 
 const choice = (ar: string, en: string, set: SearchQuery): FacetChoice => ({ ar, en, set });
 
-const SORT_CHOICES = [
-  choice('المقترح', 'Suggested', { sort: undefined }),
-  choice('الأحدث', 'Newest', { sort: 'new_only' }),
-  choice('الأقرب', 'Nearest', { sort: 'near' }),
+const SUGGESTED = choice('المقترح', 'Suggested', { sort: undefined });
+const NEWEST = choice('الأحدث', 'Newest', { sort: 'new_only' });
+const NEAREST = choice('الأقرب', 'Nearest', { sort: 'near' });
+const OTHER_SORTS = [
   choice('الأقل سعرًا', 'Lowest price', { sort: 'price_asc' }),
   choice('الأعلى سعرًا', 'Highest price', { sort: 'price_desc' }),
   choice('أقل من السوق', 'Below market', { sort: 'deals' }),
   choice('الأكثر مشاهدة', 'Most viewed', { sort: 'popular' }),
 ];
+const SORT_CHOICES = [SUGGESTED, NEWEST, NEAREST, ...OTHER_SORTS];
 
 export const CATEGORY = facet({
   id: 'category',
@@ -107,17 +108,10 @@ export const SORT = facet({
   off: ['الترتيب', 'Sort'],
   keys: ['sort'],
   // "Nearest" is offered only if the search has a centre, and then comes second.
-  choices(query) {
-    const [suggested, newest, nearest, ...others] = SORT_CHOICES as [
-      FacetChoice,
-      FacetChoice,
-      FacetChoice,
-      ...FacetChoice[],
-    ];
-    return coordinates(query)
-      ? [suggested, nearest, newest, ...others]
-      : [suggested, newest, ...others];
-  },
+  choices: (query) =>
+    coordinates(query)
+      ? [SUGGESTED, NEAREST, NEWEST, ...OTHER_SORTS]
+      : [SUGGESTED, NEWEST, ...OTHER_SORTS],
   text(query) {
     const chosen = SORT_CHOICES.find((one) => isChosen(query, one));
     return chosen ? choiceText(chosen) : '';

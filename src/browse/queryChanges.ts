@@ -43,13 +43,12 @@ const KEY_ORDER: readonly (keyof SearchQuery)[] = [
  */
 export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
   const all: SearchQuery = { ...query, ...changes };
-  return Object.fromEntries(
-    KEY_ORDER.flatMap((key) => {
-      const value = all[key];
-      const isCoordinate = value === 0 && (key === 'lat' || key === 'lng');
-      return value || isCoordinate || Number.isNaN(value) ? [[key, value]] : [];
-    }),
-  );
+  const isSet = (key: keyof SearchQuery) => {
+    const value = all[key];
+    const isCoordinate = key === 'lat' || key === 'lng';
+    return Boolean(value) || (isCoordinate && value === 0) || Number.isNaN(value);
+  };
+  return Object.fromEntries(KEY_ORDER.filter(isSet).map((key) => [key, all[key]]));
 }
 
 /**

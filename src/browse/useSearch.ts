@@ -76,13 +76,19 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     setText(next.typed);
   }
 
-  function show(next: SearchQuery | null, said?: Words): void {
+  function endSearch(): void {
+    setQuery(null);
+    showWords({ typed: '', foundFilters: {} });
+    setAlertSignal(0);
+  }
+
+  function show(next: SearchQuery, said?: Words): void {
     // A location is a search, too, unless it is the user's own: then the feed shows.
-    const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
-    const shown = isSearch ? patch(next, {}) : null;
-    setQuery(shown);
-    showWords(shown ? (said ?? wordsOf(shown, asked)) : { typed: '', foundFilters: {} });
-    if (!shown) setAlertSignal(0);
+    const isSearch = browse || isSearchActive(next) || searchKeyOf(next) !== home;
+    if (!isSearch) return endSearch();
+    const newQuery = patch(next, {});
+    setQuery(newQuery);
+    showWords(said ?? wordsOf(newQuery, asked));
   }
 
   /** Applies a search that the user made with a chip, a filter or a suggestion. */
@@ -148,8 +154,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
       const rest = read('').query;
       apply(patch(cat === rest.cat ? rest : withCategory(rest, cat), { q }));
     },
-    /** Ends the search. */
-    clear: () => show(null),
+    clear: endSearch,
     /** Props of `SearchResults`. */
     results: {
       onChange: refine,

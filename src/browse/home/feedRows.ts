@@ -43,7 +43,7 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
     if (index === sectionsRow) rows.push({ key: 'sections', kind: 'sections' });
     if (index === servicesRow) rows.push({ key: 'services', kind: 'services' });
   }
-  // Without listings, the blocks are all there is.
+  // A feed without listings has only these blocks.
   addBlocksAfter(-1);
   lines.forEach((line, index) => {
     rows.push(line);
