@@ -10,7 +10,7 @@ import { fields, idOf, member, refuse, text, type Call, type Caller } from './ht
 import { listingOr404 } from './listing/listings';
 import { unmute } from './notices';
 import { queryOf } from './search/query';
-import { find } from './search/find';
+import { findListings } from './search/find';
 import { TRENDING } from './seed/trending';
 import { getOrCreate, type Account, type Listing, type State } from './state';
 
@@ -217,7 +217,7 @@ export const isUnexpired = ({ automatic, savedAt }: StoredSearch, now: number): 
 
 export function resultsOf(state: State, search: Pick<StoredSearch, 'query'>, viewer: Account) {
   const query = queryOf(search.query);
-  return find(state, query, { viewer, market: marketOf(query.country) });
+  return findListings(state, query, { viewer, market: marketOf(query.country) });
 }
 
 const frequencyOf = (value: unknown): AlertFrequency =>

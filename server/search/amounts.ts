@@ -4,12 +4,12 @@ import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 /** Writes amounts such as "1.5 مليون", "مليون ونص", "خمس تلاف" and "300 000" in plain digits. */
 export function plainAmounts(text: string): string {
   return (
-    inDigits(inOneSpelling(text))
-      .replace(TWO, '$1 2 $2')
+    normalizeNumbers(unifySpelling(text))
+      .replace(DUAL, '$1 2 $2')
       .replace(PART_OF_MILLION, (_all, before: string, part: string) =>
-        [before, PARTS[part]! * 1e6].join(' '),
+        [before, FRACTIONS[part]! * 1e6].join(' '),
       )
-      .replace(ONE, '$1 1 $2')
+      .replace(WITHOUT_NUMBER, '$1 1 $2')
       .replace(MILLIONS_AND_THOUSANDS, (_all, millions: string, thousands: string) =>
         String(Number(millions) * 1e6 + Number(thousands) * 1000),
       )
@@ -17,12 +17,12 @@ export function plainAmounts(text: string): string {
       .replace(SHARED_UNIT, '$1 $3$2$3')
       .replace(MONEY, '$& ج')
       .replace(AMOUNT, (_all, number: string, unit: string, part?: string) =>
-        String(Math.round((Number(number) + (PARTS[part ?? ''] ?? 0)) * (UNITS[unit] ?? 1000))),
+        String(Math.round((Number(number) + (FRACTIONS[part ?? ''] ?? 0)) * (UNITS[unit] ?? 1000))),
       )
   );
 }
 
-const inOneSpelling = (text: string) =>
+const unifySpelling = (text: string) =>
   asciiDigits(text)
     .replace(/[أإآ]/g, 'ا')
     .replace(/[ةى]/g, (letter) => (letter === 'ة' ? 'ه' : 'ي'))
@@ -30,7 +30,7 @@ const inOneSpelling = (text: string) =>
     .replace(SIGN, ' جنيه ')
     .replace(/((?:under|below|than|up to|max) \d+(?:\.\d+)?)m(?=\s|$)/gi, '$1 million');
 
-const inDigits = (text: string) =>
+const normalizeNumbers = (text: string) =>
   text
     .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
     .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
@@ -40,8 +40,8 @@ const inDigits = (text: string) =>
     )
     // The comma in "2,5" is a decimal point.
     .replace(/(?<=\d)[,،٫](?=\d)/g, '.')
-    .replace(IN_WORDS, (_all, before: string, one: string, and?: string) =>
-      [before, NUMBERS[one]! + (NUMBERS[and ?? ''] ?? 0)].join(' '),
+    .replace(IN_WORDS, (_all, before: string, first: string, second?: string) =>
+      [before, NUMBERS[first]! + (NUMBERS[second ?? ''] ?? 0)].join(' '),
     );
 
 /** Number words as they are said before a noun: "خمس تلاف", "خمسة وعشرين ألف". */
@@ -105,10 +105,10 @@ const GROUPED = new RegExp(
   'g',
 );
 /** "مليونين" and "ألفين". */
-const TWO = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
+const DUAL = new RegExp(`${BEFORE}(مليون|الف)ين(?=\\s|$)`, 'g');
 const PART_OF_MILLION = new RegExp(`${BEFORE}(نصف?|ربع)\\s+مليون(?=\\s|$)`, 'g');
 /** "ألف" alone counts as 1000 only before a currency: "ألف ليلة" is a book. */
-const ONE = new RegExp(
+const WITHOUT_NUMBER = new RegExp(
   `${BEFORE}(?<!\\d\\s*)(مليون(?=\\s|$)|الف(?=\\s+(?:${CURRENCY})(?:\\s|$)))`,
   'g',
 );
@@ -125,4 +125,4 @@ const AMOUNT = new RegExp(
   'gi',
 );
 const UNITS: Record<string, number> = { مليون: 1e6, ملايين: 1e6, مليار: 1e9, million: 1e6 };
-const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
+const FRACTIONS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };

@@ -14,7 +14,7 @@ import { centreOf, filterOf, readSpecs, type Query } from './query';
 import { shareInTitle, relevance } from './relevance';
 import { agreement, understand, type Understood } from './understand';
 
-export interface Found {
+export interface SearchResult {
   /** Best first. */
   items: Listing[];
   /** Whether the items are the thing that was searched for. False if they only mention it. */
@@ -23,15 +23,15 @@ export interface Found {
 }
 
 /** The listings that match a query. */
-export function find(
+export function findListings(
   state: State,
   query: Query,
   visitor: Visitor,
-  typed = (query.q ?? '').trim(),
-): Found {
+  input = (query.q ?? '').trim(),
+): SearchResult {
   const { market } = visitor;
-  const understood = understand(typed, market);
-  const fullQuery = withUnderstood(query, understood);
+  const understood = understand(input, market);
+  const fullQuery = addFoundFilters(query, understood);
   const extraPoints = suitability(fullQuery, market);
   const isInPlace = placeTest(state, query, visitor, understood.place);
   const matches = [...state.listings.values()]
@@ -89,7 +89,7 @@ function placeTest(state: State, query: Query, visitor: Visitor, place?: PlaceEn
 }
 
 /** Adds the filters found in the text. Filters that the user chose take precedence. */
-function withUnderstood(query: Query, { cat, min, max, rooms, specs, cheap }: Understood): Query {
+function addFoundFilters(query: Query, { cat, min, max, rooms, specs, cheap }: Understood): Query {
   return {
     ...(cat && { cat }),
     ...(min && { min: String(min) }),
@@ -108,35 +108,35 @@ function placeQuery({ gov, city, name }: PlaceEntry): Query {
 
 type Order = (a: Listing, b: Listing) => number;
 
-const newest: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
+const newestFirst: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
 
 function orderOf(state: State, query: Query, market: MarketCode): Order {
-  const by = (value: (listing: Listing) => number): Order => {
-    return (a, b) => value(a) - value(b) || newest(a, b);
+  const orderBy = (value: (listing: Listing) => number): Order => {
+    return (a, b) => value(a) - value(b) || newestFirst(a, b);
   };
   const centre = centreOf(query);
   switch (query.sort) {
     case 'new_only':
-      return newest;
+      return newestFirst;
     case 'price_asc':
-      return by((listing) => priceIn(market, listing));
+      return orderBy((listing) => priceIn(market, listing));
     case 'price_desc':
-      return by((listing) => -priceIn(market, listing));
+      return orderBy((listing) => -priceIn(market, listing));
     case 'popular':
-      return by(({ views }) => -views);
+      return orderBy(({ views }) => -views);
     case 'near':
-      return centre ? by(({ place }) => distanceKm(centre, place)) : newest;
+      return centre ? orderBy(({ place }) => distanceKm(centre, place)) : newestFirst;
     case 'deals': {
       const average = priceLevels(state);
-      return by((listing) => {
+      return orderBy((listing) => {
         const level = average(listing);
         return level && level.count > 1 ? listing.price / level.average : 1;
       });
     }
     default:
-      return by(({ featured, promotion, createdAt }) => {
-        const head = (featured ? 2 : 0) + (promotion ? 1 : 0);
-        return -createdAt - head * 12 * HOUR;
+      return orderBy(({ featured, promotion, createdAt }) => {
+        const headStart = (featured ? 2 : 0) + (promotion ? 1 : 0);
+        return -createdAt - headStart * 12 * HOUR;
       });
   }
 }

@@ -15,10 +15,10 @@ import { isHidden, type Listing, type State } from '../state';
 export type Query = Record<string, string>;
 
 /** Turns a stored search, which has numbers and booleans, into query parameters. */
-export function queryOf(stored: unknown): Query {
-  if (!isRecord(stored)) return {};
+export function queryOf(savedSearch: unknown): Query {
+  if (!isRecord(savedSearch)) return {};
   return Object.fromEntries(
-    Object.entries(stored)
+    Object.entries(savedSearch)
       .filter(
         ([, value]) => value !== null && value !== undefined && value !== '' && value !== false,
       )
@@ -42,48 +42,51 @@ const PROPERTY_TYPES: Record<string, string[]> = {
 export function filterOf(state: State, query: Query, visitor: Visitor): Test {
   const { market } = visitor;
   const tests: Test[] = [(listing) => listing.status === 'active', shownTo(state, visitor)];
-  const when = (value: string | undefined, test: Test) => {
+  const addTestIf = (value: string | undefined, test: Test) => {
     if (value) tests.push(test);
   };
 
-  when(query.place, ({ market: home }) => (home === market) === (query.place === 'local'));
-  tests.push((listing) => matchesLocation(whereIs(listing), query));
-  when(query.cat, ({ sub }) => sub === query.cat || sectionOf(sub).cat.slug === query.cat);
-  when(query.min, (listing) => priceIn(market, listing) >= Number(query.min));
-  when(query.max, (listing) => priceIn(market, listing) <= Number(query.max));
-  when(query.condition, ({ attrs }) => normalizeCondition(attrs.condition) === query.condition);
-  when(query.rooms, ({ attrs }) => {
+  addTestIf(query.place, ({ market: home }) => (home === market) === (query.place === 'local'));
+  tests.push((listing) => matchesLocation(placeWithTitle(listing), query));
+  addTestIf(query.cat, ({ sub }) => sub === query.cat || sectionOf(sub).cat.slug === query.cat);
+  addTestIf(query.min, (listing) => priceIn(market, listing) >= Number(query.min));
+  addTestIf(query.max, (listing) => priceIn(market, listing) <= Number(query.max));
+  addTestIf(
+    query.condition,
+    ({ attrs }) => normalizeCondition(attrs.condition) === query.condition,
+  );
+  addTestIf(query.rooms, ({ attrs }) => {
     const rooms = String(attrs.rooms ?? '');
     return rooms.endsWith('+') ? Number(query.rooms) >= parseInt(rooms) : rooms === query.rooms;
   });
-  when(
+  addTestIf(
     query.propertyType,
     ({ sub }) =>
       hasKey(PROPERTY_TYPES, query.propertyType) &&
       PROPERTY_TYPES[query.propertyType]!.includes(sub),
   );
-  when(query.seller, ({ sellerId }) => sellerId === Number(query.seller));
-  when(
+  addTestIf(query.seller, ({ sellerId }) => sellerId === Number(query.seller));
+  addTestIf(
     query.accountType,
     ({ sellerId }) => state.accounts.get(sellerId)?.accountType === query.accountType,
   );
-  when(query.verified, ({ sellerId }) => state.accounts.get(sellerId)?.verified === true);
-  when(
+  addTestIf(query.verified, ({ sellerId }) => state.accounts.get(sellerId)?.verified === true);
+  addTestIf(
     query.minRating,
     ({ sellerId }) => (state.accounts.get(sellerId)?.rating ?? 0) >= Number(query.minRating),
   );
-  when(query.featured, ({ featured }) => featured);
-  when(query.negotiable, ({ negotiable }) => negotiable);
-  when(query.photos, ({ images }) => images.length > 0);
-  when(query.free, ({ attrs }) => isFree(attrs));
-  when(query.swap, ({ attrs }) => acceptsSwap(attrs));
-  when(query.auction, ({ attrs }) => isAuction(attrs));
-  when(query.delivery, ({ attrs }) =>
+  addTestIf(query.featured, ({ featured }) => featured);
+  addTestIf(query.negotiable, ({ negotiable }) => negotiable);
+  addTestIf(query.photos, ({ images }) => images.length > 0);
+  addTestIf(query.free, ({ attrs }) => isFree(attrs));
+  addTestIf(query.swap, ({ attrs }) => acceptsSwap(attrs));
+  addTestIf(query.auction, ({ attrs }) => isAuction(attrs));
+  addTestIf(query.delivery, ({ attrs }) =>
     String(attrs._delivery ?? '')
       .split(',')
       .includes(query.delivery!),
   );
-  when(query.days, ({ createdAt }) => state.now() - createdAt <= Number(query.days) * DAY);
+  addTestIf(query.days, ({ createdAt }) => state.now() - createdAt <= Number(query.days) * DAY);
   const specs = readSpecs(query.specs);
   if (specs.length) tests.push(({ attrs, sub }) => matchesSpecs(attrs, specs, sub));
   return (listing) => tests.every((test) => test(listing));
@@ -97,9 +100,9 @@ export function shownTo(state: State, { viewer, market }: Visitor): Test {
 }
 
 /** Sellers often name their district or street only in the title. */
-function whereIs({ place, attrs, title }: Listing) {
-  const words = (own: unknown) => `${own ?? ''} ${title} ${place.name}`;
-  return { ...place, district: words(attrs._district), street: words(attrs._street) };
+function placeWithTitle({ place, attrs, title }: Listing) {
+  const withTitle = (value: unknown) => `${value ?? ''} ${title} ${place.name}`;
+  return { ...place, district: withTitle(attrs._district), street: withTitle(attrs._street) };
 }
 
 export function readSpecs(text: string | undefined): SpecFilterEntry[] {

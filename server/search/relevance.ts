@@ -5,7 +5,7 @@ import { CATEGORIES, sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { factsOf } from './facts';
 import { deniedBy } from './together';
-import { bare, begins, wordsOf } from './words';
+import { stripArticles, beginsWith, wordsOf } from './words';
 
 interface Relevance {
   /** 0 if the listing doesn't match. */
@@ -20,37 +20,39 @@ interface Relevance {
 export function relevance(words: readonly string[], listing: Listing): Relevance {
   const points = words.map((word) => pointsFor(word, listing));
   // Words such as "2019" or "no experience" name no thing, so the listing's facts can match them.
-  const isFact = words.every((word) => /\d/.test(word) || deniedBy(word));
+  const areFacts = words.every((word) => /\d/.test(word) || deniedBy(word));
   // A search for chargers shouldn't find phones whose text mentions one.
-  const isOnlyMentioned = points[0] === IN_BODY && (isFact || isKind(words[0]!));
+  const isOnlyMentioned = points[0] === IN_BODY && (areFacts || isSubcategoryName(words[0]!));
   if (points.includes(0) || isOnlyMentioned) {
     return { score: 0, isWanted: false, isInCategoryName: false };
   }
   const isInName = words.some((word, index) => points[index]! > IN_FACTS && !/^\d+$/.test(word));
   return {
     score: points.reduce((sum, wordPoints) => sum + wordPoints, 1),
-    isWanted: isFact || isInName,
+    isWanted: areFacts || isInName,
     isInCategoryName: textsOf(listing).things.includes(words[0] ?? ''),
   };
 }
 
 /** The share of the typed words that the title contains literally, without synonyms. */
-export function shareInTitle(typed: string, { title }: Listing): number {
-  const words = bare(typed).split(' ');
-  const said = bare(title).split(' ');
-  return words.filter((word) => said.includes(word)).length / words.length;
+export function shareInTitle(input: string, { title }: Listing): number {
+  const words = stripArticles(input).split(' ');
+  const titleWords = stripArticles(title).split(' ');
+  return words.filter((word) => titleWords.includes(word)).length / words.length;
 }
 
 /** Whether the listing's subcategory or title begins with the word. */
 export const isCalled = (word: string, listing: Listing) => pointsFor(word, listing) >= CALLED;
 
 /** Whether a subcategory is named after this word, even if it has no listings. */
-export const isKind = (word: string) => KINDS.has(word);
+export const isSubcategoryName = (word: string) => SUBCATEGORY_NAMES.has(word);
 
 /** The things in a subcategory's name: "مراتب ومخدات" are two, "مستلزمات زفاف" is one. */
-const thingsIn = (name: string) => name.split(/ و/).flatMap((each) => wordsOf(each).slice(0, 1));
+const thingsIn = (name: string) => name.split(/ و/).flatMap((part) => wordsOf(part).slice(0, 1));
 
-const KINDS = new Set(CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => thingsIn(name))));
+const SUBCATEGORY_NAMES = new Set(
+  CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => thingsIn(name))),
+);
 
 const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
 
@@ -58,7 +60,7 @@ const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
 function pointsFor(word: string, listing: Listing): number {
   const { kind, title, facts, body } = textsOf(listing);
   const indexIn = (textWords: string[]) =>
-    textWords.findIndex((textWord) => begins(textWord, word));
+    textWords.findIndex((textWord) => beginsWith(textWord, word));
   const kindIndex = indexIn(kind);
   const titleIndex = indexIn(title);
   if (kindIndex === 0) return CALLED + 1;
@@ -70,7 +72,7 @@ function pointsFor(word: string, listing: Listing): number {
 }
 
 /** Adds each word with a leading "و" (and) once more without it, since "و" is written without a space. */
-function apart(words: readonly string[]): string[] {
+function addWithoutAnd(words: readonly string[]): string[] {
   return words.flatMap((word) => (/^و.{3}/.test(word) ? [word, word.slice(1)] : [word]));
 }
 
@@ -85,18 +87,18 @@ interface Texts {
 }
 
 /** Cached by `attrs`, because editing a listing replaces that object. */
-const known = new WeakMap<Listing['attrs'], Texts>();
+const textsCache = new WeakMap<Listing['attrs'], Texts>();
 
 function textsOf(listing: Listing): Texts {
-  const texts = known.get(listing.attrs) ?? read(listing);
-  known.set(listing.attrs, texts);
+  const texts = textsCache.get(listing.attrs) ?? readTexts(listing);
+  textsCache.set(listing.attrs, texts);
   return texts;
 }
 
 /** Subcategories such as fridges, which are also found as "home appliances". */
 const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 
-function read({ title, body, attrs, sub: slug }: Listing): Texts {
+function readTexts({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
   const family = APPLIANCES.includes(slug) ? 'أجهزة منزلية' : '';
   const make = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
@@ -109,9 +111,9 @@ function read({ title, body, attrs, sub: slug }: Listing): Texts {
   return {
     things: thingsIn(sub.name),
     kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
-    title: apart(wordsOf(title)),
+    title: addWithoutAnd(wordsOf(title)),
     facts: [
-      ...(isWork ? apart(wordsOf(names)) : wordsOf(names)),
+      ...(isWork ? addWithoutAnd(wordsOf(names)) : wordsOf(names)),
       ...wordsOf([cat.name, toEnglish(cat.name), factsOf(attrs)].join(' ')),
     ],
     body: wordsOf(body),

@@ -6,17 +6,17 @@ import { TRENDING } from '../seed/trending';
 
 const market = createMarketplace();
 
-async function search(q: string, country = 'EG', more: Record<string, string> = {}) {
-  const address = `http://local/api/m/listings?${new URLSearchParams({ country, q, ...more })}`;
+async function search(q: string, country = 'EG', filters: Record<string, string> = {}) {
+  const address = `http://local/api/m/listings?${new URLSearchParams({ country, q, ...filters })}`;
   const reply = await market.fetch(new Request(address));
   const { items, total } = (await reply.json()) as { items: { title: string }[]; total: number };
   return { titles: items.map(({ title }) => title), total };
 }
 
 async function finds(country: string, input: string, total: number, first: string) {
-  const found = await search(input, country);
-  expect(found.total).toBe(total);
-  expect(found.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
+  const results = await search(input, country);
+  expect(results.total).toBe(total);
+  expect(results.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
 }
 
 test.each<[input: string, total: number, first: string]>([
@@ -211,8 +211,8 @@ test.each<[input: string, total: number, first: string]>([
   ['اكس بوكس', 0, ''],
   ['1931', 0, ''],
   ['58102-F2A00', 0, ''],
-])('a search for "%s" finds %d, first "%s"', (typed, total, first) =>
-  finds('EG', typed, total, first),
+])('a search for "%s" finds %d, first "%s"', (input, total, first) =>
+  finds('EG', input, total, first),
 );
 
 test.each<[country: string, input: string, total: number, first: string]>([
@@ -236,8 +236,8 @@ test.each([
   ['شاشة', 'تلفزيونات وشاشات'],
   ['ثلاج', 'ثلاجات وفريزرات'],
   ['طوابع', 'عملات وطوابع مقتناة'],
-])('the first suggestion for "%s" is "%s"', async (typed, first) => {
-  const address = `http://local/api/m/search/suggest?${new URLSearchParams({ country: 'EG', q: typed })}`;
+])('the first suggestion for "%s" is "%s"', async (input, first) => {
+  const address = `http://local/api/m/search/suggest?${new URLSearchParams({ country: 'EG', q: input })}`;
   const reply = await market.fetch(new Request(address));
   const { items } = (await reply.json()) as { items: { label: string }[] };
   expect(items[0]?.label).toBe(first);
@@ -263,9 +263,10 @@ test('a category’s results begin with its main subcategory', async () => {
   expect(phones.titles.slice(0, 3).join()).not.toMatch('ساعة');
 });
 
-test.each(Object.entries(TRENDING).flatMap(([country, all]) => all.map((q) => [q, country])))(
-  'the frequent search "%s" finds something in %s',
-  async (q, country) => expect((await search(q, country)).total).toBeGreaterThan(0),
+test.each(
+  Object.entries(TRENDING).flatMap(([country, queries]) => queries.map((q) => [q, country])),
+)('the frequent search "%s" finds something in %s', async (q, country) =>
+  expect((await search(q, country)).total).toBeGreaterThan(0),
 );
 
 test('a market without frequent searches doesn’t get those of other markets', async () => {

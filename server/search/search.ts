@@ -9,15 +9,15 @@ import { noteDemand } from '../listing/stock';
 import { recordWriter } from '../records';
 import type { State } from '../state';
 import { promotedFor } from '../studio/promoted';
-import { find, type Found } from './find';
+import { findListings, type SearchResult } from './find';
 import { centreOf, shownTo, type Query } from './query';
-import { correct, rewordings, shortened } from './spelling';
+import { correct, rewordings, shorterTexts } from './spelling';
 import { suggestions } from './suggestions';
 import { understand } from './understand';
 import { fold } from './words';
 
-const PAGE = 20;
-const PROMOTED_AT = 3;
+const PAGE_SIZE = 20;
+const PROMOTED_INDEX = 3;
 
 /** Routes for the search, and for the suggestions while typing. */
 export function search(state: State): Hono<Caller> {
@@ -25,9 +25,9 @@ export function search(state: State): Hono<Caller> {
     .get('/api/m/listings', (call) => {
       const market = call.get('market');
       const query = call.req.query();
-      const typed = (query.q ?? '').trim();
+      const input = (query.q ?? '').trim();
 
-      const asTyped = find(state, query, call.var, typed);
+      const asTyped = findListings(state, query, call.var, input);
       const reworded = asTyped.isRelevant ? undefined : reword(state, query, call.var, asTyped);
       const { items, understood } = reworded?.result ?? asTyped;
       const total = items.length;
@@ -36,58 +36,58 @@ export function search(state: State): Hono<Caller> {
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
       const { chips, q } = understood;
       const records = items
-        .slice((page - 1) * PAGE, page * PAGE)
+        .slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
         .map(recordWriter(state, call.get('viewer'), centreOf(query)));
-      const mayPromote = total > 0 && page === 1 && typed && !query.sort;
-      const promoted = mayPromote ? promotedFor(state, market, typed) : undefined;
+      const mayPromote = total > 0 && page === 1 && input && !query.sort;
+      const promoted = mayPromote ? promotedFor(state, market, input) : undefined;
       return call.json({
         items: withPromoted(records, promoted),
         page,
-        pages: Math.max(1, Math.ceil(total / PAGE)),
+        pages: Math.max(1, Math.ceil(total / PAGE_SIZE)),
         total,
         parsed: chips.length ? { chips, q } : null,
         didYouMean: reworded?.text ?? null,
         corrected: reworded !== undefined,
-        originalQuery: typed,
+        originalQuery: input,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
       } satisfies ListingsPage);
     })
 
     .get('/api/m/search/suggest', (call) => {
-      const typed = (call.req.query('q') ?? '').trim();
+      const input = (call.req.query('q') ?? '').trim();
       const market = call.get('market');
-      if (fold(typed).length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
-      const listings = active(state, call.var);
-      const items = suggestions(typed, market, listings);
-      const { chips, q } = understand(typed, market);
+      if (fold(input).length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
+      const listings = activeListings(state, call.var);
+      const items = suggestions(input, market, listings);
+      const { chips, q } = understand(input, market);
       return call.json({
         items,
-        didYouMean: items.length ? null : correct(typed, market, listings),
+        didYouMean: items.length ? null : correct(input, market, listings),
         parsed: chips.length ? { chips, q } : null,
       } satisfies SuggestReply);
     });
 }
 
-const active = (state: State, visitor: Visitor) =>
+const activeListings = (state: State, visitor: Visitor) =>
   [...state.listings.values()]
     .filter(({ status }) => status === 'active')
     .filter(shownTo(state, visitor));
 
 /** Searches for similar wordings, the nearest first, and returns the first relevant result. */
-function reword(state: State, query: Query, visitor: Visitor, { items }: Found) {
-  const typed = (query.q ?? '').trim();
-  const listings = active(state, visitor);
+function reword(state: State, query: Query, visitor: Visitor, { items }: SearchResult) {
+  const input = (query.q ?? '').trim();
+  const listings = activeListings(state, visitor);
   // If the words found any listing, they are spelt correctly, and some may only be superfluous.
   const texts = items.length
-    ? shortened(typed, visitor.market, listings)
-    : rewordings(typed, visitor.market, listings);
+    ? shorterTexts(input, visitor.market, listings)
+    : rewordings(input, visitor.market, listings);
   for (const text of texts) {
-    const result = find(state, query, visitor, text);
+    const result = findListings(state, query, visitor, text);
     if (result.isRelevant) return { text, result };
   }
   return undefined;
 }
 
 /** Inserts the promoted listing after the best results, so that it isn't mistaken for one. */
-const withPromoted = (items: ListingRecord[], offer: ListingRecord | undefined) =>
-  offer ? items.toSpliced(PROMOTED_AT, 0, offer) : items;
+const withPromoted = (items: ListingRecord[], promoted: ListingRecord | undefined) =>
+  promoted ? items.toSpliced(PROMOTED_INDEX, 0, promoted) : items;

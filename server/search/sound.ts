@@ -10,25 +10,26 @@ export function phoneticDistance(a: string, b: string, isName: boolean): number 
   if (ABBREVIATION.test(a) || ABBREVIATION.test(b)) return Infinity;
   // An Arabic word is never replaced by an English one, because everything on sale has an Arabic name, too.
   if (LATIN.test(b) && !LATIN.test(a)) return Infinity;
-  const [one, other] = [sounds(a), sounds(b)];
-  const consonants = one.replace(VOWELS, '');
+  const [soundA, soundB] = [soundOf(a), soundOf(b)];
+  const consonants = soundA.replace(VOWELS, '');
   // In the same script, short words with the same consonants are usually different words.
-  const fewest = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
-  if (consonants.length < fewest || consonants !== other.replace(VOWELS, '')) return Infinity;
+  const minConsonants = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
+  if (consonants.length < minConsonants || consonants !== soundB.replace(VOWELS, ''))
+    return Infinity;
   // Many short words differ by a vowel alone, so they have to be closer.
-  const longest = Math.max(one.length, other.length);
-  const most = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
-  const apart = editDistance(one, other, Infinity);
-  const isAlike = begin(one) === begin(other) && end(one) === end(other);
+  const longest = Math.max(soundA.length, soundB.length);
+  const maxDistance = consonants.length > 2 ? longest - 3 : longest / 2 - 1;
+  const distance = editDistance(soundA, soundB, Infinity);
+  const isAlike = startOf(soundA) === startOf(soundB) && endOf(soundA) === endOf(soundB);
   // Vowels may be missing ("matbakh" for "مطبخ"), but only in names may more than one be replaced.
-  const isNear = isName || apart < 2 || Math.abs(one.length - other.length) === apart;
-  return isAlike && isNear && apart <= most ? apart : Infinity;
+  const isNear = isName || distance < 2 || Math.abs(soundA.length - soundB.length) === distance;
+  return isAlike && isNear && distance <= maxDistance ? distance : Infinity;
 }
 
-const begin = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
+const startOf = (sound: string) => sound.charAt(0).replace(VOWELS, 'a');
 
 /** The final vowel, but not "a": "gadida" is also "جديد". */
-const end = (sound: string) => /[io]$/.exec(sound)?.[0];
+const endOf = (sound: string) => /[io]$/.exec(sound)?.[0];
 
 /** Whether two letters sound the same or are neighbours on the keyboard. */
 export const isConfusable = (a: string, b: string) =>
@@ -47,7 +48,7 @@ const NEIGHBOURS = [
 ];
 
 const soundAlike = (a: string, b: string) =>
-  sounds(a).replace(VOWELS, 'a') === sounds(b).replace(VOWELS, 'a');
+  soundOf(a).replace(VOWELS, 'a') === soundOf(b).replace(VOWELS, 'a');
 
 const LATIN = /[a-z]/i;
 /** Abbreviations such as "GPS" are spelt out, so they have no sound to compare. */
@@ -55,7 +56,7 @@ const ABBREVIATION = /^[b-df-hj-np-tv-xz]+$/i;
 const VOWELS = /[aio]/g;
 
 /** The sound of a word in few letters: letters that people mix up become the same one. */
-const sounds = (word: string) =>
+const soundOf = (word: string) =>
   word
     .toLowerCase()
     .replace(/(?<=[a-z]{3})e$/, '')

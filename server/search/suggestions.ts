@@ -5,14 +5,14 @@ import { searchPlaces } from '@/locale/places';
 import { CATEGORIES } from '../categories';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
-import { bare, isCommon, otherNames, wordsOf } from './words';
+import { stripArticles, isMainSynonym, synonymsOf, wordsOf } from './words';
 
 /** Suggestions for a search that is being typed: categories, makes, titles and places. */
-export function suggestions(typed: string, market: MarketCode, listings: Listing[]): SuggestItem[] {
-  const pieces = bare(typed)
+export function suggestions(input: string, market: MarketCode, listings: Listing[]): SuggestItem[] {
+  const pieces = stripArticles(input)
     .split(' ')
     .map((piece) => ({ piece, meant: wordsOf(piece) }));
-  const begins = (text: string) => rankOf(text, pieces) < Infinity;
+  const isMatch = (text: string) => rankOf(text, pieces) < Infinity;
 
   const sections = CATEGORIES.flatMap((cat) => [
     { name: cat.name, item: { kind: 'category' as const, label: cat.name, cat: cat.slug } },
@@ -28,7 +28,7 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
   const brands = new Map<string, SuggestItem & { count: number }>();
   for (const { attrs, sub } of listings) {
     const brand = typeof attrs.brand === 'string' ? attrs.brand : '';
-    if (!brand || !begins(brand)) continue;
+    if (!brand || !isMatch(brand)) continue;
     const cat = CATEGORIES.find(({ subs }) => subs.some(({ slug }) => slug === sub))!;
     const key = `${brand} ${cat.slug}`;
     const count = (brands.get(key)?.count ?? 0) + 1;
@@ -45,9 +45,9 @@ export function suggestions(typed: string, market: MarketCode, listings: Listing
   const terms = [...listings]
     .sort((a, b) => b.views - a.views)
     .map(({ title }) => title.split(' ').slice(0, 2).join(' '))
-    .filter((term) => begins(term) && !/\d{3}/.test(term));
+    .filter((term) => isMatch(term) && !/\d{3}/.test(term));
 
-  const places = searchPlaces(typed, market, GOVERNORATES, 2);
+  const places = searchPlaces(input, market, GOVERNORATES, 2);
   return [
     ...sections.slice(0, 3).map(({ item }) => item),
     ...[...brands.values()]
@@ -79,7 +79,7 @@ interface Piece {
 function rankOf(text: string, pieces: readonly Piece[]): number {
   const words = wordsOf(text);
   const ranks = pieces.map((piece) => {
-    const wholeIndex = words.findIndex((word) => isCommon(word) && piece.meant.includes(word));
+    const wholeIndex = words.findIndex((word) => isMainSynonym(word) && piece.meant.includes(word));
     if (wholeIndex >= 0) return wholeIndex;
     const begunIndex = words.findIndex((word) => isBegun(word, piece));
     return begunIndex >= 0 ? begunIndex + UNFINISHED : Infinity;
@@ -93,5 +93,5 @@ const UNFINISHED = 10;
 /** Whether the word or, from three letters on, a synonym begins with the typed one: "عرب" finds cars. */
 function isBegun(word: string, { piece, meant }: Piece): boolean {
   if (word.startsWith(meant[0] ?? '')) return true;
-  return piece.length > 2 && otherNames(word).some((name) => name.startsWith(piece));
+  return piece.length > 2 && synonymsOf(word).some((name) => name.startsWith(piece));
 }

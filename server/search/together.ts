@@ -18,15 +18,15 @@ export const deny = (word: string): string => NOT + word;
 
 const FLOORS = ORDINALS.map((names) => names.split('|')[0]!);
 const VALUE = `(\\d+|${FLOORS.join('|')})`;
-const VALUED = '(رام|بوصه|حمام|دور)';
-const VALUES = new RegExp(
-  `(?<= |^)(?:${VALUE} (?:جيجا )?${VALUED}|${VALUED} ${VALUE})(?= |$)`,
+const UNIT = '(رام|بوصه|حمام|دور)';
+const VALUE_WITH_UNIT = new RegExp(
+  `(?<= |^)(?:${VALUE} (?:جيجا )?${UNIT}|${UNIT} ${VALUE})(?= |$)`,
   'g',
 );
 
 /** Adds a word for each number with its unit, so that 8 GB of memory doesn't match 8 GB of storage. */
 export const joinValues = (text: string): string =>
-  text.replace(VALUES, (phrase: string, ...groups: (string | undefined)[]) => {
+  text.replace(VALUE_WITH_UNIT, (phrase: string, ...groups: (string | undefined)[]) => {
     // The unit comes last in "8 رام" and first in "رام 8".
     const [numberBefore, unitAfter, unitBefore, numberAfter] = groups;
     const unit = unitAfter ?? unitBefore ?? '';
@@ -42,4 +42,4 @@ const PIECES = new RegExp(
 );
 
 /** Splits a typed text into words and phrases: "ايفون" and "بدون خدوش". */
-export const piecesOf = (typed: string): string[] => typed.match(PIECES) ?? [];
+export const piecesOf = (input: string): string[] => input.match(PIECES) ?? [];

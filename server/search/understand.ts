@@ -13,32 +13,32 @@ import type { Listing } from '../state';
 import { plainAmounts } from './amounts';
 import {
   AREA,
-  budgetIn,
-  CAP,
+  budgetPattern,
+  MAX_PRICE,
   CATEGORY_WORDS,
   CHEAP,
   CONDITION,
-  DRIVEN,
+  MAX_KM,
   FILLERS,
-  FLOOR,
+  MIN_PRICE,
   FREE,
   GREETING,
-  inPlainWords,
+  plainCondition,
   placePattern,
-  RANGE,
+  PRICE_RANGE,
   RENT,
   RENT_BUDGET,
   ROOMS,
   SALE,
   SET,
-  SINCE,
-  UNTIL,
-  WHOLE_ALONE,
+  MIN_YEAR,
+  MAX_YEAR,
+  WHOLE_IF_ALONE,
   WHOLE_CATEGORIES,
-  YEARS,
-  YOUNGER,
+  YEAR_RANGE,
+  MAX_AGE,
 } from './phrases';
-import { isKind, relevance } from './relevance';
+import { isSubcategoryName, relevance } from './relevance';
 import { fold, wordsOf } from './words';
 
 /** The words of a typed search, and the filters that were found in it. */
@@ -68,18 +68,20 @@ export interface Understood {
 type Deal = 'للبيع' | 'للإيجار';
 
 /** Finds the filters in a search: "عربية مستعملة تحت 500 ألف" asks for used cars up to 500,000. */
-export function understand(typed: string, market: MarketCode): Understood {
-  const all = fold(plainAmounts(typed));
-  const sentence = new Sentence(all);
+export function understand(input: string, market: MarketCode): Understood {
+  const folded = fold(plainAmounts(input));
+  const sentence = new Sentence(folded);
   sentence.take(GREETING);
-  const toThePoint = sentence.text;
+  const withoutGreeting = sentence.text;
   const area = Number(sentence.take(AREA)?.[0]) || undefined;
   const [rent, sale] = [sentence.take(RENT), sentence.take(SALE)];
-  const state = sentence.take(CONDITION)?.[0];
-  const condition = state && normalizeCondition(PLAINLY[state] ?? inPlainWords(state));
-  const km = Number(sentence.take(DRIVEN)?.[0]) || undefined;
-  const age = Number(sentence.take(YOUNGER)?.[0]) || undefined;
-  const made = !rent && isVehicle(sentence.text) ? madeIn(sentence) : {};
+  const conditionText = sentence.take(CONDITION)?.[0];
+  const condition =
+    conditionText &&
+    normalizeCondition(CONDITION_NAMES[conditionText] ?? plainCondition(conditionText));
+  const km = Number(sentence.take(MAX_KM)?.[0]) || undefined;
+  const age = Number(sentence.take(MAX_AGE)?.[0]) || undefined;
+  const years = !rent && isVehicle(sentence.text) ? yearsIn(sentence) : {};
   const { min, max } = pricesIn(sentence, market, rent !== null);
   const roomsFound = sentence.take(ROOMS);
   // "غرفتين" is two rooms without a number.
@@ -92,29 +94,31 @@ export function understand(typed: string, market: MarketCode): Understood {
   const cheap = sentence.take(CHEAP) !== null;
   const place = namedPlace(sentence, market);
 
-  const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
+  const remainingWords = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
   // Fillers without anything else are joined to one word. A single one may be a title, such as "أنا"; a
   // greeting finds nothing, and neither does an emoji.
-  const isSmallTalk = left.length === 0 && sentence.text === toThePoint;
-  const joinedFillers = all ? wordsOf(all.replaceAll(' ', '')) : [typed];
-  const [first = '', ...others] = isSmallTalk ? joinedFillers : thingFirst(sentence.text);
-  const wholeIfAlone = others.length ? undefined : WHOLE_ALONE.get(first);
-  const whole = wholeIfAlone ?? WHOLE_CATEGORIES.get(first);
-  const cat = whole ?? CATEGORY_WORDS.get(first);
-  const words = whole ? others : [first, ...others].filter(Boolean);
+  const isSmallTalk = remainingWords.length === 0 && sentence.text === withoutGreeting;
+  const joinedFillers = folded ? wordsOf(folded.replaceAll(' ', '')) : [input];
+  const [firstWord = '', ...otherWords] = isSmallTalk
+    ? joinedFillers
+    : mainWordFirst(sentence.text);
+  const wholeIfAlone = otherWords.length ? undefined : WHOLE_IF_ALONE.get(firstWord);
+  const wholeCategory = wholeIfAlone ?? WHOLE_CATEGORIES.get(firstWord);
+  const cat = wholeCategory ?? CATEGORY_WORDS.get(firstWord);
+  const words = wholeCategory ? otherWords : [firstWord, ...otherWords].filter(Boolean);
   const currency = regions[market].label;
   return {
     words,
-    q: typed
+    q: input
       .split(/\s+/)
-      .filter((word) => left.includes(fold(word)))
+      .filter((word) => remainingWords.includes(fold(word)))
       .join(' '),
     cat,
     min,
     max,
     rooms,
     specs: [
-      ...(made.min || made.max ? [{ key: 'year', ...made }] : []),
+      ...(years.min || years.max ? [{ key: 'year', ...years }] : []),
       ...(km ? [{ key: 'km', max: km }] : []),
     ],
     area,
@@ -131,17 +135,17 @@ export function understand(typed: string, market: MarketCode): Understood {
       condition,
       deal,
       free && 'مجاني',
-      made.min && `موديل ${made.min}${made.max ? ` – ${made.max}` : '+'}`,
-      !made.min && made.max && `حتى ${made.max}`,
-      km && `حتى ${digits(km)} كم`,
-      min && `السعر من ${digits(min)} ${currency}`,
-      max && `حتى ${digits(max)} ${currency}`,
+      years.min && `موديل ${years.min}${years.max ? ` – ${years.max}` : '+'}`,
+      !years.min && years.max && `حتى ${years.max}`,
+      km && `حتى ${formatNumber(km)} كم`,
+      min && `السعر من ${formatNumber(min)} ${currency}`,
+      max && `حتى ${formatNumber(max)} ${currency}`,
       place?.name,
     ].filter((chip) => typeof chip === 'string'),
   };
 }
 
-const PLAINLY: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
+const CONDITION_NAMES: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
 
 /** The lowest and highest price that the sentence asks for. */
 function pricesIn(
@@ -149,26 +153,26 @@ function pricesIn(
   market: MarketCode,
   isRental: boolean,
 ): { min?: number; max?: number } {
-  const range = sentence.take(RANGE);
+  const range = sentence.take(PRICE_RANGE);
   if (range) return { min: Number(range[0]) || undefined, max: Number(range[1]) || undefined };
-  const min = sentence.take(FLOOR)?.[0];
-  const budgets = [CAP, budgetIn(market), ...(isRental ? [RENT_BUDGET] : [])];
+  const min = sentence.take(MIN_PRICE)?.[0];
+  const budgets = [MAX_PRICE, budgetPattern(market), ...(isRental ? [RENT_BUDGET] : [])];
   const max = sentence.takeFirst(...budgets);
   return { min: Number(min) || undefined, max: Number(max) || undefined };
 }
 
 /** The earliest and latest year that the sentence asks for. */
-function madeIn(sentence: Sentence): { min?: number; max?: number } {
-  const [from, to] = sentence.take(YEARS) ?? [];
+function yearsIn(sentence: Sentence): { min?: number; max?: number } {
+  const [from, to] = sentence.take(YEAR_RANGE) ?? [];
   // First the latest year, because "اقل من 2015" contains "من 2015".
-  const max = to ?? sentence.take(UNTIL)?.[0];
-  const min = from ?? sentence.take(SINCE)?.[0];
+  const max = to ?? sentence.take(MAX_YEAR)?.[0];
+  const min = from ?? sentence.take(MIN_YEAR)?.[0];
   return { ...(min && { min: Number(min) }), ...(max && { max: Number(max) }) };
 }
 
 /** Whether the search is for a vehicle: "under 2015" is then a year, and otherwise a price. */
 const isVehicle = (text: string) =>
-  VEHICLES.has(thingFirst(text).find((word) => !/\d/.test(word)) ?? '');
+  VEHICLES.has(mainWordFirst(text).find((word) => !/\d/.test(word)) ?? '');
 
 /** Words for vehicles, without short names of models that mean other things, too, such as "Polo". */
 const VEHICLES = new Set(
@@ -181,51 +185,55 @@ const VEHICLES = new Set(
 );
 
 /** The words of a text without fillers, the thing itself first. In English it comes last: "phone charger". */
-function thingFirst(text: string): string[] {
-  const named = (part = '') => {
+function mainWordFirst(text: string): string[] {
+  const contentWords = (part = '') => {
     const words = wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
-    const things = words.filter((word) => word !== SET);
-    return things.length ? things : words;
+    const withoutSet = words.filter((word) => word !== SET);
+    return withoutSet.length ? withoutSet : words;
   };
-  const words = named(text);
+  const words = contentWords(text);
   if (/[^a-z\d ]/.test(text)) return words;
-  const name = named(text.split(/ (?:with|without|for|in|near|of|to) /)[0]);
-  const thing = name.findLast(isKind);
-  return thing ? [thing, ...words.filter((word) => word !== thing)] : words;
+  const nameWords = contentWords(text.split(/ (?:with|without|for|in|near|of|to) /)[0]);
+  const mainWord = nameWords.findLast(isSubcategoryName);
+  return mainWord ? [mainWord, ...words.filter((word) => word !== mainWord)] : words;
 }
 
 /** Fillers as `wordsOf` returns them. They are removed after it: the name "عن بعد" (remote) contains one. */
 const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 
-const digits = (value: number) => value.toLocaleString('en-US');
+const formatNumber = (value: number) => value.toLocaleString('en-US');
 
 /** How well a listing matches the deal, size and condition in the text: 0 not at all, 1 nearly, 2 fully. */
-export function agreement(listing: Listing, asked: Understood): number {
-  if (asked.free && !isFree(listing.attrs)) return 0;
-  if (asked.age && new Date().getFullYear() - Number(listing.attrs.year) > asked.age) return 0;
-  if (asked.deal && (asked.deal === 'للإيجار') !== isRental(listing)) return 0;
-  return Math.min(sizeAgrees(listing, asked.area), conditionAgrees(listing, asked.condition));
+export function agreement(listing: Listing, understood: Understood): number {
+  if (understood.free && !isFree(listing.attrs)) return 0;
+  if (understood.age && new Date().getFullYear() - Number(listing.attrs.year) > understood.age)
+    return 0;
+  if (understood.deal && (understood.deal === 'للإيجار') !== isRental(listing)) return 0;
+  return Math.min(
+    sizePoints(listing, understood.area),
+    conditionPoints(listing, understood.condition),
+  );
 }
 
 /** 2 for about the wanted size, 1 for up to a fifth more or less, 0 for any other. */
-function sizeAgrees({ attrs }: Listing, area: number | undefined): number {
+function sizePoints({ attrs }: Listing, area: number | undefined): number {
   if (!area) return 2;
   const difference = Math.abs(Number(attrs.area ?? 0) - area) / area;
   if (difference > 0.2) return 0;
   return difference > 0.05 ? 1 : 2;
 }
 
-function conditionAgrees(listing: Listing, condition: string | undefined): number {
+function conditionPoints(listing: Listing, condition: string | undefined): number {
   if (!condition) return 2;
-  const own = conditionOf(listing);
-  if (!own) {
+  const listingCondition = conditionOf(listing);
+  if (!listingCondition) {
     // A listing without a condition may still name one, such as a job in a new restaurant.
     if (relevance(wordsOf(condition), listing).isWanted) return 2;
     // Property has no condition, so a search for a new flat finds any.
     return isProperty(listing) ? 1 : 0;
   }
-  if (own === condition) return 2;
-  return condition === 'جديد' && own === 'كسر زيرو' ? 1 : 0;
+  if (listingCondition === condition) return 2;
+  return condition === 'جديد' && listingCondition === 'كسر زيرو' ? 1 : 0;
 }
 
 const isRental = ({ sub, attrs }: Listing) =>
@@ -246,16 +254,16 @@ class Sentence {
 
   /** Removes the pattern's first match and returns its groups; null without a match. */
   take(pattern: RegExp): string[] | null {
-    const found = pattern.exec(this.text);
-    if (!found) return null;
-    this.text = this.text.replace(found[0], ' ').replace(/\s+/g, ' ').trim();
-    return found.slice(1).filter(Boolean);
+    const match = pattern.exec(this.text);
+    if (!match) return null;
+    this.text = this.text.replace(match[0], ' ').replace(/\s+/g, ' ').trim();
+    return match.slice(1).filter(Boolean);
   }
 
   /** Takes the first pattern that matches, and returns its first group. */
   takeFirst(...patterns: readonly RegExp[]): string | undefined {
-    const said = patterns.find((pattern) => pattern.test(this.text));
-    return said && this.take(said)?.[0];
+    const pattern = patterns.find((pattern) => pattern.test(this.text));
+    return pattern && this.take(pattern)?.[0];
   }
 }
 
@@ -270,12 +278,12 @@ const placesIn = (market: MarketCode) =>
 
 /** Removes and returns the place in the sentence: the longest name, and a city before its governorate. */
 function namedPlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {
-  const [named] = placesIn(market)
+  const [longest] = placesIn(market)
     .flatMap(({ place, pattern }) => {
       const length = pattern.exec(sentence.text)?.[1]?.length;
       return length ? [{ place, pattern, length }] : [];
     })
     .sort((a, b) => b.length - a.length || Number(!a.place.city) - Number(!b.place.city));
-  if (named) sentence.take(named.pattern);
-  return named?.place;
+  if (longest) sentence.take(longest.pattern);
+  return longest?.place;
 }

@@ -11,45 +11,45 @@ export const fold = (text: unknown) =>
     .replace(/[ءـ]/g, '');
 
 /** Does the same as `fold`, and removes articles with the prepositions joined to them. */
-export const bare = (text: unknown) =>
+export const stripArticles = (text: unknown) =>
   fold(text)
     .replace(/(^| )[بو]?ال(?=\p{L}{3})/gu, '$1')
     .replace(/(^| )لل(?=\p{L}{3})/gu, '$1');
 
-const MEANING = new Map<string, string>();
+const MEANING_OF = new Map<string, string>();
 for (const group of SYNONYMS) {
-  const names = group.split('|').map(bare);
+  const names = group.split('|').map(stripArticles);
   const meaning = names[0]!.replace(/ /g, '');
-  for (const name of names) if (!MEANING.has(name)) MEANING.set(name, meaning);
+  for (const name of names) if (!MEANING_OF.has(name)) MEANING_OF.set(name, meaning);
 }
 
 const PHRASES = new RegExp(
-  `(?<= |^)(${[...MEANING.keys()]
+  `(?<= |^)(${[...MEANING_OF.keys()]
     .filter((name) => name.includes(' '))
     .sort((a, b) => b.length - a.length)
     .join('|')})(?= |$)`,
   'g',
 );
 
-const MEANINGS = new Set(MEANING.values());
+const MEANINGS = new Set(MEANING_OF.values());
 
 /** All synonyms of a word that are a single word. */
-export const otherNames = (word: string): readonly string[] => NAMES.get(word) ?? [];
+export const synonymsOf = (word: string): readonly string[] => SYNONYMS_OF.get(word) ?? [];
 
-const NAMES = new Map([...MEANINGS].map((meaning) => [meaning, namesFor(meaning)]));
+const SYNONYMS_OF = new Map([...MEANINGS].map((meaning) => [meaning, namesOf(meaning)]));
 
-function namesFor(meaning: string): string[] {
-  return [...MEANING]
+function namesOf(meaning: string): string[] {
+  return [...MEANING_OF]
     .filter(([name, each]) => each === meaning && !name.includes(' '))
     .map(([name]) => name);
 }
 
 /** Whether the word is the first of a line of `SYNONYMS`. */
-export const isCommon = (word: string) => MEANINGS.has(word);
+export const isMainSynonym = (word: string) => MEANINGS.has(word);
 
 /** The words of a text for comparisons: without articles, in one spelling, and one word for all synonyms. */
 export function wordsOf(text: unknown): string[] {
-  const spaced = bare(text)
+  const spaced = stripArticles(text)
     // "iphone13" and "128gb" are two words, "s23" is one.
     .replace(/(\p{Script=Arabic})(?=[a-z])/gu, '$1 ')
     .replace(/(\p{L}{3,}|(?<!\p{L})ps)(\d)/gu, '$1 $2')
@@ -59,7 +59,7 @@ export function wordsOf(text: unknown): string[] {
     // After a number "حصان" is horsepower, not a horse.
     .replace(/(\d) حصان/g, '$1 قوة');
   const words = joinDenials(spaced)
-    .replace(PHRASES, (name) => MEANING.get(name)!)
+    .replace(PHRASES, (name) => MEANING_OF.get(name)!)
     .split(' ')
     .filter(Boolean)
     .map(nameOf);
@@ -75,7 +75,7 @@ function nameOf(word: string): string {
 /** The first synonym of a word, which may begin with "و" (and), be in the plural, or have "ا" for "ة". */
 const meaningOf = (word: string) =>
   [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات?$/, 'ه'), word.replace(/ات$/, '')]
-    .map((name) => MEANING.get(name))
+    .map((name) => MEANING_OF.get(name))
     .find(Boolean);
 
 /** Removes plural endings: "غسالات", "محاسبين", "sofas". */
@@ -83,7 +83,7 @@ const stem = (word: string) =>
   word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=.{4})ين$|(?<=[a-z]{3})s$/, '') : word;
 
 /** Whether a word begins with another one. Numbers have to be equal: "iPhone 1" is no iPhone 13. */
-export const begins = (word: string, typed: string) =>
-  /^\d+$/.test(typed) || typed.length < 3
-    ? word === typed
-    : word.startsWith(typed) && (typed.length > 3 || word.length < typed.length + 2);
+export const beginsWith = (word: string, prefix: string) =>
+  /^\d+$/.test(prefix) || prefix.length < 3
+    ? word === prefix
+    : word.startsWith(prefix) && (prefix.length > 3 || word.length < prefix.length + 2);

@@ -4,7 +4,7 @@ import { FIRST_STAGE } from '@/specialists/jobs/rules';
 
 import { iso } from '../http';
 import type { StoredApplicant, StoredApplication } from '../specialists/data';
-import { endOf } from '../specialists/jobs';
+import { endOfDay } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { daytime } from './daytime';
 import { idOfPerson, personIn, type PersonKey } from './people';
@@ -27,7 +27,7 @@ export function seedHiring(state: State): void {
       listing: job.id,
       company: company?.id ?? '',
       companyName: company?.name ?? '',
-      deadline: endOf(iso(now + days * DAY).slice(0, 10)),
+      deadline: endOfDay(iso(now + days * DAY).slice(0, 10)),
       questions: questions.map((text) => ({ id: `q${state.nextId()}`, text })),
     });
   }

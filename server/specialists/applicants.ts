@@ -10,12 +10,12 @@ import type { State } from '../state';
  * stages are in `applications.ts`.
  */
 export function applicants(state: State): Hono<Caller> {
-  const { applicants: all } = state.specialists;
+  const { applicants: entries } = state.specialists;
 
   return new Hono<Caller>()
     .get('/api/m/applicants', (call) => {
       const me = member(call).id;
-      const items = all
+      const items = entries
         .filter(({ owner }) => owner === me)
         .map(({ id, title, name, cv, status }) => ({ id, title, name, cv, status }));
       return call.json({ items });
@@ -23,10 +23,10 @@ export function applicants(state: State): Hono<Caller> {
     .post('/api/m/applicants', async (call) => {
       const me = member(call).id;
       const { id, status } = await fields(call);
-      const one = all.find((applicant) => applicant.id === id && applicant.owner === me);
-      if (!one) return refuse(404, 'طلب التوظيف غير موجود.');
-      one.status =
-        APPLICANT_STATUSES.find((known) => known === status) ?? refuse(400, 'اختر من القائمة.');
+      const applicant = entries.find((applicant) => applicant.id === id && applicant.owner === me);
+      if (!applicant) return refuse(404, 'طلب التوظيف غير موجود.');
+      applicant.status =
+        APPLICANT_STATUSES.find((option) => option === status) ?? refuse(400, 'اختر من القائمة.');
       return call.json({});
     });
 }

@@ -12,30 +12,30 @@ import { NO_CV } from './cvs';
 import type { StoredApplication } from './data';
 import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
-import { amount, isYes } from './typed';
+import { readAmount, isYes } from './typed';
 
 export function applicationPart(
   state: State,
 ): SpecialistPart<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
   const { jobs, applications } = state.specialists;
 
-  function notWithdrawn(id: unknown): StoredApplication {
-    const found = applications.find((one) => String(one.id) === String(id));
-    if (!found) return refuse(404, 'طلب التوظيف غير موجود.');
-    return found.withdrawn ? refuse(409, 'سحب المتقدم هذا الطلب.') : found;
+  function activeApplication(id: unknown): StoredApplication {
+    const application = applications.find((application) => String(application.id) === String(id));
+    if (!application) return refuse(404, 'طلب التوظيف غير موجود.');
+    return application.withdrawn ? refuse(409, 'سحب المتقدم هذا الطلب.') : application;
   }
 
-  function reviewable(id: unknown, account: number): StoredApplication {
-    const found = notWithdrawn(id);
-    return mayReview(state, found, account) ? found : refuse(403, 'هذا الطلب ليس لك.');
+  function reviewableApplication(id: unknown, account: number): StoredApplication {
+    const application = activeApplication(id);
+    return mayReview(state, application, account) ? application : refuse(403, 'هذا الطلب ليس لك.');
   }
 
   function ownApplication(id: unknown, account: number): StoredApplication {
-    const found = notWithdrawn(id);
-    return found.candidate === account ? found : refuse(403, 'هذا الطلب ليس لك.');
+    const application = activeApplication(id);
+    return application.candidate === account ? application : refuse(403, 'هذا الطلب ليس لك.');
   }
 
-  const tell = (to: number, from: number, title: string, { listing }: StoredApplication) =>
+  const notifyMember = (to: number, from: number, title: string, { listing }: StoredApplication) =>
     notify(state, to, {
       title,
       body: state.listings.get(listing)?.title ?? '',
@@ -63,17 +63,20 @@ export function applicationPart(
         }
         if (!cv?.headline) return refuse(400, 'أكمل سيرتك المهنية أولًا.');
         if (!isYes(body.consent)) refuse(400, 'وافق على مشاركة سيرتك لإرسال الطلب.');
-        const before = applications.some(
-          (one) => one.listing === listing.id && one.candidate === me.id && !one.withdrawn,
+        const hasApplied = applications.some(
+          (application) =>
+            application.listing === listing.id &&
+            application.candidate === me.id &&
+            !application.withdrawn,
         );
-        if (before) refuse(409, 'سبق أن تقدّمت إلى هذه الوظيفة.');
+        if (hasApplied) refuse(409, 'سبق أن تقدّمت إلى هذه الوظيفة.');
 
-        const typed = isRecord(body.answers) ? body.answers : {};
+        const typedAnswers = isRecord(body.answers) ? body.answers : {};
         const answers = (job?.questions ?? []).map(({ id, text: question }) => [
           question,
-          textUpTo(typed[id], 4000) || refuse(400, 'أجب عن كل أسئلة الوظيفة.'),
+          textUpTo(typedAnswers[id], 4000) || refuse(400, 'أجب عن كل أسئلة الوظيفة.'),
         ]);
-        const made: StoredApplication = {
+        const application: StoredApplication = {
           id: state.nextId(),
           listing: listing.id,
           candidate: me.id,
@@ -92,74 +95,83 @@ export function applicationPart(
           withdrawn: false,
           history: [{ at: now, status: FIRST_STAGE }],
         };
-        applications.unshift(made);
-        tell(made.owner, me.id, 'طلب توظيف جديد', made);
+        applications.unshift(application);
+        notifyMember(application.owner, me.id, 'طلب توظيف جديد', application);
       },
 
       'application.view'(me, { id }) {
-        reviewable(id, me.id).viewedAt ||= iso(state.now());
+        reviewableApplication(id, me.id).viewedAt ||= iso(state.now());
       },
 
       'application.stage'(me, { id, status, notes }) {
-        const found = reviewable(id, me.id);
+        const application = reviewableApplication(id, me.id);
         const stage = text(status);
         const note = textUpTo(notes, 4000);
-        if (!stagesFor(jobs.get(found.listing), found).includes(stage)) {
+        if (!stagesFor(jobs.get(application.listing), application).includes(stage)) {
           refuse(400, 'اختر مرحلة من القائمة.');
         }
-        found.notes = note;
-        if (stage === found.status) return;
-        found.status = stage;
-        found.history.push({ at: iso(state.now()), status: stage });
-        tell(found.candidate, me.id, `طلبك الآن في مرحلة: ${stage}`, found);
+        application.notes = note;
+        if (stage === application.status) return;
+        application.status = stage;
+        application.history.push({ at: iso(state.now()), status: stage });
+        notifyMember(application.candidate, me.id, `طلبك الآن في مرحلة: ${stage}`, application);
       },
 
       'application.assign'(me, { id, user }) {
-        const found = reviewable(id, me.id);
-        const member = idOf(user);
-        if (!isMember(state, found.company, me.id, ADMIN_ROLES))
+        const application = reviewableApplication(id, me.id);
+        const assignee = idOf(user);
+        if (!isMember(state, application.company, me.id, ADMIN_ROLES))
           refuse(403, 'إسناد الطلبات إلى الأعضاء متاح لمسؤولي الفريق فقط.');
-        if (member && !isMember(state, found.company, member)) refuse(400, 'اختر عضوًا من الفريق.');
-        found.assigned = member;
+        if (assignee && !isMember(state, application.company, assignee))
+          refuse(400, 'اختر عضوًا من الفريق.');
+        application.assigned = assignee;
       },
 
       'application.work'(me, { id, body }) {
-        const found = ownApplication(id, me.id);
+        const application = ownApplication(id, me.id);
         const work = textUpTo(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
-        if (found.status !== TEST_STAGE) {
+        if (application.status !== TEST_STAGE) {
           refuse(409, `يمكنك تسليم الاختبار فقط عندما يكون طلبك في مرحلة «${TEST_STAGE}».`);
         }
-        found.work = { body: work };
-        tell(found.owner, me.id, 'سُلّم اختبار عملي', found);
+        application.work = { body: work };
+        notifyMember(application.owner, me.id, 'سُلّم اختبار عملي', application);
       },
 
       'application.assess'(me, { id, scores, feedback }) {
-        const found = reviewable(id, me.id);
-        if (!found.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
-        const typed = isRecord(scores) ? scores : {};
-        found.assessment = {
+        const application = reviewableApplication(id, me.id);
+        if (!application.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
+        const typedScores = isRecord(scores) ? scores : {};
+        application.assessment = {
           // A blank score is left out, since it doesn't mean 0.
-          scores: (found.assignment?.rubric ?? []).flatMap(({ title, max }, at) =>
-            typed[at] ? [{ title, max, score: amount(typed[at], { most: max }) }] : [],
+          scores: (application.assignment?.rubric ?? []).flatMap(({ title, max }, index) =>
+            typedScores[index]
+              ? [{ title, max, score: readAmount(typedScores[index], { most: max }) }]
+              : [],
           ),
           feedback: textUpTo(feedback, 4000),
         };
-        tell(found.candidate, me.id, 'وصل تقييم اختبارك العملي', found);
+        notifyMember(application.candidate, me.id, 'وصل تقييم اختبارك العملي', application);
       },
 
       'application.withdraw'(me, { id }) {
-        const found = ownApplication(id, me.id);
-        Object.assign(found, { withdrawn: true, cv: { ...NO_CV, files: [] }, coverLetter: '' });
-        found.answers = {};
-        tell(found.owner, me.id, 'سحب متقدم طلبه', found);
+        const application = ownApplication(id, me.id);
+        Object.assign(application, {
+          withdrawn: true,
+          cv: { ...NO_CV, files: [] },
+          coverLetter: '',
+        });
+        application.answers = {};
+        notifyMember(application.owner, me.id, 'سحب متقدم طلبه', application);
       },
     },
 
     dataFor: ({ id }) => ({
       applications: applications
-        .map((one) => ({ ...one, canReview: mayReview(state, one, id) }))
+        .map((application) => ({ ...application, canReview: mayReview(state, application, id) }))
         .filter(({ candidate, canReview }) => candidate === id || canReview)
-        .map((one) => (one.canReview ? one : { ...one, notes: '' })),
+        .map((application) =>
+          application.canReview ? application : { ...application, notes: '' },
+        ),
       hiringTeams: state.studio.companies
         .filter((company) => isMember(state, company.id, id))
         .map((company) => ({

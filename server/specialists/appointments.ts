@@ -17,7 +17,7 @@ export function appointmentPart(
 ): SpecialistPart<Pick<SpecialistsState, 'appointments'>> {
   const { appointments, applications } = state.specialists;
 
-  function tell(to: number, from: number, title: string, { listing }: StoredAppointment) {
+  function notifyMember(to: number, from: number, title: string, { listing }: StoredAppointment) {
     notify(state, to, {
       title,
       body: state.listings.get(listing)?.title ?? '',
@@ -31,21 +31,24 @@ export function appointmentPart(
 
   return {
     actions: {
-      'appointment.create'(me, sent) {
-        const listing = listingOr404(state, sent.listing);
-        const at = timeOf(sent.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
-        const duration = Number(text(sent.duration) || sent.duration);
-        if (at <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
+      'appointment.create'(me, body) {
+        const listing = listingOr404(state, body.listing);
+        const time = timeOf(body.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
+        const duration = Number(text(body.duration) || body.duration);
+        if (time <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
         if (!(duration >= 5 && duration <= 480)) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
 
-        const interview = sent.kind === 'interview';
-        const guest = interview ? (idOf(sent.guest) ?? 0) : me.id;
-        const host = interview ? me.id : listing.sellerId;
-        if (interview) {
-          const invited = applications.find(
-            (one) => one.listing === listing.id && one.candidate === guest && !one.withdrawn,
+        const isInterview = body.kind === 'interview';
+        const guest = isInterview ? (idOf(body.guest) ?? 0) : me.id;
+        const host = isInterview ? me.id : listing.sellerId;
+        if (isInterview) {
+          const application = applications.find(
+            (application) =>
+              application.listing === listing.id &&
+              application.candidate === guest &&
+              !application.withdrawn,
           );
-          if (!invited || !mayReview(state, invited, me.id)) {
+          if (!application || !mayReview(state, application, me.id)) {
             refuse(403, 'يمكنك دعوة من تقدّم إلى وظيفتك فقط.');
           }
         } else if (host === me.id) {
@@ -55,51 +58,53 @@ export function appointmentPart(
         }
 
         const isDuplicate = appointments.some(
-          (one) =>
-            one.listing === listing.id &&
-            one.guest === guest &&
-            one.at === iso(at) &&
-            (one.status === 'proposed' || one.status === 'confirmed'),
+          (appointment) =>
+            appointment.listing === listing.id &&
+            appointment.guest === guest &&
+            appointment.at === iso(time) &&
+            (appointment.status === 'proposed' || appointment.status === 'confirmed'),
         );
         if (isDuplicate) refuse(409, 'سبق طلب هذا الموعد.');
 
-        const clientKind = sent.kind === 'service' ? 'service' : 'viewing';
-        const made: StoredAppointment = {
+        const clientKind = body.kind === 'service' ? 'service' : 'viewing';
+        const appointment: StoredAppointment = {
           id: state.nextId(),
           listing: listing.id,
-          kind: interview ? 'interview' : clientKind,
-          at: iso(at),
+          kind: isInterview ? 'interview' : clientKind,
+          at: iso(time),
           duration,
-          place: text(sent.place).slice(0, 1000),
-          note: text(sent.note).slice(0, 4000),
+          place: text(body.place).slice(0, 1000),
+          note: text(body.note).slice(0, 4000),
           status: 'proposed',
           host,
           guest,
           guestName: state.accounts.get(guest)?.name ?? '',
           asked: state.now(),
         };
-        appointments.unshift(made);
-        tell(
-          interview ? guest : host,
+        appointments.unshift(appointment);
+        notifyMember(
+          isInterview ? guest : host,
           me.id,
-          interview ? 'دعوة إلى مقابلة' : 'طلب معاينة جديد',
-          made,
+          isInterview ? 'دعوة إلى مقابلة' : 'طلب معاينة جديد',
+          appointment,
         );
       },
 
       'appointment.respond'(me, { id, status }) {
-        const found = appointments.find((one) => String(one.id) === String(id));
-        const side = found ? sideOf(found, me.id) : null;
-        if (!found || !side) return refuse(404, 'الموعد غير موجود.');
-        const facts = { at: found.at, now: iso(state.now()) };
-        const step = stepsFor(APPOINTMENT_STEPS, found.status, side, facts).find(
+        const appointment = appointments.find(
+          (appointment) => String(appointment.id) === String(id),
+        );
+        const side = appointment ? sideOf(appointment, me.id) : null;
+        if (!appointment || !side) return refuse(404, 'الموعد غير موجود.');
+        const facts = { at: appointment.at, now: iso(state.now()) };
+        const step = stepsFor(APPOINTMENT_STEPS, appointment.status, side, facts).find(
           ({ to }) => to === status,
         );
         if (!step) return refuse(409, 'تغيّرت حالة الموعد، ولم تعد هذه الخطوة ممكنة.');
-        found.status = step.to;
-        if (side === 'asked') found.answered ??= state.now();
-        const other = me.id === found.host ? found.guest : found.host;
-        if (other) tell(other, me.id, NEWS[step.to]!, found);
+        appointment.status = step.to;
+        if (side === 'asked') appointment.answered ??= state.now();
+        const recipient = me.id === appointment.host ? appointment.guest : appointment.host;
+        if (recipient) notifyMember(recipient, me.id, NOTICE_TITLES[step.to]!, appointment);
       },
     },
 
@@ -111,7 +116,7 @@ export function appointmentPart(
   };
 }
 
-const NEWS: Partial<Record<string, string>> = {
+const NOTICE_TITLES: Partial<Record<string, string>> = {
   confirmed: 'تأكد موعدك',
   cancelled: 'أُلغي موعدك',
   done: 'اكتمل موعدك',

@@ -11,7 +11,7 @@ import { sellerName } from '../records';
 import type { State } from '../state';
 import type { StoredAppointment } from './data';
 import type { SpecialistPart } from './part';
-import { link } from './typed';
+import { readLink } from './typed';
 
 /** The response time is shown only from this number of answers on, since fewer say little. */
 const MIN_ANSWERS = 3;
@@ -22,26 +22,28 @@ export function brokerPart(
 ): SpecialistPart<Pick<SpecialistsState, 'brokers' | 'brokerReviewable'>> {
   const { appointments, brokers, brokerReviews, properties } = state.specialists;
 
-  const isProperty = (listing: number) => {
-    const found = state.listings.get(listing);
-    return found !== undefined && sectionOf(found.sub).cat.slug === 'real-estate';
+  const isProperty = (id: number) => {
+    const listing = state.listings.get(id);
+    return listing !== undefined && sectionOf(listing.sub).cat.slug === 'real-estate';
   };
 
   const viewings = () =>
     appointments.filter(({ kind, listing }) => kind === 'viewing' && isProperty(listing));
 
   /** The guest's past viewings that they haven't reviewed yet. */
-  const reviewable = (guest: number) =>
+  const reviewableViewings = (guest: number) =>
     viewings().filter(
-      (one) =>
-        one.guest === guest &&
-        one.status === 'done' &&
-        !brokerReviews.some(({ appointment }) => appointment === one.id),
+      (viewing) =>
+        viewing.guest === guest &&
+        viewing.status === 'done' &&
+        !brokerReviews.some(({ appointment }) => appointment === viewing.id),
     );
 
   function brokerOf(owner: number): BrokerProfile {
     const since = state.now() - 90 * DAY;
-    const own = viewings().filter(({ host, at }) => host === owner && (timeOf(at) ?? 0) >= since);
+    const recentViewings = viewings().filter(
+      ({ host, at }) => host === owner && (timeOf(at) ?? 0) >= since,
+    );
     const reviews = brokerReviews.filter((review) => review.owner === owner);
     const listings = [...state.listings.values()].filter(
       ({ id, sellerId, status }) => sellerId === owner && status === 'active' && isProperty(id),
@@ -54,10 +56,10 @@ export function brokerPart(
         const { available, availableAt } = properties.get(id) ?? {};
         return available !== false && (timeOf(availableAt) ?? 0) >= state.now() - 30 * DAY;
       }).length,
-      appointments: own.length,
-      completed: own.filter(({ status }) => status === 'done').length,
-      cancelled: own.filter(({ status }) => status === 'cancelled').length,
-      ...speedOf(own),
+      appointments: recentViewings.length,
+      completed: recentViewings.filter(({ status }) => status === 'done').length,
+      cancelled: recentViewings.filter(({ status }) => status === 'cancelled').length,
+      ...responseTimeOf(recentViewings),
       rating: reviews.length
         ? Math.round(average(reviews.map(({ rating }) => rating)) * 10) / 10
         : null,
@@ -67,36 +69,38 @@ export function brokerPart(
 
   return {
     actions: {
-      'broker.save'({ id }, sent) {
+      'broker.save'({ id }, body) {
         brokers.set(id, {
-          name: textUpTo(sent.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
-          about: textUpTo(sent.about, 2000),
-          areas: textUpTo(sent.areas, 500),
-          languages: textUpTo(sent.languages, 500),
-          license: textUpTo(sent.license, 500),
-          website: link(textUpTo(sent.website, 500)),
+          name: textUpTo(body.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
+          about: textUpTo(body.about, 2000),
+          areas: textUpTo(body.areas, 500),
+          languages: textUpTo(body.languages, 500),
+          license: textUpTo(body.license, 500),
+          website: readLink(textUpTo(body.website, 500)),
         });
       },
 
       'broker.remove': ({ id }) => void brokers.delete(id),
 
-      'broker.review'(me, sent) {
-        const visit = reviewable(me.id).find(({ id }) => String(id) === String(sent.appointment));
-        if (!visit?.host) return refuse(409, 'لا يمكن تقييم هذا الموعد.');
-        const rating = idOf(sent.rating) ?? 0;
+      'broker.review'(me, body) {
+        const viewing = reviewableViewings(me.id).find(
+          ({ id }) => String(id) === String(body.appointment),
+        );
+        if (!viewing?.host) return refuse(409, 'لا يمكن تقييم هذا الموعد.');
+        const rating = idOf(body.rating) ?? 0;
         if (rating < 1 || rating > 5) refuse(400, 'اختر تقييمًا من 1 إلى 5.');
         brokerReviews.unshift({
           id: state.nextId(),
-          appointment: visit.id,
-          owner: visit.host,
+          appointment: viewing.id,
+          owner: viewing.host,
           authorName: sellerName(me),
           rating,
-          body: textUpTo(sent.body, 1000),
+          body: textUpTo(body.body, 1000),
           reply: '',
         });
-        notify(state, visit.host, {
+        notify(state, viewing.host, {
           title: 'تقييم جديد لموعد معاينة',
-          body: state.listings.get(visit.listing)?.title ?? '',
+          body: state.listings.get(viewing.listing)?.title ?? '',
           route: '/broker',
           kind: 'business',
           tab: 'business',
@@ -105,10 +109,10 @@ export function brokerPart(
         });
       },
 
-      'broker.reply'(me, sent) {
-        const review = brokerReviews.find(({ id }) => String(id) === String(sent.id));
+      'broker.reply'(me, body) {
+        const review = brokerReviews.find(({ id }) => String(id) === String(body.id));
         if (review?.owner !== me.id) return refuse(404, 'هذا التقييم غير موجود.');
-        review.reply = textUpTo(sent.reply, 1000);
+        review.reply = textUpTo(body.reply, 1000);
       },
     },
 
@@ -118,18 +122,20 @@ export function brokerPart(
         .map(({ sellerId }) => sellerId);
       return {
         brokers: [...new Set([...brokers.keys(), ...propertySellers])].map(brokerOf),
-        brokerReviewable: reviewable(id).map(({ id: appointment, host = 0, listing, at }) => ({
-          id: appointment,
-          host,
-          listing,
-          at,
-        })),
+        brokerReviewable: reviewableViewings(id).map(
+          ({ id: appointment, host = 0, listing, at }) => ({
+            id: appointment,
+            host,
+            listing,
+            at,
+          }),
+        ),
       };
     },
   };
 }
 
-function speedOf(appointments: readonly StoredAppointment[]) {
+function responseTimeOf(appointments: readonly StoredAppointment[]) {
   const minutes = appointments.flatMap(({ asked, answered }) =>
     answered === undefined ? [] : Math.round((answered - asked) / 60_000),
   );

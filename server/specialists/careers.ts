@@ -17,12 +17,13 @@ interface Watch {
 
 /** Members' alerts for new jobs. */
 export function careerPart(state: State): SpecialistPart<Careers> {
-  const watches = new Map<number, Watch[]>();
+  const watchesByMember = new Map<number, Watch[]>();
   /** The ids of the notices that each member has read, by account id. */
-  const readNotices = new Map<number, Set<string>>();
+  const openedNotices = new Map<number, Set<string>>();
 
-  const watchesOf = (account: number) => getOrCreate(watches, account, (): Watch[] => []);
-  const readBy = (account: number) => getOrCreate(readNotices, account, () => new Set<string>());
+  const watchesOf = (account: number) => getOrCreate(watchesByMember, account, (): Watch[] => []);
+  const openedIdsOf = (account: number) =>
+    getOrCreate(openedNotices, account, () => new Set<string>());
   const jobs = () =>
     [...state.listings.values()]
       .filter(({ status, sub }) => status === 'active' && sectionOf(sub).cat.slug === 'jobs')
@@ -30,7 +31,7 @@ export function careerPart(state: State): SpecialistPart<Careers> {
 
   return {
     actions: {
-      'career.read': (member, { id }) => void readBy(member.id).add(String(id)),
+      'career.read': (member, { id }) => void openedIdsOf(member.id).add(String(id)),
 
       'career.watch'(member, { keyword, employer, frequency }) {
         if (employer && !state.accounts.has(idOf(employer) ?? 0)) {
@@ -45,31 +46,31 @@ export function careerPart(state: State): SpecialistPart<Careers> {
       },
 
       'career.remove'(member, { id }) {
-        const own = watchesOf(member.id);
-        const at = own.findIndex((watch) => watch.id === id);
-        if (at >= 0) own.splice(at, 1);
+        const watches = watchesOf(member.id);
+        const index = watches.findIndex((watch) => watch.id === id);
+        if (index >= 0) watches.splice(index, 1);
       },
     },
 
-    dataFor(me) {
-      const member = me.id;
-      const own = watchesOf(member);
-      const found = jobs()
-        .filter((job) => own.some((watch) => suits(watch, job)))
-        .filter(({ sellerId }) => !isHidden(state, me, sellerId));
+    dataFor(member) {
+      const account = member.id;
+      const watches = watchesOf(account);
+      const matchingJobs = jobs()
+        .filter((job) => watches.some((watch) => matches(watch, job)))
+        .filter(({ sellerId }) => !isHidden(state, member, sellerId));
       return {
-        careerNotices: found.map(({ id, title, place }) => ({
+        careerNotices: matchingJobs.map(({ id, title, place }) => ({
           id: `job-${id}`,
           title: 'فرصة عمل تناسب متابعتك',
           body: `${title} · ${place.name}`,
-          read: readBy(member).has(`job-${id}`),
+          read: openedIdsOf(account).has(`job-${id}`),
           route: `/listing/${id}`,
         })),
-        careerWatches: own,
+        careerWatches: watches,
       };
     },
   };
 }
 
-const suits = ({ keyword, employer }: Watch, { title, body, sellerId }: Listing) =>
+const matches = ({ keyword, employer }: Watch, { title, body, sellerId }: Listing) =>
   `${title} ${body}`.includes(keyword) && (!employer || employer === String(sellerId));

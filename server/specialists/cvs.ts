@@ -10,51 +10,51 @@ import type { SpecialistPart } from './part';
 const FOLDER = '/api/m/cv-files/';
 
 export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'profile' | 'files'>> {
-  const uploaded = (account: number): ResumeFile[] =>
+  const uploadsOf = (account: number): ResumeFile[] =>
     [...state.files]
       .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
       .map(([uri, { name }]) => ({ id: Number(uri.slice(FOLDER.length)), name, uri }));
 
   /** The member's uploaded files with these ids. Refuses the files of other members. */
-  function chosen(account: number, files: unknown): ResumeFile[] {
+  function chosenFiles(account: number, files: unknown): ResumeFile[] {
     const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
-    const own = uploaded(account).filter(({ id }) => ids.has(String(id)));
-    if (own.length < ids.size) refuse(400, 'أحد الملفات لم يعد موجودًا.');
-    if (own.length > MAX_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
-    return own;
+    const uploads = uploadsOf(account).filter(({ id }) => ids.has(String(id)));
+    if (uploads.length < ids.size) refuse(400, 'أحد الملفات لم يعد موجودًا.');
+    if (uploads.length > MAX_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    return uploads;
   }
 
   return {
     actions: {
-      'cv.save'({ id }, sent) {
-        const portfolio = textUpTo(sent.portfolio, 1000);
+      'cv.save'({ id }, body) {
+        const portfolio = textUpTo(body.portfolio, 1000);
         if (portfolio && !httpsUrl(portfolio))
           refuse(400, 'اكتب رابط أعمالك كاملًا، ويبدأ بـ https.');
         const cv: Cv = {
-          headline: textUpTo(sent.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
-          experience: textUpTo(sent.experience, 4000),
-          education: textUpTo(sent.education, 4000),
-          skills: textUpTo(sent.skills, 4000),
+          headline: textUpTo(body.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+          experience: textUpTo(body.experience, 4000),
+          education: textUpTo(body.education, 4000),
+          skills: textUpTo(body.skills, 4000),
           portfolio,
-          contact: textUpTo(sent.contact, 1000),
-          files: sent.files ? chosen(id, sent.files) : (state.cvs.get(id)?.files ?? []),
+          contact: textUpTo(body.contact, 1000),
+          files: body.files ? chosenFiles(id, body.files) : (state.cvs.get(id)?.files ?? []),
         };
         state.cvs.set(id, cv);
       },
 
       /** Also removes the file from the applications that it was sent with. */
       'cv.file.remove'(me, { id }) {
-        const others = ({ files }: Pick<Cv, 'files'>) =>
+        const withoutFile = ({ files }: Pick<Cv, 'files'>) =>
           files.filter((file) => String(file.id) !== String(id));
         const cv = state.cvs.get(me.id) ?? NO_CV;
-        state.cvs.set(me.id, { ...cv, files: others(cv) });
-        for (const { candidate, cv: sent } of state.specialists.applications) {
-          if (candidate === me.id) sent.files = others(sent);
+        state.cvs.set(me.id, { ...cv, files: withoutFile(cv) });
+        for (const { candidate, cv: sentCv } of state.specialists.applications) {
+          if (candidate === me.id) sentCv.files = withoutFile(sentCv);
         }
       },
     },
 
-    dataFor: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploaded(id) }),
+    dataFor: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploadsOf(id) }),
   };
 }
 

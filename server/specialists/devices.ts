@@ -7,8 +7,8 @@ import { DEVICE_GRADES } from '@/specialists/devices/model';
 import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Act, SpecialistPart } from './part';
-import { inspect, stillWaiting } from './inspection';
-import { amount, checks, day, oneOf, photo } from './typed';
+import { simulateInspection, pendingInspection } from './inspection';
+import { readAmount, readChecks, readDay, oneOf, readPhoto } from './typed';
 
 /** Devices in the shops, and the condition that their sellers report. */
 export function devicePart(
@@ -16,26 +16,26 @@ export function devicePart(
 ): SpecialistPart<Pick<SpecialistsState, 'offers' | 'devices'>> {
   const { devices } = state.specialists;
 
-  const save: Act = (me, sent) => {
-    const { id: offer, seller } = offerOr404(state, sent.offer);
+  const save: Act = (me, body) => {
+    const { id: offer, seller } = offerOr404(state, body.offer);
     if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
     const before = devices.get(offer);
     devices.set(offer, {
       offer,
-      grade: oneOf(DEVICE_GRADES, sent.grade),
-      battery: text(sent.battery) ? amount(sent.battery, { most: 100 }) : null,
-      measuredAt: day(sent.measuredAt),
-      batteryProof: photo(sent.batteryProof),
-      repairs: textUpTo(sent.repairs, 4000),
-      defects: textUpTo(sent.defects, 4000),
-      checks: checks(DEVICE_CHECKS, sent.checks),
-      warrantyBy: textUpTo(sent.warrantyBy, 1000),
-      warrantyUntil: day(sent.warrantyUntil),
-      verificationPhoto: photo(sent.verificationPhoto),
+      grade: oneOf(DEVICE_GRADES, body.grade),
+      battery: text(body.battery) ? readAmount(body.battery, { most: 100 }) : null,
+      measuredAt: readDay(body.measuredAt),
+      batteryProof: readPhoto(body.batteryProof),
+      repairs: textUpTo(body.repairs, 4000),
+      defects: textUpTo(body.defects, 4000),
+      checks: readChecks(DEVICE_CHECKS, body.checks),
+      warrantyBy: textUpTo(body.warrantyBy, 1000),
+      warrantyUntil: readDay(body.warrantyUntil),
+      verificationPhoto: readPhoto(body.verificationPhoto),
       // A random code that the seller photographs with the device, to prove that the photo is new.
       verificationCode: before?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
-      privateSerial: textUpTo(sent.privateSerial, 100),
-      ...stillWaiting(before),
+      privateSerial: textUpTo(body.privateSerial, 100),
+      ...pendingInspection(before),
     });
   };
 
@@ -43,11 +43,11 @@ export function devicePart(
     actions: {
       'device.save': save,
 
-      'device.request'({ id: asker }, sent) {
-        const { id: key, title, seller } = offerOr404(state, sent.offer);
+      'device.request'({ id: asker }, body) {
+        const { id: key, title, seller } = offerOr404(state, body.offer);
         if (!devices.has(key)) refuse(409, 'لم يضف البائع تقرير الحالة بعد.');
         const route = `/specialists?section=devices&offer=${key}`;
-        inspect(state, devices, { key, title, route, seller, asker });
+        simulateInspection(state, devices, { key, title, route, seller, asker });
       },
     },
 
@@ -67,13 +67,13 @@ export function devicePart(
 }
 
 /** The member's own offers come first, then those with a report about their condition. */
-function offersIn(state: State, market: MarketCode, me: number): SpecialistOffer[] {
+function offersIn(state: State, market: MarketCode, member: number): SpecialistOffer[] {
   const { studio, specialists } = state;
   const categories = new Map(studio.products.map(({ id, category }) => [id, category]));
   const rank = ({ id, seller }: SpecialistOffer) =>
-    (seller === me ? 0 : 2) + (specialists.devices.has(id) ? 0 : 1);
+    (seller === member ? 0 : 2) + (specialists.devices.has(id) ? 0 : 1);
   return studio.offers
-    .filter(({ active, country, seller }) => seller === me || (active && country === market))
+    .filter(({ active, country, seller }) => seller === member || (active && country === market))
     .map(({ id, title, variant, sellerName, seller, product }) => ({
       id,
       // Several sellers offer the same model, so the title names the seller.

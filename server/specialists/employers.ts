@@ -16,22 +16,22 @@ export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState
 
   return {
     actions: {
-      'employer.save'({ id: owner }, sent) {
-        const company = textUpTo(sent.company, 100);
-        const website = textUpTo(sent.website, 1000);
+      'employer.save'({ id: owner }, body) {
+        const company = textUpTo(body.company, 100);
+        const website = textUpTo(body.website, 1000);
         if (company && !isMember(state, company, owner, ['owner']))
           refuse(403, 'اختر فريقًا تملكه.');
         if (website && !httpsUrl(website))
           refuse(400, 'اكتب رابط الموقع الرسمي كاملًا، ويبدأ بـ https.');
         employers.set(owner, {
           owner,
-          name: textUpTo(sent.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
+          name: textUpTo(body.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
           company,
-          industry: textUpTo(sent.industry, 1000),
-          size: textUpTo(sent.size, 1000),
-          about: textUpTo(sent.about, 3000),
-          locations: textUpTo(sent.locations, 3000),
-          benefits: textUpTo(sent.benefits, 3000),
+          industry: textUpTo(body.industry, 1000),
+          size: textUpTo(body.size, 1000),
+          about: textUpTo(body.about, 3000),
+          locations: textUpTo(body.locations, 3000),
+          benefits: textUpTo(body.benefits, 3000),
           website,
           updatedAt: iso(state.now()),
         });
@@ -41,7 +41,10 @@ export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState
     },
 
     dataFor: () => ({
-      employers: [...employers.values()].map((one) => ({ ...one, teamSize: teamSize(one) })),
+      employers: [...employers.values()].map((employer) => ({
+        ...employer,
+        teamSize: teamSize(employer),
+      })),
     }),
   };
 }

@@ -7,16 +7,16 @@ import { createMarketplace } from '../marketplace';
 const { buyer, seller } = visitorsOf(createMarketplace());
 
 test('a decision file can be shared only with the other side of one’s own conversation', async () => {
-  const theirs = (await seller.ask('conversations')).json;
-  const mine = (await buyer.ask('conversations')).json;
+  const sellerChats = (await seller.ask('conversations')).json;
+  const buyerChats = (await buyer.ask('conversations')).json;
   const share = async ({ items }: { items: { id: number }[] }) => {
     const { expert }: SpecialistsState = (await buyer.ask('specialists')).json;
     const { id, revision } = expert[0]!;
     const conversation = items.at(-1)!.id;
-    const sent = { action: 'expert.share', id, revision, conversation, hours: 24 };
-    return (await buyer.ask('specialists', sent)).json;
+    const body = { action: 'expert.share', id, revision, conversation, hours: 24 };
+    return (await buyer.ask('specialists', body)).json;
   };
-  expect(await share(theirs)).toEqual({ error: 'اختر مستلمًا ومدة مشاركة صحيحة.' });
-  const { expertShares, expert }: SpecialistsState = await share(mine);
+  expect(await share(sellerChats)).toEqual({ error: 'اختر مستلمًا ومدة مشاركة صحيحة.' });
+  const { expertShares, expert }: SpecialistsState = await share(buyerChats);
   expect(expertShares.filter(({ record }) => record === expert[0]!.id)).toHaveLength(2);
 });

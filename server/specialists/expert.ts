@@ -15,31 +15,32 @@ export function expertPart(
   const { expert } = state.specialists;
   const now = () => iso(state.now());
 
-  const does =
+  const actionFor =
     (action: string): Act =>
-    (actor, sent) => {
+    (actor, body) => {
       const listings = [...state.listings.values()].filter(({ status }) => status === 'active');
       const context = { actor, id: state.nextId, now: now() };
       orRefuse(() =>
-        applyExpert(expert, { ...sent, action }, context, listings.map(specialistListing)),
+        applyExpert(expert, { ...body, action }, context, listings.map(specialistListing)),
       );
     };
 
   /** A decision file can only be shared with the other side of one's own conversation. */
-  function recipientIn(conversation: unknown, me: number): number | undefined {
-    const talk = state.conversations.get(idOf(conversation) ?? 0);
-    if (!talk || (talk.buyer !== me && talk.seller !== me)) return undefined;
-    refuseBlocked(state, talk);
-    return otherSide(talk, me);
+  function recipientIn(id: unknown, me: number): number | undefined {
+    const conversation = state.conversations.get(idOf(id) ?? 0);
+    if (!conversation || (conversation.buyer !== me && conversation.seller !== me))
+      return undefined;
+    refuseBlocked(state, conversation);
+    return otherSide(conversation, me);
   }
 
   return {
     actions: {
-      ...Object.fromEntries(EXPERT_ACTIONS.map((action) => [action, does(action)])),
+      ...Object.fromEntries(EXPERT_ACTIONS.map((action) => [action, actionFor(action)])),
 
       'expert.share'(me, { conversation, ...body }) {
         const recipient = recipientIn(conversation, me.id);
-        does('expert.share')(me, { ...body, recipient });
+        actionFor('expert.share')(me, { ...body, recipient });
         notify(state, recipient!, {
           title: 'وصلك ملخص معاينة',
           body: expertView(expert, me.id).find(({ id }) => id === body.id)?.title ?? '',

@@ -27,13 +27,13 @@ test('a member can apply to an open job once, with consent and all answers', asy
   await expect(seller.act('job.apply', apply)).rejects.toThrow('لا يمكنك التقديم على إعلانك.');
   await expect(buyer.act('job.apply', { ...apply, consent: false })).rejects.toThrow('وافق');
   await expect(buyer.act('job.apply', { ...apply, answers: {} })).rejects.toThrow('أجب');
-  const [sent] = (await buyer.act('job.apply', { ...apply, requestId: 'a' })).applications;
+  const [application] = (await buyer.act('job.apply', { ...apply, requestId: 'a' })).applications;
   // The reply was lost, so the app sends the request again.
-  const again = await buyer.act('job.apply', { ...apply, requestId: 'a' });
-  expect(again.applications.filter(({ listing }) => listing === apply.listing)).toHaveLength(1);
+  const reply = await buyer.act('job.apply', { ...apply, requestId: 'a' });
+  expect(reply.applications.filter(({ listing }) => listing === apply.listing)).toHaveLength(1);
   await expect(buyer.act('job.apply', apply)).rejects.toThrow('سبق');
 
-  await buyer.act('application.withdraw', { id: sent!.id });
+  await buyer.act('application.withdraw', { id: application!.id });
   await buyer.act('job.apply', apply);
   pass(40 * 24 * HOUR);
   const [second] = (await buyer.see()).applications;
@@ -58,24 +58,24 @@ test('an employer’s notes on an application are hidden from the candidate, who
   expect((await seller.send(file.uri)).status).toBe(200);
   await expect(buyer.act('application.stage', { id, status: 'مقبول' })).rejects.toThrow('ليس لك');
   await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر' });
-  const seen = async (who: typeof buyer) =>
-    (await who.see()).applications.find((one) => one.id === id)!;
-  expect(await seen(buyer)).toMatchObject({ status: 'يوم تجربة في المتجر', notes: '' });
+  const applicationFor = async (person: typeof buyer) =>
+    (await person.see()).applications.find((application) => application.id === id)!;
+  expect(await applicationFor(buyer)).toMatchObject({ status: 'يوم تجربة في المتجر', notes: '' });
 
   // Changing only the notes adds no stage to the history.
   await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر آخر' });
-  expect(await seen(seller)).toMatchObject({ notes: 'سر آخر', history: [{}, {}] });
+  expect(await applicationFor(seller)).toMatchObject({ notes: 'سر آخر', history: [{}, {}] });
 
   await buyer.act('application.withdraw', { id });
-  expect((await seen(seller)).cv).toMatchObject({ headline: '', contact: '', files: [] });
+  expect((await applicationFor(seller)).cv).toMatchObject({ headline: '', contact: '', files: [] });
   expect((await seller.send(file.uri)).status).toBe(404);
   await expect(seller.act('application.view', { id })).rejects.toThrow('سحب');
 });
 
 test('an appointment is confirmed by the invited side, and can be marked as done only after its start', async () => {
   const { buyer, seller, listing, apply, pass } = await open();
-  const at = new Date(Date.now() + 24 * HOUR).toISOString();
-  const invitation = { listing, kind: 'interview', guest: me, at, duration: '30' };
+  const time = new Date(Date.now() + 24 * HOUR).toISOString();
+  const invitation = { listing, kind: 'interview', guest: me, at: time, duration: '30' };
   await expect(seller.act('appointment.create', invitation)).rejects.toThrow('من تقدّم');
   await buyer.act('job.apply', apply);
   await expect(
@@ -83,12 +83,12 @@ test('an appointment is confirmed by the invited side, and can be marked as done
   ).rejects.toThrow('موعدًا قادمًا');
 
   const { id } = (await seller.act('appointment.create', invitation)).appointments[0]!;
-  const answer = (who: typeof buyer, status: string) =>
-    who.act('appointment.respond', { id, status });
+  const answer = (person: typeof buyer, status: string) =>
+    person.act('appointment.respond', { id, status });
   await expect(answer(seller, 'confirmed')).rejects.toThrow('لم تعد هذه الخطوة ممكنة');
   await answer(buyer, 'confirmed');
   await expect(answer(seller, 'done')).rejects.toThrow('لم تعد هذه الخطوة ممكنة');
   pass(25 * HOUR);
   const { appointments } = await answer(seller, 'done');
-  expect(appointments.find((one) => one.id === id)?.status).toBe('done');
+  expect(appointments.find((appointment) => appointment.id === id)?.status).toBe('done');
 });

@@ -12,9 +12,9 @@ import {
 import { cairoDay, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { SpecialistPart } from './part';
-import { ownIn } from './listings';
+import { ownListingIn } from './listings';
 import { isMember } from './reviewers';
-import { amount, day, isYes, lines, oneOf } from './typed';
+import { readAmount, readDay, isYes, readLines, oneOf } from './typed';
 
 /** Employers' details about the jobs that they advertise. */
 export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jobs'>> {
@@ -22,41 +22,43 @@ export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jo
 
   return {
     actions: {
-      'job.save'(me, sent) {
-        const { id: listing } = ownIn(state, 'jobs', me, sent.listing);
-        const company = textUpTo(sent.company, 100);
+      'job.save'(me, body) {
+        const { id: listing } = ownListingIn(state, 'jobs', me, body.listing);
+        const company = textUpTo(body.company, 100);
         if (company && !isMember(state, company, me.id, ['owner'])) {
           refuse(403, 'اختر فريقًا تملكه.');
         }
-        const deadline = day(sent.deadline);
+        const deadline = readDay(body.deadline);
         const before = jobs.get(listing);
         const job: JobSettings = {
           listing,
           company,
           companyName: state.studio.companies.find(({ id }) => id === company)?.name ?? '',
-          salaryMin: amount(sent.salaryMin),
-          salaryMax: amount(sent.salaryMax),
-          currency: oneOf(TRADE_CURRENCIES, sent.currency),
-          salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), sent.salaryPeriod),
-          experienceMin: amount(sent.experienceMin, { most: 60 }),
-          experienceMax: amount(sent.experienceMax, { most: 80, blank: 60 }),
-          specialty: textUpTo(sent.specialty, 1000),
-          skills: textUpTo(sent.skills, 1000),
-          employment: oneOf(EMPLOYMENT, sent.employment),
-          workMode: oneOf(WORK_MODES, sent.workMode),
-          deadline: deadline && endOf(deadline),
-          vacancies: amount(sent.vacancies, { most: 10_000, blank: 1 }),
+          salaryMin: readAmount(body.salaryMin),
+          salaryMax: readAmount(body.salaryMax),
+          currency: oneOf(TRADE_CURRENCIES, body.currency),
+          salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), body.salaryPeriod),
+          experienceMin: readAmount(body.experienceMin, { most: 60 }),
+          experienceMax: readAmount(body.experienceMax, { most: 80, blank: 60 }),
+          specialty: textUpTo(body.specialty, 1000),
+          skills: textUpTo(body.skills, 1000),
+          employment: oneOf(EMPLOYMENT, body.employment),
+          workMode: oneOf(WORK_MODES, body.workMode),
+          deadline: deadline && endOfDay(deadline),
+          vacancies: readAmount(body.vacancies, { most: 10_000, blank: 1 }),
           // An unchanged question keeps its id, so that answers still belong to it.
-          questions: lines(textUpTo(sent.questions, 4000)).map((text) => ({
-            id: before?.questions.find((one) => one.text === text)?.id ?? `q${state.nextId()}`,
+          questions: readLines(textUpTo(body.questions, 4000)).map((text) => ({
+            id:
+              before?.questions.find((question) => question.text === text)?.id ??
+              `q${state.nextId()}`,
             text,
           })),
-          task: textUpTo(sent.task, 4000),
-          rubric: lines(textUpTo(sent.rubric, 4000)).map(criterion),
-          stages: [...new Set(lines(textUpTo(sent.stages, 4000)))].filter(
+          task: textUpTo(body.task, 4000),
+          rubric: readLines(textUpTo(body.rubric, 4000)).map(readCriterion),
+          stages: [...new Set(readLines(textUpTo(body.stages, 4000)))].filter(
             (stage) => !DEFAULT_HIRING_STAGES.includes(stage),
           ),
-          closed: isYes(sent.closed),
+          closed: isYes(body.closed),
         };
         if (job.salaryMax < job.salaryMin) refuse(400, 'الحد الأعلى للراتب أقل من الحد الأدنى.');
         if (job.experienceMax < job.experienceMin) refuse(400, 'راجع سنوات الخبرة.');
@@ -72,13 +74,13 @@ export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jo
 }
 
 /** The last moment of a day in Cairo, which is two hours ahead of UTC, and three in summer. */
-export function endOf(day: string): string {
+export function endOfDay(day: string): string {
   const inWinter = `${day}T21:59:59.999Z`;
   return cairoDay(Date.parse(inWinter)) === day ? inWinter : `${day}T20:59:59.999Z`;
 }
 
 /** Reads a line such as "التصميم | 10". */
-function criterion(line: string): Criterion {
+function readCriterion(line: string): Criterion {
   const [, title, max] = /^(.+?)\s*\|\s*(\d+)$/.exec(line) ?? [];
   if (!title || !Number(max)) return refuse(400, 'اكتب كل معيار هكذا: الاسم | الدرجة.');
   return { title, max: Number(max) };

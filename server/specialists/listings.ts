@@ -26,8 +26,8 @@ export function listingPart(
           radius: Number(radius),
           polygon,
         };
-        const inRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
-        if (!inRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
+        const isInRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
+        if (!isInRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
         const readOrRefuse = either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'));
         const savedArea = readOrRefuse(area);
         getOrCreate(areas, id, (): SavedArea[] => []).push(savedArea);
@@ -38,7 +38,7 @@ export function listingPart(
       listings: [...state.listings.values()]
         .filter(({ status }) => status === 'active')
         .filter(shownTo(state, { viewer: me, market }))
-        .sort(closestFirst(state, me.id))
+        .sort(byInterest(state, me.id))
         .map(specialistListing),
       savedAreas: areas.get(me.id) ?? [],
     }),
@@ -46,19 +46,19 @@ export function listingPart(
 }
 
 /** Sorts the member's own listings first, then those of sellers and categories that they follow. */
-function closestFirst(state: State, member: number) {
+function byInterest(state: State, member: number) {
   const { personal = false, categories = [] } = state.interests.get(member) ?? {};
   const followed = state.follows.get(member);
   const rank = ({ sellerId, sub }: Listing) => {
     if (sellerId === member) return 0;
-    const isLiked = followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug);
-    return personal && isLiked ? 1 : 2;
+    const isFollowed = followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug);
+    return personal && isFollowed ? 1 : 2;
   };
   return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;
 }
 
 /** Returns the member's own listing; refuses other members' listings, and listings of another category. */
-export function ownIn(state: State, category: string, me: Account, id: unknown): Listing {
+export function ownListingIn(state: State, category: string, me: Account, id: unknown): Listing {
   const listing = listingOr404(state, id);
   if (listing.sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
   if (sectionOf(listing.sub).cat.slug !== category) refuse(400, 'هذا الإعلان من قسم آخر.');

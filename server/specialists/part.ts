@@ -9,4 +9,4 @@ export interface SpecialistPart<Data> {
 }
 
 /** Carries out an action. It must refuse before it changes anything. */
-export type Act = (member: Account, sent: Readonly<Record<string, unknown>>) => void;
+export type Act = (member: Account, body: Readonly<Record<string, unknown>>) => void;

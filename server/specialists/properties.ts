@@ -5,8 +5,8 @@ import { LEAD_STAGES } from '@/specialists/properties/leadStages';
 import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { SpecialistPart } from './part';
-import { ownIn } from './listings';
-import { amount, link, oneOf } from './typed';
+import { ownListingIn } from './listings';
+import { readAmount, readLink, oneOf } from './typed';
 
 /** Owners' details about their property, and their notes on people who viewed it. */
 export function propertyPart(
@@ -16,27 +16,27 @@ export function propertyPart(
 
   return {
     actions: {
-      'property.save'(me, sent) {
-        const { id: listing } = ownIn(state, 'real-estate', me, sent.listing);
+      'property.save'(me, body) {
+        const { id: listing } = ownListingIn(state, 'real-estate', me, body.listing);
         const before = properties.get(listing);
         const unit: PropertyUnit = {
           listing,
-          project: textUpTo(sent.project, 1000),
-          building: textUpTo(sent.building, 1000),
-          unit: textUpTo(sent.unit, 1000),
-          totalPrice: amount(sent.totalPrice) || refuse(400, 'اكتب السعر الإجمالي.'),
-          deposit: amount(sent.deposit),
-          fees: amount(sent.fees),
-          commission: amount(sent.commission),
-          refundableSecurity: amount(sent.refundableSecurity),
-          recurringFees: amount(sent.recurringFees),
-          paymentMonths: amount(sent.paymentMonths, { most: 600 }),
-          floorPlan: link(sent.floorPlan),
-          tour: link(sent.tour),
-          features: textUpTo(sent.features, 4000),
-          available: typeof sent.available === 'boolean' ? sent.available : before?.available,
+          project: textUpTo(body.project, 1000),
+          building: textUpTo(body.building, 1000),
+          unit: textUpTo(body.unit, 1000),
+          totalPrice: readAmount(body.totalPrice) || refuse(400, 'اكتب السعر الإجمالي.'),
+          deposit: readAmount(body.deposit),
+          fees: readAmount(body.fees),
+          commission: readAmount(body.commission),
+          refundableSecurity: readAmount(body.refundableSecurity),
+          recurringFees: readAmount(body.recurringFees),
+          paymentMonths: readAmount(body.paymentMonths, { most: 600 }),
+          floorPlan: readLink(body.floorPlan),
+          tour: readLink(body.tour),
+          features: textUpTo(body.features, 4000),
+          available: typeof body.available === 'boolean' ? body.available : before?.available,
           availableAt:
-            sent.confirmAvailability === true
+            body.confirmAvailability === true
               ? iso(state.now())
               : (before?.availableAt ?? undefined),
           leadNotes: before?.leadNotes ?? [],
@@ -46,21 +46,24 @@ export function propertyPart(
         properties.set(listing, unit);
       },
 
-      'property.lead'(me, sent) {
-        const { id: listing } = ownIn(state, 'real-estate', me, sent.listing);
-        const user = idOf(sent.guest) ?? 0;
-        const visits = appointments.some(
-          (one) => one.listing === listing && one.kind === 'viewing' && one.guest === user,
+      'property.lead'(me, body) {
+        const { id: listing } = ownListingIn(state, 'real-estate', me, body.listing);
+        const user = idOf(body.guest) ?? 0;
+        const hasViewing = appointments.some(
+          (appointment) =>
+            appointment.listing === listing &&
+            appointment.kind === 'viewing' &&
+            appointment.guest === user,
         );
-        if (!visits) refuse(404, 'لم يطلب هذا العميل معاينة.');
+        if (!hasViewing) refuse(404, 'لم يطلب هذا العميل معاينة.');
         const note = {
           user,
-          stage: oneOf(LEAD_STAGES, sent.stage),
-          note: textUpTo(sent.note, 4000),
+          stage: oneOf(LEAD_STAGES, body.stage),
+          note: textUpTo(body.note, 4000),
         };
         const unit = properties.get(listing) ?? { ...UNDECLARED, listing };
-        const others = unit.leadNotes.filter((lead) => lead.user !== user);
-        properties.set(listing, { ...unit, leadNotes: [...others, note] });
+        const otherNotes = unit.leadNotes.filter((lead) => lead.user !== user);
+        properties.set(listing, { ...unit, leadNotes: [...otherNotes, note] });
       },
     },
 

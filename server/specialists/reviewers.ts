@@ -3,7 +3,7 @@ import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import type { State } from '../state';
 import type { StoredApplication } from './data';
 
-const HIRING = [...ADMIN_ROLES, 'recruiter'];
+const HIRING_ROLES = [...ADMIN_ROLES, 'recruiter'];
 
 /**
  * Whether the account may review the application: as the job's owner, as an admin or recruiter of the
@@ -16,7 +16,7 @@ export const mayReview = (
   account: number,
 ): boolean =>
   account === owner ||
-  isMember(state, company, account, HIRING) ||
+  isMember(state, company, account, HIRING_ROLES) ||
   (account === assigned && isMember(state, company, account));
 
 /** Whether the account is an active member of the company, with one of the `roles` if they are given. */
@@ -35,5 +35,7 @@ export const isMember = (
 
 export const mayOpenCvFile = (state: State, account: number, uri: string): boolean =>
   state.specialists.applications.some(
-    (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),
+    (application) =>
+      mayReview(state, application, account) &&
+      application.cv.files.some((file) => file.uri === uri),
   );

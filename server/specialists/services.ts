@@ -10,7 +10,7 @@ import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
 import { offerOr404 } from './devices';
 import type { SpecialistPart } from './part';
-import { amount, oneOf } from './typed';
+import { readAmount, oneOf } from './typed';
 
 /** Repairs, installations and trade-ins between the seller of a device and a customer. */
 export function servicePart(
@@ -19,15 +19,19 @@ export function servicePart(
   const { slots, services } = state.specialists;
   const { offers } = state.studio;
 
-  const isTaken = (slot: number) => services.some((one) => one.slot === slot);
+  const isTaken = (slot: number) => services.some((service) => service.slot === slot);
 
-  function ownService({ id: me }: Account, id: unknown) {
-    const service = services.find((one) => String(one.id) === String(id));
-    const side = service ? sideOf(service, me) : null;
+  function ownService({ id: account }: Account, id: unknown) {
+    const service = services.find((service) => String(service.id) === String(id));
+    const side = service ? sideOf(service, account) : null;
     return service && side ? { service, side } : refuse(404, 'طلب الخدمة غير موجود.');
   }
 
-  function tell(from: number, { customer, provider, offer }: StoredService, title: string) {
+  function notifyOtherSide(
+    from: number,
+    { customer, provider, offer }: StoredService,
+    title: string,
+  ) {
     notify(state, (from === customer ? provider : customer) ?? 0, {
       title,
       body: offers.find(({ id }) => id === offer)?.title ?? '',
@@ -41,30 +45,30 @@ export function servicePart(
 
   return {
     actions: {
-      'service.slot'(me, sent) {
-        const { id: offer, seller } = offerOr404(state, sent.offer);
+      'service.slot'(me, body) {
+        const { id: offer, seller } = offerOr404(state, body.offer);
         if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
-        const at = timeOf(sent.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
-        const duration = amount(sent.duration, { most: 480 });
-        if (at <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
+        const time = timeOf(body.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
+        const duration = readAmount(body.duration, { most: 480 });
+        if (time <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
         if (duration < 5) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
-        if (slots.some((slot) => slot.offer === offer && slot.at === iso(at))) {
+        if (slots.some((slot) => slot.offer === offer && slot.at === iso(time))) {
           refuse(409, 'أضفت هذا الموعد من قبل.');
         }
-        slots.push({ id: state.nextId(), offer, at: iso(at), duration });
+        slots.push({ id: state.nextId(), offer, at: iso(time), duration });
       },
 
-      'service.request'(me, sent) {
-        const { id: offer, seller, currency } = offerOr404(state, sent.offer);
+      'service.request'(me, body) {
+        const { id: offer, seller, currency } = offerOr404(state, body.offer);
         if (seller === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
         if (hasBlocked(state, seller, me.id)) {
           refuse(403, 'لا يمكنك طلب خدمة من هذا البائع.');
         }
-        const made: StoredService = {
+        const service: StoredService = {
           id: state.nextId(),
           offer,
-          type: oneOf(SERVICE_TYPES, sent.type),
-          description: textUpTo(sent.description, 4000) || refuse(400, 'صف الجهاز والمشكلة.'),
+          type: oneOf(SERVICE_TYPES, body.type),
+          description: textUpTo(body.description, 4000) || refuse(400, 'صف الجهاز والمشكلة.'),
           status: 'requested',
           quote: 0,
           currency,
@@ -72,8 +76,8 @@ export function servicePart(
           customer: me.id,
           history: [{ at: iso(state.now()), status: 'requested' }],
         };
-        services.unshift(made);
-        tell(me.id, made, 'طلب خدمة جديد');
+        services.unshift(service);
+        notifyOtherSide(me.id, service, 'طلب خدمة جديد');
       },
 
       'service.transition'(me, { id, status, quote }) {
@@ -89,21 +93,21 @@ export function servicePart(
         }
         service.status = step.to;
         service.history.push({ at: iso(state.now()), status: step.to });
-        tell(me.id, service, NEWS[step.to]!);
+        notifyOtherSide(me.id, service, NOTICE_TITLES[step.to]!);
       },
 
-      'service.book'(me, sent) {
-        const { service, side } = ownService(me, sent.id);
+      'service.book'(me, body) {
+        const { service, side } = ownService(me, body.id);
         if (side !== 'customer' || service.status !== BOOKABLE) {
           refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
         }
-        const slot = slots.find(({ id }) => String(id) === String(sent.slot));
+        const slot = slots.find(({ id }) => String(id) === String(body.slot));
         const isFree = slot && slot.offer === service.offer && !isTaken(slot.id);
         if (!isFree || (timeOf(slot.at) ?? 0) <= state.now()) {
           return refuse(409, 'لم يعد هذا الموعد متاحًا.');
         }
         service.slot = slot.id;
-        tell(me.id, service, 'حُجز موعد خدمة');
+        notifyOtherSide(me.id, service, 'حُجز موعد خدمة');
       },
     },
 
@@ -112,7 +116,7 @@ export function servicePart(
       services: services
         .filter((service) => sideOf(service, id))
         .map(({ slot, ...service }) => {
-          const { at, duration } = slots.find((one) => one.id === slot) ?? {};
+          const { at, duration } = slots.find((bookedSlot) => bookedSlot.id === slot) ?? {};
           return {
             ...service,
             appointment: at && duration ? { at, duration } : null,
@@ -122,7 +126,7 @@ export function servicePart(
   };
 }
 
-const NEWS: Partial<Record<string, string>> = {
+const NOTICE_TITLES: Partial<Record<string, string>> = {
   quoted: 'وصلك عرض سعر للخدمة',
   accepted: 'قُبل عرض السعر',
   working: 'بدأ العمل على جهازك',

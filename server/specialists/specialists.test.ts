@@ -10,11 +10,11 @@ const OFFER = 'iphone-13-1';
 test('a repair goes from request to collection, and each step is open to one side only', async () => {
   const { buyer, seller, now } = await open();
   const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
-  const asked = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
-  await expect(seller.act('service.request', asked)).rejects.toThrow('لا يمكنك طلب خدمة من نفسك.');
-  const { id } = (await buyer.act('service.request', asked)).services[0]!;
-  const move = (who: typeof buyer, status: string, quote?: unknown) =>
-    who.act('service.transition', { id, status, quote });
+  const fields = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
+  await expect(seller.act('service.request', fields)).rejects.toThrow('لا يمكنك طلب خدمة من نفسك.');
+  const { id } = (await buyer.act('service.request', fields)).services[0]!;
+  const move = (person: typeof buyer, status: string, quote?: unknown) =>
+    person.act('service.transition', { id, status, quote });
 
   const NOT_NOW = 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.';
   await expect(move(buyer, 'quoted', 5000)).rejects.toThrow(NOT_NOW);
@@ -27,14 +27,14 @@ test('a repair goes from request to collection, and each step is open to one sid
   const time = { offer: OFFER, at: at(5), duration: '60' };
   await expect(buyer.act('service.slot', time)).rejects.toThrow('هذا الجهاز ليس لك.');
   await expect(seller.act('service.slot', { ...time, at: at(-1) })).rejects.toThrow('موعدًا قادمًا');
-  const slot = (await seller.act('service.slot', time)).slots.find((one) => one.at === at(5))!;
+  const slot = (await seller.act('service.slot', time)).slots.find((slot) => slot.at === at(5))!;
   expect((await buyer.act('service.book', { id, slot: slot.id })).slots).not.toContainEqual(slot);
 
   await move(seller, 'working');
   await move(seller, 'ready');
   await move(buyer, 'completed');
   const steps = ['requested', 'quoted', 'accepted', 'working', 'ready', 'completed'];
-  expect((await seller.see()).services.find((one) => one.id === id)).toMatchObject({
+  expect((await seller.see()).services.find((service) => service.id === id)).toMatchObject({
     quote: 5000,
     appointment: { at: at(5), duration: 60 },
     history: steps.map((status) => ({ status })),
@@ -54,9 +54,9 @@ test('a seller’s private serial numbers, codes and notes are hidden from buyer
       ...leadNotes.map(({ note }) => note),
     ];
   };
-  const own = secrets(await seller.see());
-  expect(own).toHaveLength(5);
-  expect(own).not.toContain('');
+  const sellerSecrets = secrets(await seller.see());
+  expect(sellerSecrets).toHaveLength(5);
+  expect(sellerSecrets).not.toContain('');
   expect(secrets(await buyer.see())).toEqual(['', '', '', '']);
 });
 
@@ -64,16 +64,16 @@ test('saving a new report about a car removes the inspection of the old one', as
   const { buyer, seller, pass } = await open();
   const car = async () => (await buyer.see()).vehicles[0]!;
   const { listing, checks } = await car();
-  const told = { listing, odometer: '90000', checks };
-  await expect(buyer.act('vehicle.save', told)).rejects.toThrow('هذا الإعلان ليس لك.');
+  const report = { listing, odometer: '90000', checks };
+  await expect(buyer.act('vehicle.save', report)).rejects.toThrow('هذا الإعلان ليس لك.');
   await buyer.act('vehicle.request', { listing });
   expect((await car()).status).toBe('preview_requested');
   pass(HOUR);
   expect((await car()).status).toBe('preview_checked');
-  await expect(seller.act('vehicle.save', { ...told, lastService: '2026-02-30' })).rejects.toThrow(
-    'YYYY-MM-DD',
-  );
-  await seller.act('vehicle.save', told);
+  await expect(
+    seller.act('vehicle.save', { ...report, lastService: '2026-02-30' }),
+  ).rejects.toThrow('YYYY-MM-DD');
+  await seller.act('vehicle.save', report);
   const { odometer, status } = await car();
   expect([odometer, status]).toEqual([90_000, undefined]);
 });
@@ -82,37 +82,37 @@ test('saving a property without its availability keeps that, and owners can writ
   const { buyer, seller } = await open();
   const unit = async () => (await buyer.see()).properties[0]!;
   const { listing, availableAt } = await unit();
-  const told = { listing, totalPrice: '21000', deposit: '' };
-  await expect(buyer.act('property.save', told)).rejects.toThrow('هذا الإعلان ليس لك.');
-  await expect(seller.act('property.save', { ...told, deposit: '30000' })).rejects.toThrow(
+  const property = { listing, totalPrice: '21000', deposit: '' };
+  await expect(buyer.act('property.save', property)).rejects.toThrow('هذا الإعلان ليس لك.');
+  await expect(seller.act('property.save', { ...property, deposit: '30000' })).rejects.toThrow(
     'لا يمكن أن يزيد المقدم',
   );
-  await expect(seller.act('property.save', { ...told, tour: 'http://a.example' })).rejects.toThrow(
-    'https',
-  );
-  await seller.act('property.save', told);
+  await expect(
+    seller.act('property.save', { ...property, tour: 'http://a.example' }),
+  ).rejects.toThrow('https');
+  await seller.act('property.save', property);
   expect(await unit()).toMatchObject({ totalPrice: 21_000, available: true, availableAt });
-  await seller.act('property.save', { ...told, available: false });
+  await seller.act('property.save', { ...property, available: false });
   expect(await unit()).toMatchObject({ available: false });
 
   const lead = { listing, stage: 'مهتم', note: '' };
-  const of = (guest: 'mona' | 'buyer') => ({ ...lead, guest: idOfPerson(guest) });
-  await expect(seller.act('property.lead', of('mona'))).rejects.toThrow('لم يطلب');
-  await seller.act('property.lead', of('buyer'));
+  const leadOf = (guest: 'mona' | 'buyer') => ({ ...lead, guest: idOfPerson(guest) });
+  await expect(seller.act('property.lead', leadOf('mona'))).rejects.toThrow('لم يطلب');
+  await seller.act('property.lead', leadOf('buyer'));
 });
 
 test('a viewing is reviewed once, by its guest, and only its host can reply', async () => {
   const { buyer, seller } = await open();
   const visit = (await buyer.see()).brokerReviewable[0]!;
-  const said = { appointment: visit.id, rating: 4, body: 'موعد دقيق' };
+  const review = { appointment: visit.id, rating: 4, body: 'موعد دقيق' };
   const refused = 'لا يمكن تقييم هذا الموعد.';
-  await expect(seller.act('broker.review', said)).rejects.toThrow(refused);
-  await expect(buyer.act('broker.review', { ...said, rating: 6 })).rejects.toThrow('من 1 إلى 5');
-  await buyer.act('broker.review', said);
-  await expect(buyer.act('broker.review', said)).rejects.toThrow(refused);
+  await expect(seller.act('broker.review', review)).rejects.toThrow(refused);
+  await expect(buyer.act('broker.review', { ...review, rating: 6 })).rejects.toThrow('من 1 إلى 5');
+  await buyer.act('broker.review', review);
+  await expect(buyer.act('broker.review', review)).rejects.toThrow(refused);
 
   const reviewsOf = async (owner: number) =>
-    (await buyer.see()).brokers.find((one) => one.owner === owner)!.reviews;
+    (await buyer.see()).brokers.find((broker) => broker.owner === owner)!.reviews;
   expect((await reviewsOf(visit.host))[0]).toMatchObject({ rating: 4, body: 'موعد دقيق' });
   const me = idOfPerson('seller');
   const { id } = (await reviewsOf(me))[0]!;

@@ -79,7 +79,7 @@ export function specialists(state: State): Hono<Caller> {
   /**
    * The ids of the requests that succeeded, by account id. The app repeats a request if the reply is lost.
    */
-  const done = new Map<number, Set<string>>();
+  const doneRequests = new Map<number, Set<string>>();
 
   return new Hono<Caller>()
     .get('/api/m/specialists', (call) => call.json(document(call)))
@@ -88,9 +88,9 @@ export function specialists(state: State): Hono<Caller> {
       const { action, requestId, ...body } = await fields(call);
       if (!hasKey(actions, action)) return refuse(400, UNKNOWN_ACTION);
       const key = text(requestId);
-      const earlier = getOrCreate(done, me.id, () => new Set<string>());
-      if (!earlier.has(key)) actions[action]!(me, body);
-      if (key) earlier.add(key);
+      const doneIds = getOrCreate(doneRequests, me.id, () => new Set<string>());
+      if (!doneIds.has(key)) actions[action]!(me, body);
+      if (key) doneIds.add(key);
       return call.json(document(call));
     });
 }

@@ -5,34 +5,34 @@ import { refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { SpecialistPart } from './part';
-import { inspect, stillWaiting } from './inspection';
-import { ownIn } from './listings';
-import { amount, checks, day } from './typed';
+import { simulateInspection, pendingInspection } from './inspection';
+import { ownListingIn } from './listings';
+import { readAmount, readChecks, readDay } from './typed';
 
 export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
 
   return {
     actions: {
-      'vehicle.save'(me, sent) {
-        const { id: listing } = ownIn(state, 'cars', me, sent.listing);
+      'vehicle.save'(me, body) {
+        const { id: listing } = ownListingIn(state, 'cars', me, body.listing);
         const before = vehicles.get(listing);
         vehicles.set(listing, {
           listing,
-          odometer: amount(sent.odometer, { most: 5_000_000 }),
-          inspectedAt: day(sent.inspectedAt),
-          lastService: day(sent.lastService),
-          defects: textUpTo(sent.defects, 4000),
-          privateVin: textUpTo(sent.privateVin, 100),
-          checks: checks(VEHICLE_CHECKS, sent.checks),
-          ...stillWaiting(before),
+          odometer: readAmount(body.odometer, { most: 5_000_000 }),
+          inspectedAt: readDay(body.inspectedAt),
+          lastService: readDay(body.lastService),
+          defects: textUpTo(body.defects, 4000),
+          privateVin: textUpTo(body.privateVin, 100),
+          checks: readChecks(VEHICLE_CHECKS, body.checks),
+          ...pendingInspection(before),
         });
       },
 
-      'vehicle.request'({ id: asker }, sent) {
-        const { id: key, title, sellerId: seller } = listingOr404(state, sent.listing);
+      'vehicle.request'({ id: asker }, body) {
+        const { id: key, title, sellerId: seller } = listingOr404(state, body.listing);
         if (!vehicles.has(key)) refuse(409, 'لم يضف البائع تقرير حالة السيارة بعد.');
-        inspect(state, vehicles, { key, title, route: '/vehicles', seller, asker });
+        simulateInspection(state, vehicles, { key, title, route: '/vehicles', seller, asker });
       },
     },
 

@@ -32,7 +32,7 @@ export function autos(state: State): Hono<Caller> {
     if (!Array.isArray(items) || items.length > MAX_FITMENTS) {
       return refuse(400, 'قائمة التوافق غير صالحة.');
     }
-    const checked = uniqueBy(items.map(fitmentOf), (fitment) => JSON.stringify(fitment));
+    const checked = uniqueBy(items.map(readFitment), (fitment) => JSON.stringify(fitment));
     fitments.set(listing.id, checked);
     return { items: checked };
   }
@@ -61,8 +61,8 @@ export function autos(state: State): Hono<Caller> {
   );
 }
 
-function fitmentOf(sent: unknown): PartFitment {
-  const fitment = isRecord(sent) ? sent : {};
+function readFitment(value: unknown): PartFitment {
+  const fitment = isRecord(value) ? value : {};
   const make = text(fitment.make);
   const model = text(fitment.model);
   if (!makeNames().includes(make) || (model && !modelNames(make).includes(model))) {

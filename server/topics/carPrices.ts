@@ -7,24 +7,24 @@ import { listingOr404 } from '../listing/listings';
 import { NEW_CARS } from '../seed/carMarket';
 import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
-import { roundly, usual, type Usual } from './usualPrices';
+import { roundPrice, quartilesOf, type Quartiles } from './usualPrices';
 
 /** The prices of new cars, and the usual prices of used ones. */
 export function carPrices(state: State) {
-  const checked = state.now();
-  const seen = usedCars(state);
+  const checkedAt = state.now();
+  const listCars = usedCars(state);
 
   function newPrices(call: Call): { items: NewCarPrice[]; note: string } {
     const { make, model } = call.req.query();
     return {
-      items: NEW_CARS.map(([ownMake, ownModel, trim, price, days, note = ''], at) => ({
-        id: at + 1,
+      items: NEW_CARS.map(([ownMake, ownModel, trim, price, days, note = ''], index) => ({
+        id: index + 1,
         make: ownMake,
         model: ownModel,
         trim,
-        year: new Date(checked).getUTCFullYear(),
+        year: new Date(checkedAt).getUTCFullYear(),
         price,
-        updated_at: iso(checked - days * DAY),
+        updated_at: iso(checkedAt - days * DAY),
         note,
       })).filter((car) => (!make || car.make === make) && (!model || car.model === model)),
       note: 'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.',
@@ -33,49 +33,55 @@ export function carPrices(state: State) {
 
   /** Compares a car with others of its model from about the same year, or else from a few years around it. */
   function guide(call: Call): CarPriceGuide {
-    const asked = call.req.query('listing') ? listed(call) : described(call);
-    const like = seen().filter(
+    const targetCar = call.req.query('listing') ? listedCar(call) : describedCar(call);
+    const sameModel = listCars().filter(
       ({ id, make, model }) =>
-        (id === null || id !== asked.id) &&
-        make === asked.make &&
-        (!asked.model || model === asked.model),
+        (id === null || id !== targetCar.id) &&
+        make === targetCar.make &&
+        (!targetCar.model || model === targetCar.model),
     );
-    const within = (years: number) =>
-      like.filter(({ year }) => Math.abs(year - asked.year) <= years);
-    const sameAge = within(1);
-    const sameUse = asked.km ? sameAge.filter(({ km }) => Math.abs(km / asked.km - 1) <= 0.35) : [];
+    const carsWithinYears = (years: number) =>
+      sameModel.filter(({ year }) => Math.abs(year - targetCar.year) <= years);
+    const sameAge = carsWithinYears(1);
+    const sameUse = targetCar.km
+      ? sameAge.filter(({ km }) => Math.abs(km / targetCar.km - 1) <= 0.35)
+      : [];
     const pricesOf = (cars: Car[]) => cars.map(({ price }) => price);
-    const found = usual([
+    const askingPrices = quartilesOf([
       ['سنة قريبة واستعمال مشابه', pricesOf(sameUse)],
       ['نفس الموديل وسنة قريبة', pricesOf(sameAge)],
-      ['نفس الموديل بفارق سنوات', pricesOf(within(4))],
+      ['نفس الموديل بفارق سنوات', pricesOf(carsWithinYears(4))],
     ]);
-    if (!found) return { ok: false, message: TOO_FEW };
-    const told = usual([['', sameAge.flatMap(({ final }) => final ?? [])]]);
+    if (!askingPrices) return { ok: false, message: TOO_FEW };
+    const finalPrices = quartilesOf([['', sameAge.flatMap(({ final }) => final ?? [])]]);
     return {
       ok: true,
       stats: {
-        p25: roundly(found.p25),
-        p75: roundly(found.p75),
-        median: roundly(found.median),
+        p25: roundPrice(askingPrices.p25),
+        p75: roundPrice(askingPrices.p75),
+        median: roundPrice(askingPrices.median),
       },
-      rating: asked.price > 0 ? rate(asked.price, found) : null,
-      reported: told && { p25: roundly(told.p25), p75: roundly(told.p75), n: told.n },
-      n: found.n,
-      level: found.level,
+      rating: targetCar.price > 0 ? ratingOf(targetCar.price, askingPrices) : null,
+      reported: finalPrices && {
+        p25: roundPrice(finalPrices.p25),
+        p75: roundPrice(finalPrices.p75),
+        n: finalPrices.n,
+      },
+      n: askingPrices.n,
+      level: askingPrices.level,
       note: 'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.',
     };
   }
 
-  type Asked = Omit<Car, 'final'>;
+  type TargetCar = Omit<Car, 'final'>;
 
   /** A listing's car. With a mileage of 0 it is compared with all cars of its age, as on the listing's page. */
-  const listed = (call: Call): Asked => ({
+  const listedCar = (call: Call): TargetCar => ({
     ...carOf(listingOr404(state, call.req.query('listing'))),
     km: 0,
   });
 
-  function described(call: Call): Asked {
+  function describedCar(call: Call): TargetCar {
     const { make = '', model = '', year, km, price } = call.req.query();
     if (!make) refuse(400, 'اختر الماركة والموديل من القائمة.');
     return {
@@ -93,7 +99,7 @@ export function carPrices(state: State) {
 
 const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';
 
-function rate(price: number, { p25, median, p75 }: Usual) {
+function ratingOf(price: number, { p25, median, p75 }: Quartiles) {
   let label = 'سعر عادل';
   if (price < p25) label = 'سعر أقل من المعتاد';
   if (price > p75) label = 'سعر أعلى من المعتاد';

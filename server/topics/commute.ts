@@ -22,36 +22,36 @@ export function commute(state: State): Hono<Caller> {
     const me = member(call);
     const { lat, lng, minutes, mode, cat = 'real-estate', sub } = call.req.query();
     if (!coordinates({ lat, lng })) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
-    const most = Number(minutes);
-    if (!hasKey(SPEEDS, mode) || !(most > 0 && most <= 120)) {
+    const maxMinutes = Number(minutes);
+    if (!hasKey(SPEEDS, mode) || !(maxMinutes > 0 && maxMinutes <= 120)) {
       return refuse(400, 'اختر وسيلة التنقل وأقصى زمن للوصول.');
     }
     const speed = SPEEDS[mode] / DETOUR;
     const origin = { lat: Number(lat), lng: Number(lng) };
-    const found = [...state.listings.values()].flatMap((listing) => {
+    const results = [...state.listings.values()].flatMap((listing) => {
       const { status, market, place, sellerId } = listing;
-      const wanted = sub ? listing.sub === sub : sectionOf(listing.sub).cat.slug === cat;
-      if (!wanted || status !== 'active' || market !== 'EG') return [];
+      const isWanted = sub ? listing.sub === sub : sectionOf(listing.sub).cat.slug === cat;
+      if (!isWanted || status !== 'active' || market !== 'EG') return [];
       if (isHidden(state, me, sellerId)) return [];
       const km = distanceKm(origin, place);
-      const needed = Math.max(1, Math.round((km / speed) * 60));
-      if (needed > most) return [];
-      const city = CITIES.find((one) => one.city === place.city);
+      const minutesNeeded = Math.max(1, Math.round((km / speed) * 60));
+      if (minutesNeeded > maxMinutes) return [];
+      const city = CITIES.find((entry) => entry.city === place.city);
       return {
         id: listing.id,
         title: listing.title,
         price: listing.price,
         city: place.name,
         gov: place.region,
-        minutes: needed,
+        minutes: minutesNeeded,
         km: Math.round(km * 10) / 10,
         approx: city?.lat === place.lat && city.lng === place.lng,
       };
     });
     return call.json({
       method: 'line',
-      radiusKm: Math.round((most / 60) * speed * 10) / 10,
-      items: found.sort((a, b) => a.km - b.km).slice(0, MAX_RESULTS),
+      radiusKm: Math.round((maxMinutes / 60) * speed * 10) / 10,
+      items: results.sort((a, b) => a.km - b.km).slice(0, MAX_RESULTS),
     } satisfies CommuteResult);
   });
 }

@@ -8,29 +8,30 @@ import { listingByTitle } from '../seed/listingByTitle';
 import { PROJECT_UNITS } from '../seed/topics';
 import type { Listing, State } from '../state';
 
-const nameOf = ({ developer }: Project) =>
+const developerName = ({ developer }: Project) =>
   DEVELOPERS.find(({ id }) => id === developer)?.name ?? '';
 
 /** Real-estate projects, their developers, and the listings that belong to them. */
 export function developers(state: State) {
   /** The projects of listings, by listing id. */
-  const units = new Map<number, Project>(
+  const projectsByListing = new Map<number, Project>(
     PROJECT_UNITS.map(({ titleStart, project }) => [
       listingByTitle(state, titleStart).id,
       PROJECTS.find(({ id }) => id === project)!,
     ]),
   );
 
-  const listed = (project: Project): Listing[] =>
-    [...units].flatMap(([id, own]) => {
+  const listingsOf = (project: Project): Listing[] =>
+    [...projectsByListing].flatMap(([id, linkedProject]) => {
       const listing = state.listings.get(id);
-      return own === project && listing?.status === 'active' ? listing : [];
+      return linkedProject === project && listing?.status === 'active' ? listing : [];
     });
 
-  function developer(call: Call): DeveloperPage {
+  function developerPage(call: Call): DeveloperPage {
     const id = idOf(call.req.query('id'));
-    const found = DEVELOPERS.find((one) => one.id === id) ?? refuse(404, 'المطور غير موجود.');
-    const { name, about, website } = found;
+    const developer =
+      DEVELOPERS.find((developer) => developer.id === id) ?? refuse(404, 'المطور غير موجود.');
+    const { name, about, website } = developer;
     return {
       developer: { name, about, website },
       projects: PROJECTS.filter((project) => project.developer === id).map((project) => ({
@@ -38,19 +39,20 @@ export function developers(state: State) {
         name: project.name,
         city: project.city,
         gov: project.gov,
-        listings: listed(project).length,
+        listings: listingsOf(project).length,
         priceFrom: project.priceFrom,
       })),
     };
   }
 
-  function project(call: Call): ProjectPage {
-    const wanted = idOf(call.req.query('id'));
-    const found = PROJECTS.find((one) => one.id === wanted) ?? refuse(404, 'المشروع غير موجود.');
-    const { id: _id, ...about } = found;
+  function projectPage(call: Call): ProjectPage {
+    const projectId = idOf(call.req.query('id'));
+    const project =
+      PROJECTS.find((project) => project.id === projectId) ?? refuse(404, 'المشروع غير موجود.');
+    const { id: _id, ...about } = project;
     return {
-      project: { ...about, developer: nameOf(found) },
-      listings: listed(found).map(({ id, title, price, sub }) => ({
+      project: { ...about, developer: developerName(project) },
+      listings: listingsOf(project).map(({ id, title, price, sub }) => ({
         id,
         title,
         price,
@@ -66,24 +68,24 @@ export function developers(state: State) {
         items: DEVELOPERS.map(({ id, name }): DeveloperEntry => ({
           id,
           name,
-          projects: PROJECTS.filter((one) => one.developer === id).length,
+          projects: PROJECTS.filter((project) => project.developer === id).length,
           demo: false,
         })),
       }),
-      developer,
-      project,
+      developer: developerPage,
+      project: projectPage,
     },
     /** The project that a listing belongs to. */
     projectOf: ({ id }: Listing): DeveloperProject | null => {
-      const own = units.get(id);
-      return own ? entryOf(own) : null;
+      const project = projectsByListing.get(id);
+      return project ? entryOf(project) : null;
     },
-    link({ id }: Listing, wanted: unknown): { project: DeveloperProject | null } {
-      const own = PROJECTS.find((one) => one.id === wanted);
-      if (own) units.set(id, own);
-      else if (wanted === null) units.delete(id);
+    link({ id }: Listing, projectId: unknown): { project: DeveloperProject | null } {
+      const project = PROJECTS.find((project) => project.id === projectId);
+      if (project) projectsByListing.set(id, project);
+      else if (projectId === null) projectsByListing.delete(id);
       else refuse(400, 'هذا المشروع غير موجود في الدليل.');
-      return { project: own ? entryOf(own) : null };
+      return { project: project ? entryOf(project) : null };
     },
   };
 }
@@ -91,5 +93,5 @@ export function developers(state: State) {
 const entryOf = (project: Project): DeveloperProject => ({
   id: project.id,
   name: project.name,
-  developer: nameOf(project),
+  developer: developerName(project),
 });

@@ -27,12 +27,12 @@ const MONTH = 30 * 86_400_000;
 
 /** Returns a function that lists all property of the last year, including current listings. */
 export function homes(state: State): () => Home[] {
-  const past = PAST_PRICES.flatMap((row, at) => pastHomes(row, at, state.now()));
+  const past = PAST_PRICES.flatMap((row, index) => pastHomes(row, index, state.now()));
   return () => [
     ...past,
     ...[...state.listings.values()]
-      .filter((one) => isPriced(one) && sectionOf(one.sub).cat.slug === 'real-estate')
-      .map((one) => homeOf(one, state.finalPrices.get(one.id) ?? null)),
+      .filter((listing) => isPriced(listing) && sectionOf(listing.sub).cat.slug === 'real-estate')
+      .map((listing) => homeOf(listing, state.finalPrices.get(listing.id) ?? null)),
   ];
 }
 
@@ -61,14 +61,14 @@ function roomsFor(area: number): string {
 /** Invents past listings: varied, but the same at each start. */
 function pastHomes(
   [name, sub, perMetre, monthly]: (typeof PAST_PRICES)[number],
-  row: number,
+  rowIndex: number,
   now: number,
 ): Home[] {
   const place = CITIES.find((city) => city.name === name)!;
-  return Array.from({ length: monthly * 12 }, (_, at) => {
-    const salt = row * 31 + at * 17;
+  return Array.from({ length: monthly * 12 }, (_, index) => {
+    const salt = rowIndex * 31 + index * 17;
     const area = PAST_SIZES[salt % PAST_SIZES.length]!;
-    const age = Math.floor(at / monthly) + 0.1 + (salt % 8) / 10;
+    const age = Math.floor(index / monthly) + 0.1 + (salt % 8) / 10;
     const spread = 1 + ((salt % 21) - 10) / 100;
     const price = Math.round(perMetre * area * spread * (1 - MONTHLY_RISE * age));
     return {

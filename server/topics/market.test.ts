@@ -28,15 +28,19 @@ test('a home’s price estimate uses only similar homes, and needs at least thre
   );
   const { govs } = await ask<{ govs: { id: number; name: string }[] }>('meta');
   const gov = govs.find(({ name }) => name === 'أسوان')?.id;
-  const about = `property-tools?view=estimate&sub=apartments-sale&gov=${gov}`;
-  expect(await ask(`${about}&area=110&rooms=3`)).toMatchObject({
+  const estimate = `property-tools?view=estimate&sub=apartments-sale&gov=${gov}`;
+  expect(await ask(`${estimate}&area=110&rooms=3`)).toMatchObject({
     ok: true,
     estimate: 1_320_000,
     perM2: { median: 12_000 },
     n: 3,
   });
-  expect(await ask(`${about}&area=110&rooms=2`)).toMatchObject({ ok: false, n: 0, minSample: 3 });
-  expect(await ask(`${about}&area=0`)).toEqual({ error: expect.any(String) });
+  expect(await ask(`${estimate}&area=110&rooms=2`)).toMatchObject({
+    ok: false,
+    n: 0,
+    minSample: 3,
+  });
+  expect(await ask(`${estimate}&area=0`)).toEqual({ error: expect.any(String) });
 });
 
 test('the price trend has a row for each month, without a price if there are too few homes', async () => {
@@ -60,7 +64,7 @@ test('the car price guide counts the final prices that sellers reported', async 
     'كورولا\ncars-sale | 1300000 | المعادي | buyer | 1h | | sold\nbrand=تويوتا; model=كورولا; year=2021',
   );
   await ask('property-tools', { action: 'deal.report', listing: car, price: 1_250_000 });
-  const count = (one: CarPriceGuide) => ('stats' in one && one.reported?.n) || 0;
+  const count = (reply: CarPriceGuide) => ('stats' in reply && reply.reported?.n) || 0;
   expect(count(await ask<CarPriceGuide>(guide))).toBe(count(before) + 1);
 });
 
@@ -71,9 +75,9 @@ test.each<[number: string, matches: string[], crossrefs: string[]]>([
 ])(
   'a search for the part number %s finds matches of the kinds %j, with the cross-references %j',
   async (part, matches, crossrefs) => {
-    const found = await ask<PartsResult>(`autos?view=parts&part=${encodeURIComponent(part)}`);
-    expect(found.crossrefs).toEqual(crossrefs);
-    expect(found.items.map(({ partMatch }) => partMatch).sort()).toEqual([...matches].sort());
+    const result = await ask<PartsResult>(`autos?view=parts&part=${encodeURIComponent(part)}`);
+    expect(result.crossrefs).toEqual(crossrefs);
+    expect(result.items.map(({ partMatch }) => partMatch).sort()).toEqual([...matches].sort());
   },
 );
 
@@ -81,7 +85,8 @@ test('a member’s garage holds up to ten cars of known models, and finds parts 
   const car = { action: 'garage.add', make: 'تويوتا', model: 'كورولا', year: 2021 };
   expect(await ask('autos', { ...car, model: 'إلنترا' })).toEqual({ error: expect.any(String) });
   let items: GarageCar[] = [];
-  for (let at = 0; at < 8; at++) ({ items } = await ask<{ items: GarageCar[] }>('autos', car));
+  for (let count = 0; count < 8; count++)
+    ({ items } = await ask<{ items: GarageCar[] }>('autos', car));
   expect(items).toHaveLength(10);
   expect(await ask('autos', car)).toEqual({
     error: 'في جراجك 10 سيارات، وهو الحد الأقصى. احذف سيارة لتضيف أخرى.',
@@ -95,10 +100,10 @@ test('a member’s garage holds up to ten cars of known models, and finds parts 
 });
 
 test('fewer homes are within 30 minutes on foot than by car', async () => {
-  const near = (mode: string) =>
+  const reachableBy = (mode: string) =>
     ask<CommuteResult>(`commute?lat=30.0561&lng=31.33&minutes=30&mode=${mode}`);
-  const [walking, driving] = [await near('walking'), await near('driving')];
+  const [walking, driving] = [await reachableBy('walking'), await reachableBy('driving')];
   expect(walking.items.length).toBeLessThan(driving.items.length);
   expect(driving.items.every(({ minutes }) => minutes <= 30)).toBe(true);
-  expect(await near('flying')).toEqual({ error: expect.any(String) });
+  expect(await reachableBy('flying')).toEqual({ error: expect.any(String) });
 });

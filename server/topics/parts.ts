@@ -12,7 +12,7 @@ const MAX_OFFERS = 30;
 
 /** Searches for car parts by car or by part number. */
 export function partSearch(state: State, fitmentsOf: (listing: number) => PartFitment[]) {
-  const onSale = (viewer: Account | null) =>
+  const partsOnSale = (viewer: Account | null) =>
     [...state.listings.values()].filter(
       ({ sub, status, market, sellerId }) =>
         status === 'active' &&
@@ -21,9 +21,9 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
         !isHidden(state, viewer, sellerId),
     );
 
-  const offer = (
+  const offerOf = (
     { id, title, price, place, attrs }: Listing,
-    why: Partial<Pick<PartOffer, 'fitment' | 'partMatch'>>,
+    match: Partial<Pick<PartOffer, 'fitment' | 'partMatch'>>,
   ): PartOffer => ({
     id,
     title,
@@ -32,55 +32,55 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
     partNumber: String(attrs.partNumber ?? ''),
     fitment: '',
     partMatch: '',
-    ...why,
+    ...match,
     fits: fitmentsOf(id),
   });
 
   return {
     /** Parts whose seller chose this car come before those whose text only mentions it. */
-    forCar(viewer: Account | null, car: GarageCar, words: string): PartsResult {
-      const wanted = searchText(words).split(' ').filter(Boolean);
-      const items = onSale(viewer)
+    forCar(viewer: Account | null, car: GarageCar, query: string): PartsResult {
+      const searchedWords = searchText(query).split(' ').filter(Boolean);
+      const items = partsOnSale(viewer)
         .filter((listing) => {
-          const written = searchText(wordsOf(listing));
-          return wanted.every((word) => written.includes(word));
+          const listingText = searchText(textOf(listing));
+          return searchedWords.every((word) => listingText.includes(word));
         })
         .flatMap((listing) => {
-          const chosen = fitmentsOf(listing.id);
-          if (chosen.length) {
-            return fits(car, chosen) ? offer(listing, { fitment: 'structured' }) : [];
+          const fitments = fitmentsOf(listing.id);
+          if (fitments.length) {
+            return fits(car, fitments) ? offerOf(listing, { fitment: 'structured' }) : [];
           }
-          const named = ` ${normVehicle(wordsOf(listing))} `.includes(
+          const namesModel = ` ${normVehicle(textOf(listing))} `.includes(
             ` ${normVehicle(car.model)} `,
           );
-          return named ? offer(listing, { fitment: 'text' }) : [];
+          return namesModel ? offerOf(listing, { fitment: 'text' }) : [];
         })
         .sort((a, b) => Number(b.fitment === 'structured') - Number(a.fitment === 'structured'));
-      return result([], items);
+      return resultOf([], items);
     },
 
-    byNumber(viewer: Account | null, typed: string): PartsResult {
-      const wanted = normalizePartNumber(typed);
-      if (wanted.length < 3) refuse(400, 'اكتب رقم القطعة كاملًا.');
-      const others = EQUIVALENT_PARTS.find((numbers) => numbers.includes(wanted)) ?? [];
-      const crossrefs = others.filter((number) => number !== wanted);
-      const items = onSale(viewer).flatMap((listing) => {
-        const own = normalizePartNumber(listing.attrs.partNumber);
-        const words = wordsOf(listing).toUpperCase().replace(/[ -]/g, '');
-        if (own === wanted) return offer(listing, { partMatch: 'exact' });
-        if (crossrefs.includes(own)) return offer(listing, { partMatch: 'crossref' });
-        return words.includes(wanted) ? offer(listing, { partMatch: 'text' }) : [];
+    byNumber(viewer: Account | null, typedNumber: string): PartsResult {
+      const partNumber = normalizePartNumber(typedNumber);
+      if (partNumber.length < 3) refuse(400, 'اكتب رقم القطعة كاملًا.');
+      const sameParts = EQUIVALENT_PARTS.find((numbers) => numbers.includes(partNumber)) ?? [];
+      const crossrefs = sameParts.filter((number) => number !== partNumber);
+      const items = partsOnSale(viewer).flatMap((listing) => {
+        const listingNumber = normalizePartNumber(listing.attrs.partNumber);
+        const text = textOf(listing).toUpperCase().replace(/[ -]/g, '');
+        if (listingNumber === partNumber) return offerOf(listing, { partMatch: 'exact' });
+        if (crossrefs.includes(listingNumber)) return offerOf(listing, { partMatch: 'crossref' });
+        return text.includes(partNumber) ? offerOf(listing, { partMatch: 'text' }) : [];
       });
-      return result(crossrefs, items);
+      return resultOf(crossrefs, items);
     },
   };
 }
 
-const result = (crossrefs: string[], items: PartOffer[]): PartsResult => ({
+const resultOf = (crossrefs: string[], items: PartOffer[]): PartsResult => ({
   crossrefs,
   items: items.slice(0, MAX_OFFERS),
   note: 'راجع رقم القطعة وصورها مع البائع قبل الشراء.',
 });
 
-const wordsOf = ({ title, body, attrs }: Listing): string =>
+const textOf = ({ title, body, attrs }: Listing): string =>
   [title, attrs.compatibleVehicles, body].join(' ').replace(/[،.]/g, ' ');

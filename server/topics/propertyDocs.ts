@@ -29,8 +29,8 @@ export function propertyDocs(state: State) {
   /** The newest request for each listing, by listing id. */
   const reviews = new Map<number, Review>();
 
-  function stateOf({ id }: Listing, mine: boolean): PropertyDocsState {
-    const review = mine ? reviews.get(id) : undefined;
+  function stateOf({ id }: Listing, isOwner: boolean): PropertyDocsState {
+    const review = isOwner ? reviews.get(id) : undefined;
     return {
       verified: verified.has(id),
       review: review
@@ -48,7 +48,7 @@ export function propertyDocs(state: State) {
     stateOf,
 
     async submit(listing: Listing, form: FormData): Promise<PropertyDocsState> {
-      const files = await Promise.all(form.getAll('files').map(paper));
+      const files = await Promise.all(form.getAll('files').map(readDocument));
       if (reviews.get(listing.id)?.status === 'pending') {
         refuse(409, 'لديك طلب قيد المراجعة بالفعل.');
       }
@@ -73,7 +73,7 @@ export function propertyDocs(state: State) {
   };
 }
 
-async function paper(file: FormDataEntryValue): Promise<Review['files'][number]> {
+async function readDocument(file: FormDataEntryValue): Promise<Review['files'][number]> {
   if (typeof file === 'string') return refuse(400, 'أرفق ملفًا.');
   if (file.size > MAX_BYTES.document) refuse(413, 'الملف أكبر من 10 ميجا.');
   const bytes = new Uint8Array(await file.arrayBuffer());

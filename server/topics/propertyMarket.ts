@@ -6,26 +6,26 @@ import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
-import { MIN_SAMPLE, largestSample, roundly, usual } from './usualPrices';
+import { MIN_SAMPLE, largestSample, roundPrice, quartilesOf } from './usualPrices';
 
 /** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {
-  const seen = homes(state);
+  const listHomes = homes(state);
 
   /** Estimates a value from the prices per square metre of similar homes nearby. */
   function estimate(call: Call): ValueEstimate {
-    const asked = call.req.query('listing') ? listed(call) : described(call);
-    const like = seen().filter(
+    const targetHome = call.req.query('listing') ? listedHome(call) : describedHome(call);
+    const similarHomes = listHomes().filter(
       (home) =>
-        (home.id === null || home.id !== asked.id) &&
-        home.sub === asked.sub &&
-        home.rented === asked.rented &&
-        (!asked.rooms || home.rooms === asked.rooms) &&
-        Math.abs(home.area / asked.area - 1) <= 0.3,
+        (home.id === null || home.id !== targetHome.id) &&
+        home.sub === targetHome.sub &&
+        home.rented === targetHome.rented &&
+        (!targetHome.rooms || home.rooms === targetHome.rooms) &&
+        Math.abs(home.area / targetHome.area - 1) <= 0.3,
     );
-    const groups = nearest(like, asked, ({ price, area }) => price / area);
-    const found = usual(groups);
-    if (!found) {
+    const groups = groupByPlace(similarHomes, targetHome, ({ price, area }) => price / area);
+    const metrePrices = quartilesOf(groups);
+    if (!metrePrices) {
       return {
         ok: false,
         message: 'لا توجد إعلانات مماثلة كافية قريبة لتقدير القيمة.',
@@ -35,25 +35,25 @@ export function propertyMarket(state: State) {
     }
     return {
       ok: true,
-      low: roundly(found.p25 * asked.area),
-      high: roundly(found.p75 * asked.area),
-      estimate: roundly(found.median * asked.area),
-      perM2: { median: Math.round(found.median) },
-      n: found.n,
-      level: found.level,
+      low: roundPrice(metrePrices.p25 * targetHome.area),
+      high: roundPrice(metrePrices.p75 * targetHome.area),
+      estimate: roundPrice(metrePrices.median * targetHome.area),
+      perM2: { median: Math.round(metrePrices.median) },
+      n: metrePrices.n,
+      level: metrePrices.level,
       note: 'تقدير من أسعار الطلب المعلنة، وليس تثمينًا معتمدًا.',
     };
   }
 
-  type Asked = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
+  type TargetHome = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
 
   /** The listing's home without its rooms: homes of the same size are similar enough. */
-  const listed = (call: Call): Asked => ({
+  const listedHome = (call: Call): TargetHome => ({
     ...homeOf(listingOr404(state, call.req.query('listing'))),
     rooms: '',
   });
 
-  function described(call: Call): Asked {
+  function describedHome(call: Call): TargetHome {
     const { sub = '', area, rooms = '' } = call.req.query();
     const metres = Number(area);
     if (!(metres >= 5 && metres <= 100_000)) refuse(400, 'اكتب مساحة صحيحة بالمتر المربع.');
@@ -66,7 +66,7 @@ export function propertyMarket(state: State) {
   function requestedHomes(call: Call): Home[] {
     const { sub } = call.req.query();
     const { gov, city } = placeOf(call);
-    return seen().filter(
+    return listHomes().filter(
       (home) =>
         home.area > 0 &&
         (!sub || home.sub === sub) &&
@@ -77,21 +77,21 @@ export function propertyMarket(state: State) {
 
   function trends(call: Call): PriceTrend {
     const rented = call.req.query('kind') === 'rent';
-    const like = requestedHomes(call).filter((home) => home.rented === rented);
+    const matchingHomes = requestedHomes(call).filter((home) => home.rented === rented);
     const length = Math.min(24, idOf(call.req.query('months')) ?? 12);
     const series = lastMonths(state.now(), length).map((month) => {
-      const values = like
+      const values = matchingHomes
         .filter(({ at }) => monthOf(at) === month)
         .map(({ price, area }) => price / area);
-      const found = usual([['', values]]);
+      const quartiles = quartilesOf([['', values]]);
       return {
         month,
-        stats: found && { median: Math.round(found.median), n: found.n },
+        stats: quartiles && { median: Math.round(quartiles.median), n: quartiles.n },
         n: values.length,
       };
     });
-    const told = series.filter(({ stats }) => stats);
-    const [first, last] = [told[0], told.at(-1)];
+    const pricedMonths = series.filter(({ stats }) => stats);
+    const [first, last] = [pricedMonths[0], pricedMonths.at(-1)];
     const change =
       first?.stats && last?.stats && first !== last
         ? Math.round((last.stats.median / first.stats.median - 1) * 1000) / 10
@@ -109,18 +109,18 @@ export function propertyMarket(state: State) {
 
   function references(call: Call): DealReferences {
     const place = placeOf(call);
-    const sold = requestedHomes(call).filter(({ final }) => final);
-    const values = sold.map(({ final, area }) => Math.round(final! / area));
+    const soldHomes = requestedHomes(call).filter(({ final }) => final);
+    const values = soldHomes.map(({ final, area }) => Math.round(final! / area));
     let level = 'كل مصر';
     if (place.gov) level = 'المحافظة';
     if (place.city) level = 'المدينة';
-    const found = usual([[level, values]]);
+    const quartiles = quartilesOf([[level, values]]);
     return {
-      stats: found && {
-        median: Math.round(found.median),
-        p25: Math.round(found.p25),
-        p75: Math.round(found.p75),
-        n: found.n,
+      stats: quartiles && {
+        median: Math.round(quartiles.median),
+        p25: Math.round(quartiles.p25),
+        p75: Math.round(quartiles.p75),
+        n: quartiles.n,
       },
       level,
       unit: 'ج.م للمتر',
@@ -138,14 +138,14 @@ const placeOf = (call: Call) => ({
 });
 
 /** Groups the homes by place: the same city first, then the governorate. */
-function nearest(
-  like: readonly Home[],
+function groupByPlace(
+  similarHomes: readonly Home[],
   { gov, city }: Pick<Home, 'gov' | 'city'>,
   value: (home: Home) => number,
 ): [level: string, values: number[]][] {
-  const inGov = like.filter((home) => home.gov === gov).map(value);
+  const inGov = similarHomes.filter((home) => home.gov === gov).map(value);
   if (!city) return [['في المحافظة نفسها', inGov]];
-  const inCity = like.filter((home) => home.city === city).map(value);
+  const inCity = similarHomes.filter((home) => home.city === city).map(value);
   return [
     ['في المدينة نفسها', inCity],
     ['في المحافظة نفسها', inGov],
@@ -157,7 +157,7 @@ const monthOf = (time: number) => new Date(time).toISOString().slice(0, 7);
 /** Months such as "2026-05", the oldest first. */
 function lastMonths(now: number, count: number): string[] {
   const today = new Date(now);
-  return Array.from({ length: count }, (_, at) =>
-    monthOf(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - (count - 1 - at), 1)),
+  return Array.from({ length: count }, (_, index) =>
+    monthOf(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - (count - 1 - index), 1)),
   );
 }

@@ -20,16 +20,16 @@ export function propertyTools(state: State): Hono<Caller> {
 
   function infoOf(call: Call): ListingToolsInfo {
     const listing = listingOr404(state, call.req.query('id'));
-    const mine = call.get('viewer')?.id === listing.sellerId;
+    const isOwner = call.get('viewer')?.id === listing.sellerId;
     const { cat, sub } = sectionOf(listing.sub);
     const price = state.finalPrices.get(listing.id);
     return {
       cat: cat.slug,
       sub: sub.slug,
-      docs: docs.stateOf(listing, mine),
+      docs: docs.stateOf(listing, isOwner),
       project: directory.projectOf(listing),
       stay: calendars.stateOf(listing),
-      deal: mine && price !== undefined ? { final_price: price } : null,
+      deal: isOwner && price !== undefined ? { final_price: price } : null,
     };
   }
 

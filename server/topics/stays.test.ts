@@ -17,10 +17,11 @@ const settings = { enabled: true, nightlyPrice: 500, minNights: 2, maxGuests: 4,
 function publish(category: string) {
   const [listing = 0] = market.publish(`شاليه\n${category} | 900 | المعادي | seller | 2h | |`);
   return {
-    act: (who: Who, action: string, fields: object = {}) =>
-      people[who].ask('property-tools', { listing, action: `stay.${action}`, ...fields }),
-    calendar: async (who: Who) =>
-      (await people[who].ask(`property-tools?view=stay&listing=${listing}`)).json as StayCalendar,
+    act: (person: Who, action: string, fields: object = {}) =>
+      people[person].ask('property-tools', { listing, action: `stay.${action}`, ...fields }),
+    calendar: async (person: Who) =>
+      (await people[person].ask(`property-tools?view=stay&listing=${listing}`))
+        .json as StayCalendar,
   };
 }
 
@@ -69,9 +70,9 @@ test.each<[status: number, who: Who, from: number, to: number, guests: number]>(
   [200, 'buyer', 12, 14, 2],
 ])(
   'status %d for a booking request by the %s from day %d to %d for %d guests',
-  async (status, who, from, to, guests) => {
+  async (status, person, from, to, guests) => {
     const { act } = await openHome();
-    expect((await act(who, 'request', { ...days(from, to), guests })).status).toBe(status);
+    expect((await act(person, 'request', { ...days(from, to), guests })).status).toBe(status);
   },
 );
 
@@ -81,7 +82,7 @@ test('the owner and the guest of a booking can each take only their own steps, a
   expect((await act('buyer', 'request', { ...days(12, 14), guests: 2 })).status).toBe(200);
   expect((await act('buyer', 'request', { ...days(13, 15), guests: 2 })).status).toBe(409);
   const { bookings } = await calendar('seller');
-  const [id, other] = bookings.map((booking) => booking.id);
+  const [id, otherId] = bookings.map((booking) => booking.id);
   expect((await calendar('guest')).bookings).toEqual([]);
   const accept = { id, decision: 'accept' };
   expect((await act('buyer', 'respond', accept)).status).toBe(409);
@@ -95,20 +96,20 @@ test('the owner and the guest of a booking can each take only their own steps, a
   const { json } = await act('buyer', 'cancel', { id });
   expect((json as StayAnswer).calendar.myBookings).toMatchObject([
     { id, status: 'cancelled' },
-    { id: other, status: 'pending' },
+    { id: otherId, status: 'pending' },
   ]);
-  expect((await act('guest', 'cancel', { id: other })).status).toBe(401);
+  expect((await act('guest', 'cancel', { id: otherId })).status).toBe(401);
   expect((await calendar('guest')).busy).toEqual([days(10, 12)]);
 });
 
 test('a booking request can be accepted until the day of arrival, and declined even after that', async () => {
   const { act, calendar } = await openHome();
   for (const from of [3, 5]) await act('buyer', 'request', { ...days(from, from + 2), guests: 2 });
-  const [late, due] = (await calendar('seller')).bookings.map(({ id }) => id);
+  const [laterId, earlierId] = (await calendar('seller')).bookings.map(({ id }) => id);
   const respond = async (id: unknown, decision: string) =>
     (await act('seller', 'respond', { id, decision })).status;
   clock.passed = 5 * DAY;
-  expect(await respond(due, 'accept')).toBe(409);
-  expect(await respond(due, 'decline')).toBe(200);
-  expect(await respond(late, 'accept')).toBe(200);
+  expect(await respond(earlierId, 'accept')).toBe(409);
+  expect(await respond(earlierId, 'decline')).toBe(200);
+  expect(await respond(laterId, 'accept')).toBe(200);
 });

@@ -34,17 +34,17 @@ interface Stay extends Settings {
 type Body = Record<string, unknown>;
 
 const MAX_DAYS_AHEAD = 400;
-const TAKEN = 'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.';
+const NOT_FREE = 'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.';
 
 /** Booking calendars of homes that are let by the night. */
 export function stays(state: State) {
   const today = () => cairoDay(state.now());
   /** By listing id. */
-  const all = new Map<number, Stay>(
-    SEEDED_STAYS.map((seed) => [listingByTitle(state, seed.titleStart).id, of(seed)]),
+  const staysByListing = new Map<number, Stay>(
+    SEEDED_STAYS.map((seed) => [listingByTitle(state, seed.titleStart).id, seededStay(seed)]),
   );
 
-  function of(seed: (typeof SEEDED_STAYS)[number]): Stay {
+  function seededStay(seed: (typeof SEEDED_STAYS)[number]): Stay {
     const { nightlyPrice, minNights, maxGuests, rules, blocks, bookings } = seed;
     const range = (from: number, to: number) => ({
       start: addDays(today(), from),
@@ -68,20 +68,23 @@ export function stays(state: State) {
     };
   }
 
-  function calendar(listing: Listing, viewer: Account | null): StayCalendar {
-    const stay = all.get(listing.id);
-    const { blocks, bookings, ...settings } = stay ?? NEW;
-    const mine = viewer?.id === listing.sellerId;
+  function calendarFor(listing: Listing, viewer: Account | null): StayCalendar {
+    const stay = staysByListing.get(listing.id);
+    const { blocks, bookings, ...settings } = stay ?? NEW_STAY;
+    const isOwner = viewer?.id === listing.sellerId;
     return {
       title: listing.title,
-      mine,
+      mine: isOwner,
       configured: stay !== undefined,
       ...settings,
       today: today(),
-      busy: taken(stay ?? NEW).map(({ start, end }) => ({ start, end })),
-      blocks: mine ? blocks : [],
-      bookings: mine
-        ? bookings.map((one) => ({ ...one, guest: state.accounts.get(one.guest)?.name ?? '' }))
+      busy: takenRanges(stay ?? NEW_STAY).map(({ start, end }) => ({ start, end })),
+      blocks: isOwner ? blocks : [],
+      bookings: isOwner
+        ? bookings.map((booking) => ({
+            ...booking,
+            guest: state.accounts.get(booking.guest)?.name ?? '',
+          }))
         : [],
       myBookings: bookings
         .filter(({ guest }) => guest === viewer?.id)
@@ -97,9 +100,10 @@ export function stays(state: State) {
       : refuse(400, 'تقويم الحجز للإقامات القصيرة فقط.');
   }
 
-  const ofOwn = ({ id }: Listing): Stay => all.get(id) ?? refuse(409, 'احفظ إعدادات الحجز أولًا.');
+  const savedStay = ({ id }: Listing): Stay =>
+    staysByListing.get(id) ?? refuse(409, 'احفظ إعدادات الحجز أولًا.');
 
-  function rangeOf({ start, end }: Body): StayRange {
+  function readRange({ start, end }: Body): StayRange {
     if (!isDay(start) || !isDay(end) || start >= end) {
       return refuse(400, 'اختر يوم الوصول ثم يوم المغادرة.');
     }
@@ -108,92 +112,100 @@ export function stays(state: State) {
     return { start, end };
   }
 
-  function save(listing: Listing, sent: Body): void {
-    const { blocks, bookings } = all.get(listing.id) ?? NEW;
-    all.set(listing.id, {
-      enabled: sent.enabled === true,
-      nightlyPrice: whole(sent.nightlyPrice),
-      minNights: Math.max(1, whole(sent.minNights)),
-      maxGuests: whole(sent.maxGuests),
-      rules: text(sent.rules).slice(0, 1000),
+  function save(listing: Listing, body: Body): void {
+    const { blocks, bookings } = staysByListing.get(listing.id) ?? NEW_STAY;
+    staysByListing.set(listing.id, {
+      enabled: body.enabled === true,
+      nightlyPrice: readWhole(body.nightlyPrice),
+      minNights: Math.max(1, readWhole(body.minNights)),
+      maxGuests: readWhole(body.maxGuests),
+      rules: text(body.rules).slice(0, 1000),
       blocks: [...blocks],
       bookings: [...bookings],
     });
   }
 
-  function close(stay: Stay, sent: Body): void {
-    const range = rangeOf(sent);
-    if (taken(stay).some((one) => overlap(one, range))) refuse(409, TAKEN);
-    const block = { id: state.nextId(), ...range, note: text(sent.note).slice(0, 120) };
+  function blockDays(stay: Stay, body: Body): void {
+    const range = readRange(body);
+    if (takenRanges(stay).some((takenRange) => overlap(takenRange, range))) refuse(409, NOT_FREE);
+    const block = { id: state.nextId(), ...range, note: text(body.note).slice(0, 120) };
     stay.blocks = [...stay.blocks, block].sort((a, b) => (a.start < b.start ? -1 : 1));
   }
 
-  function request(call: Call, sent: Body): StayAnswer {
+  function requestStay(call: Call, body: Body): StayAnswer {
     const guest = member(call);
-    const listing = listingOr404(state, sent.listing);
-    const stay = all.get(listing.id);
+    const listing = listingOr404(state, body.listing);
+    const stay = staysByListing.get(listing.id);
     if (listing.sellerId === guest.id) refuse(400, 'لا يمكنك الحجز في إعلانك.');
     if (hasBlocked(state, listing.sellerId, guest.id) || listing.status !== 'active') {
       refuse(403, 'لا يمكنك الحجز في هذا الإعلان.');
     }
     if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');
-    const range = rangeOf(sent);
-    const guests = Math.max(1, whole(sent.guests));
+    const range = readRange(body);
+    const guests = Math.max(1, readWhole(body.guests));
     if (nightsOf(range) < stay.minNights) {
       refuse(400, `أقل مدة للحجز ${counted(stay.minNights, 'ليلة')}.`);
     }
     if (stay.maxGuests && guests > stay.maxGuests) {
       refuse(400, `أقصى عدد للضيوف ${stay.maxGuests}.`);
     }
-    if (taken(stay).some((one) => overlap(one, range))) refuse(409, TAKEN);
-    const again = stay.bookings.some(
-      (one) => one.guest === guest.id && one.status === 'pending' && overlap(one, range),
+    if (takenRanges(stay).some((takenRange) => overlap(takenRange, range))) refuse(409, NOT_FREE);
+    const hasPendingRequest = stay.bookings.some(
+      (booking) =>
+        booking.guest === guest.id && booking.status === 'pending' && overlap(booking, range),
     );
-    if (again) refuse(409, 'لديك طلب على هذه التواريخ ينتظر رد المالك.');
+    if (hasPendingRequest) refuse(409, 'لديك طلب على هذه التواريخ ينتظر رد المالك.');
     stay.bookings.unshift({
       id: state.nextId(),
       ...range,
       guest: guest.id,
       guests,
       status: 'pending',
-      note: text(sent.note).slice(0, 500),
+      note: text(body.note).slice(0, 500),
       reason: '',
     });
-    tell(listing, listing.sellerId, guest.id, 'طلب حجز جديد', range);
+    notifyMember(listing, listing.sellerId, guest.id, 'طلب حجز جديد', range);
     return {
-      calendar: calendar(listing, guest),
+      calendar: calendarFor(listing, guest),
       message: 'وصل طلبك إلى المالك، وسنخبرك حين يرد.',
     };
   }
 
-  function step(call: Call, action: string, sent: Body): StayAnswer {
+  function takeStep(call: Call, action: string, body: Body): StayAnswer {
     const viewer = member(call);
-    const listing = listingOr404(state, sent.listing);
-    const stay = all.get(listing.id);
-    const booking = stay?.bookings.find(({ id }) => id === sent.id);
+    const listing = listingOr404(state, body.listing);
+    const stay = staysByListing.get(listing.id);
+    const booking = stay?.bookings.find(({ id }) => id === body.id);
     const role: StayRole = listing.sellerId === viewer.id ? 'owner' : 'guest';
     if (!stay || !booking || (role === 'guest' && booking.guest !== viewer.id)) {
       return refuse(404, 'طلب الحجز غير موجود.');
     }
-    const wanted = stayStepsFor(role, booking.status).find(
-      (one) => one.action === action && one.decision === sent.decision,
+    const nextStep = stayStepsFor(role, booking.status).find(
+      (possibleStep) => possibleStep.action === action && possibleStep.decision === body.decision,
     );
-    if (!wanted) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-    if (wanted.to === 'accepted') {
+    if (!nextStep) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+    if (nextStep.to === 'accepted') {
       if (booking.start < today()) refuse(409, 'فات موعد هذا الطلب.');
-      if (taken(stay).some((one) => overlap(one, booking))) refuse(409, TAKEN);
+      if (takenRanges(stay).some((takenRange) => overlap(takenRange, booking)))
+        refuse(409, NOT_FREE);
     }
-    booking.status = wanted.to;
-    if (wanted.to === 'declined') booking.reason = text(sent.reason).slice(0, 300);
-    const other = role === 'owner' ? booking.guest : listing.sellerId;
-    tell(listing, other, viewer.id, NEWS[wanted.to], booking);
+    booking.status = nextStep.to;
+    if (nextStep.to === 'declined') booking.reason = text(body.reason).slice(0, 300);
+    const recipient = role === 'owner' ? booking.guest : listing.sellerId;
+    notifyMember(listing, recipient, viewer.id, NOTICE_TITLES[nextStep.to], booking);
     return {
-      calendar: calendar(listing, viewer),
-      ...(wanted.to === 'cancelled' && { message: 'أُلغي الحجز وأُبلغ الطرف الآخر.' }),
+      calendar: calendarFor(listing, viewer),
+      ...(nextStep.to === 'cancelled' && { message: 'أُلغي الحجز وأُبلغ الطرف الآخر.' }),
     };
   }
 
-  function tell(listing: Listing, to: number, from: number, title: string, range: StayRange) {
+  function notifyMember(
+    listing: Listing,
+    to: number,
+    from: number,
+    title: string,
+    range: StayRange,
+  ) {
     notify(state, to, {
       title,
       body: `${rangeText(range)}\n${listing.title}`,
@@ -208,38 +220,38 @@ export function stays(state: State) {
 
   /** An action of the owner on the calendar, which returns the changed calendar. */
   const ownerAction =
-    (change: (listing: Listing, sent: Body) => void) =>
-    (call: Call, sent: Body): StayAnswer => {
-      const listing = ownHome(call, sent.listing);
-      change(listing, sent);
-      return { calendar: calendar(listing, member(call)) };
+    (change: (listing: Listing, body: Body) => void) =>
+    (call: Call, body: Body): StayAnswer => {
+      const listing = ownHome(call, body.listing);
+      change(listing, body);
+      return { calendar: calendarFor(listing, member(call)) };
     };
 
   return {
     /** The calendar's state for the listing's page; null without a calendar. */
     stateOf({ id }: Listing) {
-      const stay = all.get(id);
+      const stay = staysByListing.get(id);
       return stay ? { enabled: stay.enabled } : null;
     },
     views: {
       stay: (call: Call) =>
-        calendar(listingOr404(state, call.req.query('listing')), call.get('viewer')),
+        calendarFor(listingOr404(state, call.req.query('listing')), call.get('viewer')),
     },
     actions: {
       'stay.save': ownerAction(save),
-      'stay.block': ownerAction((listing, sent) => close(ofOwn(listing), sent)),
+      'stay.block': ownerAction((listing, body) => blockDays(savedStay(listing), body)),
       'stay.unblock': ownerAction((listing, { id }) => {
-        const stay = ofOwn(listing);
+        const stay = savedStay(listing);
         stay.blocks = stay.blocks.filter((block) => block.id !== id);
       }),
-      'stay.request': request,
-      'stay.respond': (call: Call, sent: Body) => step(call, 'stay.respond', sent),
-      'stay.cancel': (call: Call, sent: Body) => step(call, 'stay.cancel', sent),
+      'stay.request': requestStay,
+      'stay.respond': (call: Call, body: Body) => takeStep(call, 'stay.respond', body),
+      'stay.cancel': (call: Call, body: Body) => takeStep(call, 'stay.cancel', body),
     },
   };
 }
 
-const NEW: Stay = {
+const NEW_STAY: Stay = {
   enabled: false,
   nightlyPrice: 0,
   minNights: 1,
@@ -249,7 +261,7 @@ const NEW: Stay = {
   bookings: [],
 };
 
-const NEWS: Record<StayStatus, string> = {
+const NOTICE_TITLES: Record<StayStatus, string> = {
   pending: 'طلب حجز جديد',
   accepted: 'قبل المالك طلب حجزك',
   declined: 'اعتذر المالك عن طلب حجزك',
@@ -257,12 +269,12 @@ const NEWS: Record<StayStatus, string> = {
 };
 
 /** Days that can't be booked. Requests block none until they are accepted. */
-const taken = ({ blocks, bookings }: Stay): StayRange[] => [
+const takenRanges = ({ blocks, bookings }: Stay): StayRange[] => [
   ...blocks,
   ...bookings.filter(({ status }) => status === 'accepted'),
 ];
 
-function whole(value: unknown): number {
-  const fits = typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;
-  return fits ? value : refuse(400, 'راجع الأرقام.');
+function readWhole(value: unknown): number {
+  const isWhole = typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;
+  return isWhole ? value : refuse(400, 'راجع الأرقام.');
 }

@@ -39,8 +39,8 @@ test('ownership documents are accepted from the owner only, as PDFs or pictures,
   expect((await ask(docs, 'buyer', papers('%PDF-1')))[0]).toBe(403);
   expect((await ask(docs, 'seller', papers('<script>')))[0]).toBe(400);
   expect((await ask(docs, 'seller', papers(...Array<string>(6).fill('%PDF-1'))))[0]).toBe(400);
-  const [, sent] = await ask(docs, 'seller', papers('%PDF-1'));
-  const { review } = sent as { review: { id: number } };
+  const [, reply] = await ask(docs, 'seller', papers('%PDF-1'));
+  const { review } = reply as { review: { id: number } };
   expect(review).toMatchObject({ status: 'pending', files: ['عقد.pdf'] });
   expect((await ask(docs, 'seller', papers('%PDF-1')))[0]).toBe(409);
 

@@ -1,6 +1,6 @@
 import { PAST_CARS } from '../seed/carMarket';
 import type { Listing, State } from '../state';
-import { isPriced, roundly } from './usualPrices';
+import { isPriced, roundPrice } from './usualPrices';
 
 /** A used car that is or was on the market, for comparing prices. */
 export interface Car {
@@ -21,8 +21,8 @@ export function usedCars(state: State): () => Car[] {
   return () => [
     ...past,
     ...[...state.listings.values()]
-      .filter((one) => one.sub === 'cars-sale' && isPriced(one))
-      .map((one) => ({ ...carOf(one), final: state.finalPrices.get(one.id) ?? null })),
+      .filter((listing) => listing.sub === 'cars-sale' && isPriced(listing))
+      .map((listing) => ({ ...carOf(listing), final: state.finalPrices.get(listing.id) ?? null })),
   ];
 }
 
@@ -36,20 +36,20 @@ export const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
 });
 
 /** Invents past listings: varied, but the same at each start. */
-function pastCars([make, model, price]: (typeof PAST_CARS)[number], row: number): Car[] {
-  return Array.from({ length: 27 }, (_, at) => {
-    const salt = row * 13 + at * 7;
-    const year = 2012 + (at % 13);
+function pastCars([make, model, price]: (typeof PAST_CARS)[number], rowIndex: number): Car[] {
+  return Array.from({ length: 27 }, (_, index) => {
+    const salt = rowIndex * 13 + index * 7;
+    const year = 2012 + (index % 13);
     const age = 2025 - year;
-    const asked = roundly(price * 1.24 * 0.93 ** age * (1 + ((salt % 15) - 7) / 100));
+    const askingPrice = roundPrice(price * 1.24 * 0.93 ** age * (1 + ((salt % 15) - 7) / 100));
     return {
       id: null,
       make,
       model,
       year,
       km: 9000 + age * 15_500 + (salt % 9) * 3000,
-      price: asked,
-      final: salt % 2 ? Math.round(asked * 0.96) : null,
+      price: askingPrice,
+      final: salt % 2 ? Math.round(askingPrice * 0.96) : null,
     };
   });
 }

@@ -4,7 +4,7 @@ import type { Listing } from '../state';
 
 export const MIN_SAMPLE = 3;
 
-export interface Usual {
+export interface Quartiles {
   p25: number;
   median: number;
   p75: number;
@@ -14,17 +14,25 @@ export interface Usual {
 }
 
 /** The quartiles of the first group that is large enough. The most similar group comes first. */
-export function usual(groups: readonly [level: string, values: number[]][]): Usual | null {
-  const found = groups.find(([, values]) => values.length >= MIN_SAMPLE);
-  if (!found) return null;
-  const [level, values] = found;
+export function quartilesOf(
+  groups: readonly [level: string, values: number[]][],
+): Quartiles | null {
+  const group = groups.find(([, values]) => values.length >= MIN_SAMPLE);
+  if (!group) return null;
+  const [level, values] = group;
   const sorted = [...values].sort((a, b) => a - b);
-  const at = (share: number) => {
-    const place = (sorted.length - 1) * share;
-    const [below = 0, above = below] = sorted.slice(Math.floor(place));
-    return below + (above - below) * (place % 1);
+  const quantile = (share: number) => {
+    const position = (sorted.length - 1) * share;
+    const [below = 0, above = below] = sorted.slice(Math.floor(position));
+    return below + (above - below) * (position % 1);
   };
-  return { p25: at(0.25), median: at(0.5), p75: at(0.75), n: values.length, level };
+  return {
+    p25: quantile(0.25),
+    median: quantile(0.5),
+    p75: quantile(0.75),
+    n: values.length,
+    level,
+  };
 }
 
 /** The number of prices in the largest group. */
@@ -32,7 +40,7 @@ export const largestSample = (groups: readonly [level: string, values: number[]]
   Math.max(0, ...groups.map(([, values]) => values.length));
 
 /** Rounds an estimate, which can't be exact to the pound. */
-export function roundly(price: number): number {
+export function roundPrice(price: number): number {
   const step = price < 100_000 ? 100 : 5000;
   return Math.round(price / step) * step;
 }

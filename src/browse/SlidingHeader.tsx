@@ -22,35 +22,38 @@ export function SlidingHeader({
   bar?: number;
   children: ReactNode;
 }) {
-  const away = useStore(slide.hidden);
+  const isHidden = useStore(slide.hidden);
   const reducedMotion = useReducedMotion();
-  const [own, setOwn] = useState(0);
-  const height = own + bar;
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const distance = headerHeight + bar;
   const [progress] = useState(() => new Animated.Value(0));
   // While the page is moved up, it has to be taller, or its lower end would show a gap.
-  const [raised, setRaised] = useState(false);
-  if (away && !raised) setRaised(true);
+  const [isTaller, setIsTaller] = useState(false);
+  if (isHidden && !isTaller) setIsTaller(true);
 
   useEffect(() => {
     const movement = Animated.timing(progress, {
-      toValue: away ? 1 : 0,
+      toValue: isHidden ? 1 : 0,
       duration: reducedMotion ? 0 : 200,
       useNativeDriver,
     });
-    movement.start(({ finished }) => finished && setRaised(away));
+    movement.start(({ finished }) => finished && setIsTaller(isHidden));
     return () => movement.stop();
-  }, [progress, away, reducedMotion]);
+  }, [progress, isHidden, reducedMotion]);
 
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -distance] });
   return (
     <Box style={styles.window}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          { bottom: raised ? -height : 0, transform: [{ translateY }] },
+          { bottom: isTaller ? -distance : 0, transform: [{ translateY }] },
         ]}
       >
-        <Box style={ui.column} onLayout={({ nativeEvent }) => setOwn(nativeEvent.layout.height)}>
+        <Box
+          style={ui.column}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+        >
           {header}
         </Box>
         {children}

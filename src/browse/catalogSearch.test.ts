@@ -32,6 +32,6 @@ test.each([
   [{ city: 7 }, false],
   [{ verified: true as const }, false],
   [{ rooms: 2 }, false],
-])('matchesCatalogSearch of %j with the offer is %p', (query, found) => {
-  expect(matchesCatalogSearch(query, offer, product)).toBe(found);
+])('matchesCatalogSearch of %j with the offer is %p', (query, matches) => {
+  expect(matchesCatalogSearch(query, offer, product)).toBe(matches);
 });

@@ -10,40 +10,40 @@ import { parseSpecFilters } from './specFilters';
 // Search in the product catalogue, where a product has offers from several sellers.
 
 /** Matches email addresses, links and phone numbers. Searches that contain one are refused. */
-const PRIVATE = /[@:/]|\d[\d\s()+-]{6,}\d/;
+const PRIVATE_DATA = /[@:/]|\d[\d\s()+-]{6,}\d/;
 
 /** Validates a catalogue search; undefined if it can't be used. */
 export function productSearch(raw: unknown): SearchQuery | undefined {
   if (!isRecord(raw)) return undefined;
-  const typed = asciiDigits(String(raw.q ?? '').trim());
-  const q = searchText(typed);
-  if (typed.length > 80 || q.length < 2 || PRIVATE.test(typed)) return undefined;
+  const typedText = asciiDigits(String(raw.q ?? '').trim());
+  const q = searchText(typedText);
+  if (typedText.length > 80 || q.length < 2 || PRIVATE_DATA.test(typedText)) return undefined;
 
-  const clean: Record<string, unknown> = {
+  const query: Record<string, unknown> = {
     ...locationParams(raw),
     q,
     country: isMarket(raw.country) ? raw.country : 'EG',
   };
   for (const key of ['cat', 'condition', 'propertyType']) {
     const text = raw[key];
-    if (typeof text === 'string' && text) clean[key] = text.slice(0, 80);
+    if (typeof text === 'string' && text) query[key] = text.slice(0, 80);
   }
   for (const key of ['gov', 'city', 'min', 'max', 'minRating', 'rooms', 'seller']) {
     const number = Number(raw[key]);
-    if (number > 0 && number < Infinity) clean[key] = number;
+    if (number > 0 && number < Infinity) query[key] = number;
   }
   for (const key of ['featured', 'verified']) {
-    if (raw[key] === true || raw[key] === '1') clean[key] = true;
+    if (raw[key] === true || raw[key] === '1') query[key] = true;
   }
-  if (raw.sort === 'deals') clean.sort = 'deals';
+  if (raw.sort === 'deals') query.sort = 'deals';
   if (raw.specs) {
     try {
-      clean.specs = parseSpecFilters(raw.specs, clean.cat);
+      query.specs = parseSpecFilters(raw.specs, query.cat);
     } catch {
       return undefined;
     }
   }
-  return clean;
+  return query;
 }
 
 /** A key that is equal for equal queries, whatever the order of their fields. */
@@ -55,8 +55,8 @@ export function searchKey(query: object): string {
 /** True if the text contains every word of the query, and the query isn't empty. */
 export function matchesProduct(query: string, text: string): boolean {
   const words = searchText(query).split(' ').filter(Boolean);
-  const held = searchText(text);
-  return words.length > 0 && words.every((word) => held.includes(word));
+  const productText = searchText(text);
+  return words.length > 0 && words.every((word) => productText.includes(word));
 }
 
 export interface CatalogOffer {
@@ -103,18 +103,18 @@ export function matchesCatalogSearch(
 ): boolean {
   const { q, condition, min = 0, max = Infinity, specs } = query;
   const price = offer.price / 100;
-  const fits = (wanted: unknown, own: unknown) => !wanted || wanted === own;
+  const matches = (filter: unknown, value: unknown) => !filter || filter === value;
   return (
-    fits(query.country, offer.country) &&
-    fits(query.cat, category) &&
-    fits(query.seller, offer.seller) &&
+    matches(query.country, offer.country) &&
+    matches(query.cat, category) &&
+    matches(query.seller, offer.seller) &&
     (!q || matchesProduct(q, [offer.title, brand, model].join(' '))) &&
     price >= min &&
     price <= max &&
-    fits(query.city, seller.city) &&
-    fits(query.gov, seller.gov) &&
-    fits(query.verified, seller.verified) &&
-    fits(condition && labelOf(CONDITIONS, condition), offer.condition) &&
+    matches(query.city, seller.city) &&
+    matches(query.gov, seller.gov) &&
+    matches(query.verified, seller.verified) &&
+    matches(condition && labelOf(CONDITIONS, condition), offer.condition) &&
     !specs?.length &&
     query.sort !== 'deals' &&
     !UNKNOWN_OF_OFFERS.some((key) => query[key])

@@ -44,8 +44,8 @@ export const isChosen = (query: SearchQuery, { set }: FacetChoice) =>
   keysOf(set).every((key) => (query[key] || undefined) === set[key]);
 
 export function toggle(query: SearchQuery, facet: Facet): SearchQuery {
-  const [on] = facet.choices(query);
-  return facet.isOn(query) || !on ? facet.clear(query) : choose(query, on);
+  const [onChoice] = facet.choices(query);
+  return facet.isOn(query) || !onChoice ? facet.clear(query) : choose(query, onChoice);
 }
 
 /** The number of spec fields that have their own chip. */
@@ -54,7 +54,7 @@ const SPEC_CHIPS = 3;
 /** Every facet of a search, in the order of the chips. */
 export function facetsOf(query: SearchQuery): Facet[] {
   const specs = searchFields(query.cat).slice(0, SPEC_CHIPS).map(specFacet);
-  const others = otherSpecs(specs.map(({ id }) => id));
+  const others = otherSpecsFacet(specs.map(({ id }) => id));
   return [CATEGORY, PRICE, LOCATION, SORT, CONDITION, ...specs, DATE, ...PERKS, ...TAGS, others];
 }
 
@@ -97,7 +97,7 @@ const LOCATION = facet({
   off: ['الموقع', 'Location'],
   keys: [],
   isOn: hasLocation,
-  text: (query, meta) => chipPlace(meta, query),
+  text: (query, meta) => placeText(meta, query),
   clear: (query) => patch(withoutLocation(query), {}),
 });
 
@@ -113,8 +113,8 @@ export const SORT = facet({
       ? [SUGGESTED, NEAREST, NEWEST, ...OTHER_SORTS]
       : [SUGGESTED, NEWEST, ...OTHER_SORTS],
   text(query) {
-    const chosen = SORT_CHOICES.find((one) => isChosen(query, one));
-    return chosen ? choiceText(chosen) : '';
+    const chosenOption = SORT_CHOICES.find((option) => isChosen(query, option));
+    return chosenOption ? choiceText(chosenOption) : '';
   },
 });
 
@@ -126,8 +126,8 @@ export const CONDITION = facet({
   keys: ['condition'],
   choices: () => [
     choice('كل الحالات', 'Any condition', { condition: undefined }),
-    ...CONDITION_OPTIONS.map((condition, at) =>
-      choice(condition, ['New', 'Open box', 'Used', 'Needs repair'][at] ?? condition, {
+    ...CONDITION_OPTIONS.map((condition, index) =>
+      choice(condition, ['New', 'Open box', 'Used', 'Needs repair'][index] ?? condition, {
         condition,
       }),
     ),
@@ -219,15 +219,15 @@ const SELLER = facet({
 const TAGS = [ACCOUNT_TYPE, RATING, PROPERTY_TYPE, ROOMS, SELLER];
 
 function perk(ar: string, en: string, set: SearchQuery): Facet {
-  const on = choice(ar, en, set);
+  const onChoice = choice(ar, en, set);
   return facet({
     id: Object.entries(set).join(),
     kind: 'toggle',
     title: ar,
     off: [ar, en],
     keys: keysOf(set),
-    isOn: (query) => isChosen(query, on),
-    choices: () => [on],
+    isOn: (query) => isChosen(query, onChoice),
+    choices: () => [onChoice],
   });
 }
 
@@ -247,20 +247,21 @@ function specFacet(field: SpecField): Facet {
 }
 
 /** One chip for all spec filters that have no chip of their own. */
-function otherSpecs(shown: readonly string[]): Facet {
-  const rest = (query: SearchQuery) =>
-    (query.specs ?? []).filter(({ key }) => !shown.includes(key));
+function otherSpecsFacet(chipKeys: readonly string[]): Facet {
+  const otherSpecs = (query: SearchQuery) =>
+    (query.specs ?? []).filter(({ key }) => !chipKeys.includes(key));
   return facet({
     id: 'specs',
     kind: 'tag',
     title: 'مواصفات القسم',
     keys: ['specs'],
-    isOn: (query) => rest(query).length > 0,
-    text: (query) => say(`مواصفات (${rest(query).length})`, `Specs (${rest(query).length})`),
+    isOn: (query) => otherSpecs(query).length > 0,
+    text: (query) =>
+      say(`مواصفات (${otherSpecs(query).length})`, `Specs (${otherSpecs(query).length})`),
     clear: (query) =>
       withSpecs(
         query,
-        (query.specs ?? []).filter(({ key }) => shown.includes(key)),
+        (query.specs ?? []).filter(({ key }) => chipKeys.includes(key)),
       ),
   });
 }
@@ -286,8 +287,8 @@ function facet({ keys, off = ['', ''], text, ...row }: FacetRow): Facet {
     text(query, meta) {
       const offText = say(...off);
       if (!isOn(query)) return offText;
-      const chosen = choices(query).find((option) => isChosen(query, option));
-      return text?.(query, meta) || (chosen && choiceText(chosen)) || offText;
+      const chosenOption = choices(query).find((option) => isChosen(query, option));
+      return text?.(query, meta) || (chosenOption && choiceText(chosenOption)) || offText;
     },
   };
 }
@@ -297,7 +298,7 @@ function keysOf(set: SearchQuery) {
 }
 
 /** The chip's text for the location of a search. */
-function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
+function placeText({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
   const { lat, radius } = query;
   const place =
     govs.flatMap(({ cities }) => cities).find(({ id }) => id === query.city)?.name ||

@@ -28,8 +28,8 @@ export function shuffleWith<Item>(list: readonly Item[], seed: number): Item[] {
   let state = seed >>> 0 || 1;
   for (let last = shuffled.length - 1; last > 0; last--) {
     state = (Math.imul(state ^ (state >>> 15), 2246822507) + 2654435769) >>> 0;
-    const other = state % (last + 1);
-    [shuffled[last], shuffled[other]] = [shuffled[other] as Item, shuffled[last] as Item];
+    const swapIndex = state % (last + 1);
+    [shuffled[last], shuffled[swapIndex]] = [shuffled[swapIndex] as Item, shuffled[last] as Item];
   }
   return shuffled;
 }

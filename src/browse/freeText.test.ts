@@ -14,7 +14,7 @@ const meta = {
 };
 
 function city(from: number) {
-  return (name: string, at: number) => ({ id: from + at, name, lat: 30, lng: 31 });
+  return (name: string, index: number) => ({ id: from + index, name, lat: 30, lng: 31 });
 }
 
 test.each<[string, TypedSearch]>([
@@ -70,6 +70,6 @@ test.each<[string, TypedSearch]>([
   ['كنبة في الابراهيمية', { q: 'كنبة', city: 21 }],
   ['بدروم للبيع', { q: 'بدروم للبيع' }],
   ['تحت ,.', { q: 'تحت ,.' }],
-])('naturalSearch of "%s" is %j', (typed, found) =>
-  expect(naturalSearch(typed, meta)).toEqual(found),
+])('naturalSearch of "%s" is %j', (sentence, search) =>
+  expect(naturalSearch(sentence, meta)).toEqual(search),
 );

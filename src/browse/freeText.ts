@@ -18,21 +18,21 @@ export interface TypedSearch {
 
 /** "عايز شقة في طنطا تحت 300 الف" → real estate, Tanta, up to 300,000, and no words left. */
 export function naturalSearch(
-  typed: string,
+  sentence: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
 ): TypedSearch {
   // Recognised parts are replaced with spaces below, so that the other letters keep their positions.
-  let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
-  const found: Omit<TypedSearch, 'q'> = {};
-  const take = (stretch: RegExp) => {
+  let text = plainAlef(sentence.replace(/[٠-٩]/g, asciiDigits));
+  const filters: Omit<TypedSearch, 'q'> = {};
+  const remove = (stretch: RegExp) => {
     text = text.replace(stretch, blank);
   };
 
   text = text.replace(PRICE_CAP, (stretch, ...groups) => {
     // A second price is left to the server.
-    const price = found.max ? undefined : priceOf(groups);
+    const price = filters.max ? undefined : priceOf(groups);
     if (price === undefined) return stretch;
-    found.max = price;
+    filters.max = price;
     return blank(stretch);
   });
 
@@ -40,25 +40,27 @@ export function naturalSearch(
   const city = cities.find(({ name }) => wholeWords(name).test(text));
   const gov = city ? undefined : govs.find(({ name }) => wholeWords(name).test(text));
   const place = city ?? gov;
-  if (city) found.city = city.id;
-  if (gov) found.gov = gov.id;
-  if (place) take(wholeWords(place.name));
+  if (city) filters.city = city.id;
+  if (gov) filters.gov = gov.id;
+  if (place) remove(wholeWords(place.name));
 
   const words = text.split(/\s+/);
   for (const { slug, name } of cats) {
     const synonyms = hasKey(SYNONYMS, slug) ? SYNONYMS[slug] : [];
-    const called = [plainAlef(name), ...synonyms].find((word) => words.includes(word));
-    if (!called) continue;
-    found.cat = slug;
-    take(new RegExp(`(?<!\\S)${escaped(called)}(?!\\S)`));
+    const categoryWord = [plainAlef(name), ...synonyms].find((word) => words.includes(word));
+    if (!categoryWord) continue;
+    filters.cat = slug;
+    remove(new RegExp(`(?<!\\S)${escaped(categoryWord)}(?!\\S)`));
     break;
   }
 
-  const left = [...text.matchAll(/\S+/g)].filter(
+  const otherWords = [...text.matchAll(/\S+/g)].filter(
     ([word]) => !FILLERS.includes(word.replace('ى', 'ي')),
   );
-  const asTyped = left.map(({ 0: word, index }) => typed.slice(index, index + word.length));
-  return { ...found, q: asTyped.join(' ') };
+  const asTyped = otherWords.map(({ 0: word, index }) =>
+    sentence.slice(index, index + word.length),
+  );
+  return { ...filters, q: asTyped.join(' ') };
 }
 
 /** The price from the groups of `PRICE_CAP`; undefined if it is left to the server. */

@@ -6,8 +6,8 @@ import type { SearchQuery } from './query';
 
 /** The name of a category or subcategory. */
 export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | undefined): string {
-  const all = cats.flatMap((cat) => [cat, ...cat.subs]);
-  return (slug && all.find((one) => one.slug === slug)?.name) || '';
+  const categories = cats.flatMap((cat) => [cat, ...cat.subs]);
+  return (slug && categories.find((category) => category.slug === slug)?.name) || '';
 }
 
 /** The currency of a search's price limits. */

@@ -1,13 +1,13 @@
 import { priceGuide } from './priceGuide';
 
-const listing = (price: number, more = {}) => ({
+const listing = (price: number, fields = {}) => ({
   id: price,
   title: '',
   price,
   status: 'active',
   sub_id: 1,
   city: 'طنطا',
-  ...more,
+  ...fields,
 });
 
 test('priceGuide uses active listings of the same subcategory and city', () => {

@@ -26,11 +26,11 @@ export function priceGuide(
     .flatMap(({ price = 0 }) => (price > 0 ? [price] : []))
     .sort((a, b) => a - b);
   const count = prices.length;
-  const at = (place: number) => (count < 3 ? null : (prices[place] ?? null));
+  const priceAt = (index: number) => (count < 3 ? null : (prices[index] ?? null));
   return {
     count,
-    low: at(Math.floor((count - 1) * 0.25)),
-    high: at(Math.ceil((count - 1) * 0.75)),
-    median: at(Math.floor(count / 2)),
+    low: priceAt(Math.floor((count - 1) * 0.25)),
+    high: priceAt(Math.ceil((count - 1) * 0.75)),
+    median: priceAt(Math.floor(count / 2)),
   };
 }

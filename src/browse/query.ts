@@ -68,9 +68,9 @@ export function hasLocation(query: SearchQuery): boolean {
 }
 
 export function withoutLocation(query: SearchQuery): SearchQuery {
-  const rest = { ...query };
-  for (const key of LOCATION_KEYS) delete rest[key];
-  return rest;
+  const remaining = { ...query };
+  for (const key of LOCATION_KEYS) delete remaining[key];
+  return remaining;
 }
 
 const SINGLE_FILTERS = [
@@ -154,34 +154,34 @@ const CHOICES: Record<string, readonly string[]> = {
 /** Removes invalid values from a query that comes from outside. Null if it isn't an object. */
 export function sanitizeListParams(input: unknown): SearchQuery | null {
   if (!isPlainRecord(input)) return null;
-  const kept: Record<string, unknown> = {};
+  const valid: Record<string, unknown> = {};
   for (const [key, longest] of Object.entries(TEXTS)) {
     const text = input[key];
-    if (typeof text === 'string' && text.trim() && text.length <= longest) kept[key] = text.trim();
+    if (typeof text === 'string' && text.trim() && text.length <= longest) valid[key] = text.trim();
   }
   for (const [key, bounds] of Object.entries(NUMBERS)) {
     const number = numberWithin(input[key], bounds);
-    if (number !== undefined) kept[key] = number;
+    if (number !== undefined) valid[key] = number;
   }
-  if (isMarket(input.country)) kept.country = input.country;
+  if (isMarket(input.country)) valid.country = input.country;
   for (const [key, choices] of Object.entries(CHOICES)) {
-    if (choices.includes(input[key] as string)) kept[key] = input[key];
+    if (choices.includes(input[key] as string)) valid[key] = input[key];
   }
-  for (const key of ['verified', 'featured']) if (input[key] === true) kept[key] = true;
+  for (const key of ['verified', 'featured']) if (input[key] === true) valid[key] = true;
   for (const key of ['free', 'swap', 'auction', 'photos', 'negotiable']) {
-    if ([1, true, '1'].includes(input[key] as number)) kept[key] = 1;
+    if ([1, true, '1'].includes(input[key] as number)) valid[key] = 1;
   }
   const areas = areaKeys(input.areas).join('|');
-  if (areas) kept.areas = areas;
-  const specs = validSpecs(input.specs, kept.cat);
-  if (specs) kept.specs = specs;
+  if (areas) valid.areas = areas;
+  const specs = validSpecs(input.specs, valid.cat);
+  if (specs) valid.specs = specs;
   const days = DAYS.find((choice) => input.days === choice || input.days === String(choice));
-  if (days) kept.days = days;
-  if (kept.lat === undefined || kept.lng === undefined) {
-    delete kept.lat;
-    delete kept.lng;
+  if (days) valid.days = days;
+  if (valid.lat === undefined || valid.lng === undefined) {
+    delete valid.lat;
+    delete valid.lng;
   }
-  return kept;
+  return valid;
 }
 
 export function parseSavedQuery(text: unknown): SearchQuery | null {
@@ -201,10 +201,10 @@ function isPlainRecord(value: unknown): value is Record<string, unknown> {
 }
 
 /** The number if it is within the bounds. Blank text isn't a number, though `Number(' ')` is 0. */
-function numberWithin(value: unknown, [low, high, whole]: Bounds): number | undefined {
+function numberWithin(value: unknown, [low, high, isWhole]: Bounds): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof number !== 'number' || !(number >= low && number <= high)) return undefined;
-  return whole && !Number.isInteger(number) ? undefined : number;
+  return isWhole && !Number.isInteger(number) ? undefined : number;
 }
 
 function validSpecs(specs: unknown, cat: unknown): SpecFilterEntry[] | undefined {

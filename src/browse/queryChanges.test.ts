@@ -4,9 +4,9 @@ import { patch, withCategory, withoutFilters, withPlace, withSpec } from './quer
 const specs = [{ key: 'brand', value: 'x' }];
 
 test('the same filters make the same search, in whatever order they were set', () => {
-  const one = patch(patch({ country: 'EG' }, { max: 5 }), { cat: 'cars' });
-  const other = patch(patch({ cat: 'cars' }, { country: 'EG' }), { max: 5, page: 3 });
-  expect(searchKeyOf(one)).toBe(searchKeyOf(other));
+  const first = patch(patch({ country: 'EG' }, { max: 5 }), { cat: 'cars' });
+  const second = patch(patch({ cat: 'cars' }, { country: 'EG' }), { max: 5, page: 3 });
+  expect(searchKeyOf(first)).toBe(searchKeyOf(second));
 });
 
 test('`patch` removes price bounds of 0, but keeps a latitude of 0', () => {
@@ -24,7 +24,7 @@ test.each<[string | undefined, SearchQuery]>([
 );
 
 test('withPlace removes the whole old location', () => {
-  const here: SearchQuery = {
+  const located: SearchQuery = {
     q: 'شقة',
     lat: 30,
     lng: 31,
@@ -32,7 +32,7 @@ test('withPlace removes the whole old location', () => {
     areas: '1|2',
     label: 'البيت',
   };
-  expect(withPlace(here, { gov: 4 })).toEqual({ q: 'شقة', gov: 4 });
+  expect(withPlace(located, { gov: 4 })).toEqual({ q: 'شقة', gov: 4 });
 });
 
 test('withoutFilters keeps the text and the whole location', () => {

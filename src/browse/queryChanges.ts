@@ -9,7 +9,7 @@ import type { SpecFilterEntry } from './specFilters';
 // search, in whatever order they were set.
 
 /** Changes the newest query with a function, so that two quick taps both count. */
-export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
+export type Edit = (change: (query: SearchQuery) => SearchQuery) => void;
 
 const KEY_ORDER: readonly (keyof SearchQuery)[] = [
   'country',
@@ -42,13 +42,13 @@ const KEY_ORDER: readonly (keyof SearchQuery)[] = [
  * invalid number is reported.
  */
 export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
-  const all: SearchQuery = { ...query, ...changes };
+  const changed: SearchQuery = { ...query, ...changes };
   const isSet = (key: keyof SearchQuery) => {
-    const value = all[key];
+    const value = changed[key];
     const isCoordinate = key === 'lat' || key === 'lng';
     return Boolean(value) || (isCoordinate && value === 0) || Number.isNaN(value);
   };
-  return Object.fromEntries(KEY_ORDER.filter(isSet).map((key) => [key, all[key]]));
+  return Object.fromEntries(KEY_ORDER.filter(isSet).map((key) => [key, changed[key]]));
 }
 
 /**
@@ -57,11 +57,11 @@ export function patch(query: SearchQuery, changes: SearchQuery): SearchQuery {
  */
 export function withCategory(query: SearchQuery, cat: string | undefined): SearchQuery {
   const category = categoryOf(cat);
-  const stays = category !== undefined && category === categoryOf(query.cat);
+  const keepsCategory = category !== undefined && category === categoryOf(query.cat);
   return patch(query, {
     cat,
     specs: undefined,
-    ...(!stays && { propertyType: undefined, rooms: undefined }),
+    ...(!keepsCategory && { propertyType: undefined, rooms: undefined }),
   });
 }
 
@@ -75,8 +75,8 @@ export function withSpec(
   key: string,
   entry?: Omit<SpecFilterEntry, 'key'>,
 ): SearchQuery {
-  const others = (query.specs ?? []).filter((other) => other.key !== key);
-  return withSpecs(query, entry ? [...others, { key, ...entry }] : others);
+  const otherEntries = (query.specs ?? []).filter((spec) => spec.key !== key);
+  return withSpecs(query, entry ? [...otherEntries, { key, ...entry }] : otherEntries);
 }
 
 export function withSpecs(query: SearchQuery, entries: readonly SpecFilterEntry[]): SearchQuery {

@@ -19,7 +19,7 @@ test('new searches come first in the stored history, which keeps ten and can be 
   expect(JSON.parse(secureValues.get(KEY) ?? '')).toEqual(result.current);
 
   await act(async () => {
-    for (let at = 0; at < 12; at++) rememberSearch(`${at} ${'x'.repeat(80)}`);
+    for (let index = 0; index < 12; index++) rememberSearch(`${index} ${'x'.repeat(80)}`);
   });
   expect(result.current).toHaveLength(10);
   expect(result.current[0]).toHaveLength(60);

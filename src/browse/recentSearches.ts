@@ -30,10 +30,12 @@ export function useRecentSearches(): string[] {
   return useStore(recent.store);
 }
 
-export function rememberSearch(typed: string): void {
-  const text = typed.replace(/\s+/g, ' ').trim().slice(0, MAX_LENGTH);
+export function rememberSearch(typedText: string): void {
+  const text = typedText.replace(/\s+/g, ' ').trim().slice(0, MAX_LENGTH);
   if (text.length < 2) return;
-  recent.update((now) => [text, ...now.filter((older) => older !== text)]).catch(() => undefined);
+  recent
+    .update((searches) => [text, ...searches.filter((older) => older !== text)])
+    .catch(() => undefined);
 }
 
 export async function clearRecentSearches(): Promise<void> {

@@ -23,29 +23,29 @@ export function searchFields(slug: unknown): SpecField[] {
 /** Checks spec filters, given as a list or as JSON. Throws a message for the user if one is invalid. */
 export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry[] {
   if (specs === undefined || specs === null || specs === '') return [];
-  const entries = parsedList(specs);
+  const entries = parseList(specs);
   const fields = searchFields(slug);
-  const seen = new Set<string>();
+  const seenKeys = new Set<string>();
   return entries.map((entry) => {
-    if (!isRecord(entry) || typeof entry.key !== 'string' || seen.has(entry.key)) {
+    if (!isRecord(entry) || typeof entry.key !== 'string' || seenKeys.has(entry.key)) {
       throw new Error('فلتر مواصفات غير صالح.');
     }
-    seen.add(entry.key);
+    seenKeys.add(entry.key);
     const field = fields.find(({ key }) => key === entry.key);
     if (!field) throw new Error('هذا الحقل ليس ضمن القسم المختار.');
     return field.type === 'number' ? checkedRange(entry, field) : checkedValue(entry, field);
   });
 }
 
-function parsedList(specs: unknown): unknown[] {
-  const entries = typeof specs === 'string' ? fromText(specs) : specs;
+function parseList(specs: unknown): unknown[] {
+  const entries = typeof specs === 'string' ? parseJson(specs) : specs;
   if (!Array.isArray(entries) || entries.length > 8) {
     throw new Error('اختر حتى ثمانية فلاتر مواصفات.');
   }
   return entries;
 }
 
-function fromText(specs: string): unknown {
+function parseJson(specs: string): unknown {
   try {
     if (specs.length <= 3000) return JSON.parse(specs);
   } catch {
@@ -88,14 +88,14 @@ export function matchesSpecs(
 ): boolean {
   const fields = searchFields(slug);
   return entries.every(({ key, value, min, max }) => {
-    const own = String(entryOf(attrs, key) ?? '').trim();
-    if (!own) return false;
+    const attribute = String(entryOf(attrs, key) ?? '').trim();
+    if (!attribute) return false;
     if (value === undefined) {
-      const number = /^\d+(\.\d+)?$/.test(own) ? Number(own) : NaN;
+      const number = /^\d+(\.\d+)?$/.test(attribute) ? Number(attribute) : NaN;
       return number >= (min ?? 0) && number <= (max ?? Infinity);
     }
     const isSelect = fields.some((field) => field.key === key && field.type === 'select');
-    if (!isSelect) return searchText(own).includes(searchText(value));
-    return (key === 'condition' ? normalizeCondition(own) : own) === value;
+    if (!isSelect) return searchText(attribute).includes(searchText(value));
+    return (key === 'condition' ? normalizeCondition(attribute) : attribute) === value;
   });
 }

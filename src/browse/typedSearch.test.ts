@@ -11,7 +11,7 @@ const meta = {
   stats: { listings: 0, sellers: 0 },
 };
 
-const near: SearchQuery = {
+const homeSearch: SearchQuery = {
   country: 'EG',
   lat: 30,
   lng: 31.2,
@@ -24,7 +24,7 @@ const tanta: SearchQuery = { gov: 1, city: 7, lat: 30.8, lng: 31, src: 'city' };
 test.each<[string, SearchQuery, string, SearchQuery]>([
   [
     'a place in the text replaces the old one',
-    near,
+    homeSearch,
     'شقة في طنطا تحت 300 الف',
     { country: 'EG', cat: 'real-estate', ...tanta, max: 300_000 },
   ],
@@ -42,7 +42,7 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
   ],
   [
     'a place alone is also searched for as text',
-    near,
+    homeSearch,
     ' طنطا ',
     { country: 'EG', q: 'طنطا', ...tanta },
   ],
@@ -83,8 +83,8 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { cat: 'spare-parts', q: 'كرسي سيارة' },
   ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
-])('withTyped: %s', (_name, query, typed, next) => {
-  expect(withTyped(query, typed, meta).query).toEqual(next);
+])('withTyped: %s', (_name, query, text, next) => {
+  expect(withTyped(query, text, meta).query).toEqual(next);
 });
 
 test('withTyped: with staysInCategory the names of other categories are plain words', () => {
@@ -95,19 +95,19 @@ test('withTyped: with staysInCategory the names of other categories are plain wo
 test('withTyped: new text removes the filters found in the old text, but none that the user set', () => {
   const home = { gov: 3 };
   const first = withTyped({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
-  const around = { oldFilters: first.foundFilters, home };
-  expect(withTyped(first.query, 'كنبة', meta, around).query).toEqual({
+  const context = { oldFilters: first.foundFilters, home };
+  expect(withTyped(first.query, 'كنبة', meta, context).query).toEqual({
     country: 'EG',
     q: 'كنبة',
     gov: 3,
   });
   const byHand: SearchQuery = { ...first.query, city: 8, max: 500, cat: 'cars-sale' };
-  expect(withTyped(byHand, 'كنبة', meta, around).query).toEqual({ ...byHand, q: 'كنبة' });
+  expect(withTyped(byHand, 'كنبة', meta, context).query).toEqual({ ...byHand, q: 'كنبة' });
 
-  const chosen: SearchQuery = { country: 'EG', cat: 'cars' };
-  const { query, foundFilters } = withTyped(chosen, 'سيارة', meta);
+  const userQuery: SearchQuery = { country: 'EG', cat: 'cars' };
+  const { query, foundFilters } = withTyped(userQuery, 'سيارة', meta);
   expect(withTyped(query, 'كنبة', meta, { oldFilters: foundFilters }).query).toEqual({
-    ...chosen,
+    ...userQuery,
     q: 'كنبة',
   });
 });

@@ -27,43 +27,45 @@ interface TypedContext {
 /** Replaces a search's text and the filters found in it. Filters that the user set stay. */
 export function withTyped(
   query: SearchQuery,
-  typed: string,
+  text: string,
   { cats, govs }: CatalogMeta,
   { oldFilters = {}, home = {}, staysInCategory = false }: TypedContext = {},
 ): { query: SearchQuery; foundFilters: FoundFilters } {
-  const own = categoryOf(query.cat)?.slug;
+  const mainCategory = categoryOf(query.cat)?.slug;
   // `govs` has the places of Egypt only.
   const places = query.country === 'EG' ? govs : [];
-  const asked = naturalSearch(typed, {
-    cats: staysInCategory ? cats.filter(({ slug }) => slug === own) : cats,
+  const fullReading = naturalSearch(text, {
+    cats: staysInCategory ? cats.filter(({ slug }) => slug === mainCategory) : cats,
     govs: places,
   });
   // The category counts only if no other words are left: a "car seat" isn't a car.
-  const read =
-    asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
-  const { cat } = read;
-  const { q, max } = hasYear(read, query.country) ? { q: typed.trim() } : read;
+  const reading =
+    fullReading.q && !staysInCategory
+      ? naturalSearch(text, { cats: [], govs: places })
+      : fullReading;
+  const { cat } = reading;
+  const { q, max } = hasYear(reading, query.country) ? { q: text.trim() } : reading;
   // The filters that the user set stay, except for the category if the text names another one.
-  const leaves = asked.cat && asked.cat !== own;
-  const ownCat = leaves || query.cat === oldFilters.cat ? undefined : query.cat;
-  const ownMax = query.max === oldFilters.max ? undefined : query.max;
+  const changesCategory = fullReading.cat && fullReading.cat !== mainCategory;
+  const keptCat = changesCategory || query.cat === oldFilters.cat ? undefined : query.cat;
+  const keptMax = query.max === oldFilters.max ? undefined : query.max;
   const foundFilters: FoundFilters = {
-    ...(cat && cat !== ownCat && !staysInCategory && { cat }),
-    ...(max && max !== ownMax && { max }),
+    ...(cat && cat !== keptCat && !staysInCategory && { cat }),
+    ...(max && max !== keptMax && { max }),
   };
-  let next = patch(query, { q, max: foundFilters.max ?? ownMax });
-  const category = foundFilters.cat ?? ownCat;
+  let next = patch(query, { q, max: foundFilters.max ?? keptMax });
+  const category = foundFilters.cat ?? keptCat;
   if (category !== query.cat) next = withCategory(next, category);
 
-  const place = placeOf(read, govs);
+  const place = placeOf(reading, govs);
   if (place) {
     foundFilters.place = place;
     next = withPlace(next, place);
-  } else if (oldFilters.place && isIn(query, oldFilters.place)) {
+  } else if (oldFilters.place && isInPlace(query, oldFilters.place)) {
     next = withPlace(next, home);
   }
   // If no filter or text is left, for example after a place's name alone, the text is searched for.
-  if (!isSearchActive(next)) next = patch(next, { q: typed.trim() });
+  if (!isSearchActive(next)) next = patch(next, { q: text.trim() });
   return { query: next, foundFilters };
 }
 
@@ -89,9 +91,11 @@ function placeOf({ city, gov }: TypedSearch, govs: CatalogMeta['govs']): Locatio
 /** True if the search still has the filters found in the text. */
 export function stillHas(query: SearchQuery, { cat, max, place }: FoundFilters): boolean {
   return (
-    (!cat || query.cat === cat) && (!max || query.max === max) && (!place || isIn(query, place))
+    (!cat || query.cat === cat) &&
+    (!max || query.max === max) &&
+    (!place || isInPlace(query, place))
   );
 }
 
-const isIn = (query: SearchQuery, place: LocationScope) =>
+const isInPlace = (query: SearchQuery, place: LocationScope) =>
   LOCATION_KEYS.every((key) => query[key] === place[key]);

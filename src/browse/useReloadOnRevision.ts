@@ -8,10 +8,10 @@ import { useSession } from '@/core/SessionProvider';
  */
 export function useReloadOnRevision(renew: () => void, { hold = false } = {}): void {
   const revision = useSession((session) => session.revision);
-  const seen = useRef(revision);
+  const lastRevision = useRef(revision);
   const check = useEffectEvent(() => {
-    if (hold || seen.current === revision) return;
-    seen.current = revision;
+    if (hold || lastRevision.current === revision) return;
+    lastRevision.current = revision;
     renew();
   });
   useEffect(() => check(), [hold, revision]);

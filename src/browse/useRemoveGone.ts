@@ -9,12 +9,12 @@ export function useRemoveGone(
   { items, setItems }: Pick<Paged<ListingRecord>, 'items' | 'setItems'>,
   onGone?: (count: number) => void,
 ): void {
-  const there = useStillShown(items);
-  const take = useEffectEvent(() => {
-    const gone = items.length - there.length;
-    if (!gone) return;
-    setItems(() => there);
-    onGone?.(gone);
+  const remaining = useStillShown(items);
+  const removeGone = useEffectEvent(() => {
+    const goneCount = items.length - remaining.length;
+    if (!goneCount) return;
+    setItems(() => remaining);
+    onGone?.(goneCount);
   });
-  useLayoutEffect(() => take(), [there]);
+  useLayoutEffect(() => removeGone(), [remaining]);
 }

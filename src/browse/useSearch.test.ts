@@ -99,11 +99,11 @@ test('a new market applies to the search, and keeps its category and seller', as
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', localCity: 'جدة' });
 });
 
-const SAVED = { max: 900, q: 'كنبة', country: 'EG' } as const;
+const SAVED_QUERY = { max: 900, q: 'كنبة', country: 'EG' } as const;
 
 test.each([
   ['typed', undefined],
-  ['saved', { opened: () => SAVED }],
+  ['saved', { opened: () => SAVED_QUERY }],
 ])('applying unchanged filters to a %s search keeps the same query', async (_, options) => {
   const { result } = await search(options);
   if (!options) await act(async () => result.current.submit('كنبة'));
@@ -126,11 +126,11 @@ test.each([
     await act(async () => result.current.setText('شقة في طنطا'));
     const { filters } = result.current;
     const value = filters.value();
-    const typed = { cat: 'real-estate', city: 7 };
-    expect(value).toMatchObject(typed);
+    const typedFilters = { cat: 'real-estate', city: 7 };
+    expect(value).toMatchObject(typedFilters);
     await act(async () => filters.onApply({ ...value, ...filter }));
     expect(result.current).toMatchObject({
-      query: { ...typed, ...filter },
+      query: { ...typedFilters, ...filter },
       text: 'شقة في طنطا',
     });
     expect(result.current.query).not.toHaveProperty('max');

@@ -21,7 +21,7 @@ interface Words {
 }
 
 /** A search, and the text that made it. */
-interface Asked extends Words {
+interface SearchWithText extends Words {
   query: SearchQuery;
 }
 
@@ -65,8 +65,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const openFilters = () => setFiltersOpen(true);
   /** Each new value makes the results open the form that creates a search alert. */
   const [alertSignal, setAlertSignal] = useState(0);
-  const current = query ?? base;
-  const asked: Asked = { ...words, query: current };
+  const currentQuery = query ?? base;
+  const currentSearch: SearchWithText = { ...words, query: currentQuery };
 
   const home = searchKeyOf(base);
   const [lastHome, setLastHome] = useState(home);
@@ -82,40 +82,45 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     setAlertSignal(0);
   }
 
-  function show(next: SearchQuery, said?: Words): void {
+  function show(next: SearchQuery, newWords?: Words): void {
     // A location is a search, too, unless it is the user's own: then the feed shows.
     const isSearch = browse || isSearchActive(next) || searchKeyOf(next) !== home;
     if (!isSearch) return endSearch();
     const newQuery = patch(next, {});
     setQuery(newQuery);
-    showWords(said ?? wordsOf(newQuery, asked));
+    showWords(newWords ?? wordsOf(newQuery, currentSearch));
   }
 
   /** Applies a search that the user made with a chip, a filter or a suggestion. */
-  function apply(next: SearchQuery, said?: Words): void {
+  function apply(next: SearchQuery, newWords?: Words): void {
     setIsByUser(true);
-    show(next, said);
+    show(next, newWords);
   }
 
   /** Applies filters, unless they are unchanged: then the results keep their scroll position. */
-  function refine(next: SearchQuery, said?: Words): void {
-    if (searchKeyOf(next) !== searchKeyOf(current)) apply(next, said);
+  function refine(next: SearchQuery, newWords?: Words): void {
+    if (searchKeyOf(next) !== searchKeyOf(currentQuery)) apply(next, newWords);
   }
 
   /** Returns the search for a typed text. Filters found in it replace those found in the previous text. */
-  function read(typed: string): Asked {
+  function readText(typedText: string): SearchWithText {
     const oldFilters = words.foundFilters;
-    const staysInCategory = Boolean(browse && current.cat && current.cat !== oldFilters.cat);
-    const around = { oldFilters, home: place, staysInCategory };
-    return { ...withTyped(current, typed, categories.current, around), typed: typed.trim() };
+    const staysInCategory = Boolean(
+      browse && currentQuery.cat && currentQuery.cat !== oldFilters.cat,
+    );
+    const context = { oldFilters, home: place, staysInCategory };
+    return {
+      ...withTyped(currentQuery, typedText, categories.current, context),
+      typed: typedText.trim(),
+    };
   }
 
   /** The search for the text in the field, even if it hasn't been submitted. */
-  const inField = () => (text.trim() === words.typed.trim() ? asked : read(text));
+  const searchInField = () => (text.trim() === words.typed.trim() ? currentSearch : readText(text));
 
-  function submit(typed: string): void {
-    rememberSearch(typed);
-    const { query: next, ...newWords } = read(typed);
+  function submit(typedText: string): void {
+    rememberSearch(typedText);
+    const { query: next, ...newWords } = readText(typedText);
     apply(next, newWords);
   }
 
@@ -127,7 +132,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   /** The search after "clear all": the text stays, and the category if the screen browses one. */
   const cleared = patch(base, { q: query?.q, cat: browse?.cat });
-  const canClear = searchKeyOf(cleared) !== searchKeyOf(current);
+  const canClear = searchKeyOf(cleared) !== searchKeyOf(currentQuery);
 
   // Arrow functions, because the React compiler memoises them: typing doesn't render the results again.
   return {
@@ -141,8 +146,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     resetText: () => setText(words.typed),
     apply,
     /** Replaces the whole search with one from a link or from the feed. */
-    open: (next: SearchQuery, own: boolean): void => {
-      setIsByUser(own);
+    open: (next: SearchQuery, madeByUser: boolean): void => {
+      setIsByUser(madeByUser);
       setQuery(patch(next, {}));
       showWords({ typed: next.q ?? '', foundFilters: {} });
     },
@@ -151,8 +156,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     pick: ({ q = '', cat }: SearchPick): void => {
       if (!cat) return submit(q);
       rememberSearch(q);
-      const rest = read('').query;
-      apply(patch(cat === rest.cat ? rest : withCategory(rest, cat), { q }));
+      const withoutText = readText('').query;
+      apply(patch(cat === withoutText.cat ? withoutText : withCategory(withoutText, cat), { q }));
     },
     clear: endSearch,
     /** Props of `SearchResults`. */
@@ -165,15 +170,15 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     },
     filters: {
       open: filtersOpen,
-      value: () => inField().query,
+      value: () => searchInField().query,
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {
         setFiltersOpen(false);
-        refine(next, wordsOf(next, inField()));
+        refine(next, wordsOf(next, searchInField()));
       },
       onAlert(next: SearchQuery): void {
         setFiltersOpen(false);
-        apply(next, wordsOf(next, inField()));
+        apply(next, wordsOf(next, searchInField()));
         setAlertSignal(Date.now());
       },
     },
@@ -182,7 +187,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 }
 
 /** The text for the field: as typed while it still matches the search, otherwise the query's own text. */
-function wordsOf(next: SearchQuery, { query, typed, foundFilters }: Asked): Words {
+function wordsOf(next: SearchQuery, { query, typed, foundFilters }: SearchWithText): Words {
   const stillMatches = (next.q ?? '') === (query.q ?? '') && stillHas(next, foundFilters);
   return { typed: stillMatches ? typed : (next.q ?? ''), foundFilters };
 }

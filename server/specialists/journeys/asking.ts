@@ -11,15 +11,15 @@ import type { StoredJourney } from '../data';
 import type { Act } from '../part';
 import { isYes } from '../typed';
 import type { JourneyRecords } from './records';
-import { obstacle, refuseObstacle } from './availability';
+import { findObstacle, refuseObstacle } from './availability';
 
 export const askForService =
   (state: State, records: JourneyRecords): Act =>
-  (me, sent) => {
+  (me, body) => {
     const { journeys, journeyOffers } = state.specialists;
-    const listing = listingOr404(state, sent.listing);
+    const listing = listingOr404(state, body.listing);
     const settings = journeyOffers.get(listing.id);
-    const kind = journeyDefinition(text(sent.kind));
+    const kind = journeyDefinition(text(body.kind));
     if (listing.sellerId === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
     if (hasBlocked(state, listing.sellerId, me.id)) {
       refuse(403, 'لا يمكنك إرسال طلب إلى هذا المعلن.');
@@ -27,7 +27,7 @@ export const askForService =
     if (!kind || listing.status !== 'active' || !settings?.enabled.includes(kind.id)) {
       return refuse(409, 'هذه الخدمة غير متاحة لهذا الإعلان الآن.');
     }
-    const made: StoredJourney = {
+    const request: StoredJourney = {
       id: state.nextId(),
       title: listing.title,
       kind: kind.id,
@@ -35,9 +35,9 @@ export const askForService =
       client: me.id,
       provider: listing.sellerId,
       status: 'requested',
-      quantity: countOf(sent.quantity),
-      values: requirements(kind, sent.values),
-      ...(kind.dated && period(sent)),
+      quantity: readCount(body.quantity),
+      values: readValues(kind, body.values),
+      ...(kind.dated && readPeriod(body)),
       proof: '',
       delivery: '',
       history: [],
@@ -46,20 +46,20 @@ export const askForService =
       reviews: [],
       corrections: [],
     };
-    if (made.start && made.start <= iso(state.now())) refuse(400, 'اختر موعدًا قادمًا.');
-    const found = obstacle(made, settings, journeys);
-    if (found === 'full' && isYes(sent.wait)) made.status = 'waitlisted';
-    else refuseObstacle(found);
-    journeys.unshift(made);
-    records.write(made, me.id, HISTORY_EVENTS.asked);
+    if (request.start && request.start <= iso(state.now())) refuse(400, 'اختر موعدًا قادمًا.');
+    const obstacle = findObstacle(request, settings, journeys);
+    if (obstacle === 'full' && isYes(body.wait)) request.status = 'waitlisted';
+    else refuseObstacle(obstacle);
+    journeys.unshift(request);
+    records.write(request, me.id, HISTORY_EVENTS.asked);
   };
 
-export function countOf(typed: unknown): number {
-  const count = readWhole(String(typed ?? ''));
+export function readCount(value: unknown): number {
+  const count = readWhole(String(value ?? ''));
   return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، 1 أو أكثر.');
 }
 
-export function period({ start, end }: Parameters<Act>[1]): { start: string; end: string } {
+export function readPeriod({ start, end }: Parameters<Act>[1]): { start: string; end: string } {
   const [from, until] = [timeOf(text(start)), timeOf(text(end))];
   if (from === null || until === null || until <= from) {
     return refuse(400, 'اختر موعد نهاية بعد موعد البداية.');
@@ -67,11 +67,11 @@ export function period({ start, end }: Parameters<Act>[1]): { start: string; end
   return { start: iso(from), end: iso(until) };
 }
 
-function requirements({ fields }: JourneyKind, values: unknown): Record<string, string> {
-  const typed = isRecord(values) ? values : {};
+function readValues({ fields }: JourneyKind, values: unknown): Record<string, string> {
+  const typedValues = isRecord(values) ? values : {};
   return Object.fromEntries(
     fields.map(({ key, label, required }) => {
-      const value = textUpTo(typed[key], 1000);
+      const value = textUpTo(typedValues[key], 1000);
       return [key, value || !required ? value : refuse(400, `اكتب: ${label}`)];
     }),
   );

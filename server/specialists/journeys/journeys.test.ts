@@ -17,33 +17,35 @@ const VALUES = {
 /** A request from the buyer to the seller, and functions to read it and to take its steps. */
 async function between(
   kind: keyof typeof VALUES,
-  about: string,
+  titleStart: string,
   time?: [from: number, to: number],
 ) {
   const market = await open();
   const { buyer, seller, now } = market;
   const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
-  const listing = (await buyer.see()).listings.find(({ title }) => title.startsWith(about))!.id;
-  const ask = (who: typeof buyer, more: object = {}) =>
-    who.act('journey.request', {
+  const listing = (await buyer.see()).listings.find(({ title }) =>
+    title.startsWith(titleStart),
+  )!.id;
+  const ask = (person: typeof buyer, fields: object = {}) =>
+    person.act('journey.request', {
       listing,
       kind,
       quantity: '1',
       values: VALUES[kind],
       ...(time && { start: at(time[0]), end: at(time[1]) }),
-      ...more,
+      ...fields,
     });
   const { id } = (await ask(buyer)).journeys.requests[0]!;
-  const seen = async (who: typeof buyer) =>
-    (await who.see()).journeys.requests.find((one) => one.id === id)!;
+  const seen = async (person: typeof buyer) =>
+    (await person.see()).journeys.requests.find((request) => request.id === id)!;
   const step = async (
-    who: typeof buyer,
+    person: typeof buyer,
     verb: string,
-    more: object = {},
+    fields: object = {},
   ): Promise<JourneyRequest> => {
-    const { revision } = await seen(who);
-    await who.act(`journey.${verb}`, { id, revision, note: 'تمام', ...more });
-    return seen(who);
+    const { revision } = await seen(person);
+    await person.act(`journey.${verb}`, { id, revision, note: 'تمام', ...fields });
+    return seen(person);
   };
   const quote = () =>
     step(seller, 'quote', { lines: [PRICE], currency: 'EGP', terms: '', expires: at(24) });
@@ -57,8 +59,11 @@ test('a custom order needs an approved sample, and each step is open to one side
   await expect(step(buyer, 'quote')).rejects.toThrow(NOT_NOW);
   const wrong = { lines: [{ ...PRICE, unitPrice: '12,5' }], currency: 'EGP', expires: at(24) };
   await expect(step(seller, 'quote', wrong)).rejects.toThrow('اكتب سعر الوحدة بالأرقام');
-  const { quote: offered } = await quote();
-  expect(offered).toMatchObject({ lines: [{ quantity: 1.5, unitPrice: 125_050 }], total: 187_575 });
+  const { quote: firstQuote } = await quote();
+  expect(firstQuote).toMatchObject({
+    lines: [{ quantity: 1.5, unitPrice: 125_050 }],
+    total: 187_575,
+  });
 
   await expect(step(seller, 'accept')).rejects.toThrow(NOT_NOW);
   const { revision } = await seen(buyer);
@@ -95,15 +100,15 @@ test('ratings of a service are hidden until both sides have written one, then th
   await step(buyer, 'complete');
   await expect(step(buyer, 'rate', { stars: 6 })).rejects.toThrow('من 1 إلى 5');
   await step(buyer, 'rate', { stars: 4, note: 'دراجة مريحة' });
-  const own = async () => {
+  const publicReviews = async () => {
     const profile = await buyer.send(`/api/m/seller?id=${idOfPerson('seller')}`);
     return (await profile.json()).serviceReviews.map(({ body }: { body: string }) => body);
   };
-  expect(await own()).not.toContain('دراجة مريحة');
+  expect(await publicReviews()).not.toContain('دراجة مريحة');
   expect((await seen(seller)).reviews).toEqual([]);
   const both = await step(seller, 'rate', { stars: 5, note: '' });
   expect(both.reviews.map(({ stars }) => stars)).toEqual([4, 5]);
-  expect(await own()).toContain('دراجة مريحة');
+  expect(await publicReviews()).toContain('دراجة مريحة');
 
   const corrected = await step(buyer, 'reviewCorrection', { stars: 5, reason: 'ضغطت خطأ' });
   const tickets = await (await buyer.send('/api/m/support')).json();
@@ -126,21 +131,21 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   const waiting = (await ask(buyer, { wait: true })).journeys.requests[0]!;
   expect(waiting.status).toBe('waitlisted');
 
-  const offer = (one: JourneyRequest) =>
+  const offer = (request: JourneyRequest) =>
     seller.act('journey.quote', {
-      id: one.id,
-      revision: one.revision,
+      id: request.id,
+      revision: request.revision,
       lines: [PRICE],
       currency: 'EGP',
       expires: at(24),
     });
-  const find = async (one: JourneyRequest) =>
-    (await buyer.see()).journeys.requests.find(({ id }) => id === one.id)!;
+  const find = async (request: JourneyRequest) =>
+    (await buyer.see()).journeys.requests.find(({ id }) => id === request.id)!;
   await offer(waiting);
   expect((await find(waiting)).status).toBe('waitlisted');
   await offer(rival);
-  const accept = async (one: JourneyRequest) =>
-    buyer.act('journey.accept', { id: one.id, revision: (await find(one)).revision });
+  const accept = async (request: JourneyRequest) =>
+    buyer.act('journey.accept', { id: request.id, revision: (await find(request)).revision });
   await expect(accept(rival)).rejects.toThrow('ممتلئ');
 
   await step(buyer, 'cancel');
@@ -152,13 +157,13 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   await expect(accept(waiting)).rejects.toThrow('ممتلئ');
 
   const { revision } = (await seller.see()).journeys.settings.find(
-    (one) => one.listing === listing,
+    (entry) => entry.listing === listing,
   )!;
   const closed = { listing, revision, start: at(50), end: at(60) };
   await expect(buyer.act('journey.block', closed)).rejects.toThrow('هذا الإعلان ليس لك.');
   await seller.act('journey.block', closed);
-  const then = { start: at(55), end: at(56), wait: true };
-  await expect(ask(buyer, then)).rejects.toThrow('غير متاح في هذه الفترة');
+  const closedTime = { start: at(55), end: at(56), wait: true };
+  await expect(ask(buyer, closedTime)).rejects.toThrow('غير متاح في هذه الفترة');
   expect((await seen(buyer)).status).toBe('cancelled');
 });
 
@@ -167,8 +172,8 @@ test('simulated service providers take their steps of a request by themselves', 
   const { listings } = await buyer.see();
   const listing = listings.find(({ title }) => title.startsWith('تصميم هوية'))!.id;
   const values = { brief: 'لوجو', software: 'لا يهم', license: 'تجاري', acceptance: 'واضح' };
-  const asked = { listing, kind: 'digital', quantity: '1', values };
-  await buyer.act('journey.request', asked);
+  const fields = { listing, kind: 'digital', quantity: '1', values };
+  await buyer.act('journey.request', fields);
   const answer = async () => {
     pass(HOUR);
     return (await buyer.see()).journeys.requests[0]!;

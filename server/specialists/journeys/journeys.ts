@@ -14,7 +14,7 @@ import { journeySteps } from './steps';
 export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState, 'journeys'>> {
   const { journeys, journeyOffers } = state.specialists;
   const records = journeyRecords(state);
-  const ownOf = (account: number) =>
+  const requestsOf = (account: number) =>
     journeys.filter(({ client, provider }) => client === account || provider === account);
 
   return {
@@ -25,22 +25,22 @@ export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState,
       ...offerActions(state, records),
 
       'journey.read'({ id: me }, { id }) {
-        const found = ownOf(me).find((one) => String(one.id) === String(id));
-        if (found) found.read[me] = found.revision;
+        const request = requestsOf(me).find((request) => String(request.id) === String(id));
+        if (request) request.read[me] = request.revision;
       },
     },
 
     dataFor({ id: me }) {
-      const own = ownOf(me);
+      const requests = requestsOf(me);
       return {
         journeys: {
-          requests: own.map((request) => seenBy(request, me, iso(state.now()))),
+          requests: requests.map((request) => seenBy(request, me, iso(state.now()))),
           settings: [...journeyOffers.values()].filter(
             ({ listing, owner, enabled }) =>
               owner === me ||
               (enabled.length > 0 && state.listings.get(listing)?.status === 'active'),
           ),
-          unread: own.filter((one) => isUnread(one, me)).length,
+          unread: requests.filter((request) => isUnread(request, me)).length,
         },
       };
     },

@@ -6,36 +6,36 @@ import { refuse, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../part';
-import { countOf, period } from './asking';
+import { readCount, readPeriod } from './asking';
 import { CHANGED, type JourneyRecords } from './records';
 
-type Sent = Parameters<Act>[1];
+type Body = Parameters<Act>[1];
 
 /** The services that the owner of a listing offers, and the times when they are closed. */
 export function offerActions(state: State, records: JourneyRecords): Record<string, Act> {
   const { journeyOffers } = state.specialists;
 
-  function own(me: Account, sent: Sent): Listing {
-    const listing = listingOr404(state, sent.listing);
+  function ownListing(me: Account, body: Body): Listing {
+    const listing = listingOr404(state, body.listing);
     return listing.sellerId === me.id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
   }
 
-  function change(me: Account, sent: Sent, blocks: (now: JourneySettings) => void): void {
+  function update(me: Account, body: Body, edit: (settings: JourneySettings) => void): void {
     const settings =
-      journeyOffers.get(own(me, sent).id) ?? refuse(409, 'احفظ إعدادات الإعلان أولًا.');
-    if (settings.revision !== sent.revision) refuse(409, CHANGED);
-    blocks(settings);
+      journeyOffers.get(ownListing(me, body).id) ?? refuse(409, 'احفظ إعدادات الإعلان أولًا.');
+    if (settings.revision !== body.revision) refuse(409, CHANGED);
+    edit(settings);
     settings.revision++;
     records.offerPlaces(settings.listing);
   }
 
   return {
-    'journey.configure'(me, sent) {
-      const { id, sub } = own(me, sent);
+    'journey.configure'(me, body) {
+      const { id, sub } = ownListing(me, body);
       const before = journeyOffers.get(id);
-      if (before && before.revision !== sent.revision) refuse(409, CHANGED);
+      if (before && before.revision !== body.revision) refuse(409, CHANGED);
       const kinds = eligibleKinds(sectionOf(sub).cat.slug, sub).map((kind) => kind.id);
-      const enabled = [...new Set(Array.isArray(sent.enabled) ? sent.enabled.map(String) : [])];
+      const enabled = [...new Set(Array.isArray(body.enabled) ? body.enabled.map(String) : [])];
       if (!enabled.every((kind) => kinds.includes(kind))) {
         refuse(400, 'هذه الخدمة لا تناسب قسم الإعلان.');
       }
@@ -43,23 +43,23 @@ export function offerActions(state: State, records: JourneyRecords): Record<stri
         listing: id,
         owner: me.id,
         enabled,
-        capacity: countOf(sent.capacity),
-        terms: textUpTo(sent.terms, 2000),
+        capacity: readCount(body.capacity),
+        terms: textUpTo(body.terms, 2000),
         blocks: before?.blocks ?? [],
         revision: (before?.revision ?? 0) + 1,
       });
       records.offerPlaces(id);
     },
 
-    'journey.block': (me, sent) =>
-      change(me, sent, (settings) => {
-        const blocks = [...settings.blocks, { id: state.nextId(), ...period(sent) }];
+    'journey.block': (me, body) =>
+      update(me, body, (settings) => {
+        const blocks = [...settings.blocks, { id: state.nextId(), ...readPeriod(body) }];
         settings.blocks = blocks.sort((a, b) => a.start.localeCompare(b.start));
       }),
 
-    'journey.unblock': (me, sent) =>
-      change(me, sent, (settings) => {
-        settings.blocks = settings.blocks.filter(({ id }) => String(id) !== String(sent.block));
+    'journey.unblock': (me, body) =>
+      update(me, body, (settings) => {
+        settings.blocks = settings.blocks.filter(({ id }) => String(id) !== String(body.block));
       }),
   };
 }

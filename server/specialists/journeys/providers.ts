@@ -21,9 +21,9 @@ export function busyProviders(state: State): () => void {
     for (const request of state.specialists.journeys) {
       const provider = state.accounts.get(request.provider);
       if (!provider || demoPhones.has(provider.phone)) continue;
-      const [verb, words] = nextStep(state, request) ?? [];
+      const [verb, fields] = nextStep(state, request) ?? [];
       const { id, revision } = request;
-      if (verb) actions[`journey.${verb}`]!(provider, { id, revision, ...words });
+      if (verb) actions[`journey.${verb}`]!(provider, { id, revision, ...fields });
     }
   };
 }

@@ -6,16 +6,16 @@ import { later } from '../../later';
 import { notify } from '../../notices';
 import type { Account, State } from '../../state';
 import type { StoredJourney } from '../data';
-import { obstacle } from './availability';
+import { findObstacle } from './availability';
 
 const CONFIRMATION_MS = 15 * 60_000;
 
 /** Finds members' service requests and records their steps. */
 export interface JourneyRecords {
   /** Returns the member's own request; refuses if it has changed since they saw it. */
-  ownRequest(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
+  ownRequest(me: Account, body: Readonly<Record<string, unknown>>): StoredJourney;
   /** Adds a step to the history, and notifies the other side. */
-  write(request: StoredJourney, actor: number, said: string, note?: string): void;
+  write(request: StoredJourney, actor: number, event: string, note?: string): void;
   /** Offers the listing's free places to the requests on its waiting list, the oldest first. */
   offerPlaces(listing: number): void;
 }
@@ -23,14 +23,14 @@ export interface JourneyRecords {
 export function journeyRecords(state: State): JourneyRecords {
   const { journeys, journeyOffers } = state.specialists;
 
-  const write: JourneyRecords['write'] = (request, actor, said, note = '') => {
+  const write: JourneyRecords['write'] = (request, actor, event, note = '') => {
     request.revision++;
     request.read[actor] = request.revision;
-    request.history.push({ actor, at: iso(state.now()), note: historyNote(said, note) });
-    const to = actor === request.provider ? request.client : request.provider;
-    const tab = sideIn(request, to) === 'provider' ? 'business' : 'orders';
-    notify(state, to, {
-      title: said,
+    request.history.push({ actor, at: iso(state.now()), note: historyNote(event, note) });
+    const recipient = actor === request.provider ? request.client : request.provider;
+    const tab = sideIn(request, recipient) === 'provider' ? 'business' : 'orders';
+    notify(state, recipient, {
+      title: event,
       body: request.title,
       route: `/journeys?request=${request.id}`,
       kind: tab,
@@ -44,16 +44,16 @@ export function journeyRecords(state: State): JourneyRecords {
     const settings = journeyOffers.get(listing);
     const now = iso(state.now());
     for (const request of journeys.toReversed()) {
-      const waits = request.listing === listing && request.status === 'waitlisted';
-      if (!settings || !waits || request.start! <= now) continue;
-      if (obstacle(request, settings, journeys)) continue;
-      if (request.quote && request.quote.expires > now) hold(request);
+      const isWaiting = request.listing === listing && request.status === 'waitlisted';
+      if (!settings || !isWaiting || request.start! <= now) continue;
+      if (findObstacle(request, settings, journeys)) continue;
+      if (request.quote && request.quote.expires > now) holdPlace(request);
       else request.status = 'requested';
       write(request, request.provider, HISTORY_EVENTS.placeFree);
     }
   }
 
-  function hold(request: StoredJourney): void {
+  function holdPlace(request: StoredJourney): void {
     const until = iso(state.now() + CONFIRMATION_MS);
     Object.assign(request, { status: 'slot_offered', holdUntil: until });
     later(state, CONFIRMATION_MS, () => {
@@ -68,11 +68,11 @@ export function journeyRecords(state: State): JourneyRecords {
 
   return {
     ownRequest(me, { id, revision }) {
-      const found = journeys.find((one) => String(one.id) === String(id));
-      if (!found || (found.client !== me.id && found.provider !== me.id)) {
+      const request = journeys.find((request) => String(request.id) === String(id));
+      if (!request || (request.client !== me.id && request.provider !== me.id)) {
         return refuse(404, 'الطلب غير موجود.');
       }
-      return found.revision === revision ? found : refuse(409, CHANGED);
+      return request.revision === revision ? request : refuse(409, CHANGED);
     },
     write,
     offerPlaces,

@@ -15,8 +15,8 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
   function publish({ client, provider, kind, reviews }: StoredJourney): void {
     const review = reviews.find(({ author }) => author === client);
     if (!review) return;
-    const none = () => ({ reviews: [], serviceReviews: [], deals: 0 });
-    getOrCreate(state.reputations, provider, none).serviceReviews.unshift({
+    const emptyReputation = () => ({ reviews: [], serviceReviews: [], deals: 0 });
+    getOrCreate(state.reputations, provider, emptyReputation).serviceReviews.unshift({
       id: state.nextId(),
       rating: review.stars,
       body: review.note,
@@ -25,14 +25,14 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
   }
 
   return {
-    'journey.rate'(me, sent) {
-      const request = records.ownRequest(me, sent);
+    'journey.rate'(me, body) {
+      const request = records.ownRequest(me, body);
       const { status, reviewUntil = '', reviews } = request;
       if (status !== 'completed' || reviewUntil <= iso(state.now())) {
         refuse(409, 'التقييم غير متاح لهذا الطلب الآن.');
       }
       if (reviews.some(({ author }) => author === me.id)) refuse(409, 'سبق أن قيّمت هذه المعاملة.');
-      reviews.push({ author: me.id, stars: starsOf(sent.stars), note: textUpTo(sent.note, 400) });
+      reviews.push({ author: me.id, stars: readStars(body.stars), note: textUpTo(body.note, 400) });
       records.write(request, me.id, HISTORY_EVENTS.rated);
       if (reviews.length === 2) publish(request);
       else {
@@ -42,14 +42,14 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
       }
     },
 
-    'journey.reviewCorrection'(me, sent) {
-      const request = records.ownRequest(me, sent);
+    'journey.reviewCorrection'(me, body) {
+      const request = records.ownRequest(me, body);
       const review = request.reviews.find(({ author }) => author === me.id);
       if (!review) return refuse(409, 'لم تقيّم هذه المعاملة بعد.');
       if (request.corrections.length) refuse(409, 'سبق إرسال طلب تصحيح لهذه المعاملة.');
-      const stars = starsOf(sent.stars);
-      const note = textUpTo(sent.note, 400);
-      const reason = textUpTo(sent.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
+      const stars = readStars(body.stars);
+      const note = textUpTo(body.note, 400);
+      const reason = textUpTo(body.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
       const ticket = state.nextId();
       state.support.tickets.push({
         id: ticket,
@@ -67,18 +67,18 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
 }
 
 /** Hides the other side's review until both have written one, or the time for it is over. */
-export function seenBy(request: StoredJourney, me: number, now: string): JourneyRequest {
+export function seenBy(request: StoredJourney, viewer: number, now: string): JourneyRequest {
   const { client: _client, reviews, reviewUntil = '', ...rest } = request;
-  const open = reviews.length > 1 || reviewUntil <= now;
+  const areVisible = reviews.length > 1 || reviewUntil <= now;
   return {
     ...rest,
     ...(reviewUntil && { reviewUntil }),
-    reviews: reviews.filter(({ author }) => open || author === me),
+    reviews: reviews.filter(({ author }) => areVisible || author === viewer),
   };
 }
 
-function starsOf(sent: unknown): number {
-  const stars = Number(sent);
+function readStars(value: unknown): number {
+  const stars = Number(value);
   return Number.isInteger(stars) && stars >= 1 && stars <= 5
     ? stars
     : refuse(400, 'اختر تقييمًا من 1 إلى 5.');

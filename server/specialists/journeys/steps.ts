@@ -11,7 +11,7 @@ import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
 import type { JourneyRecords } from './records';
-import { obstacle, refuseObstacle } from './availability';
+import { findObstacle, refuseObstacle } from './availability';
 
 const REVIEW_MS = 14 * 86_400_000;
 
@@ -19,15 +19,15 @@ const REVIEW_MS = 14 * 86_400_000;
 export function journeySteps(state: State, records: JourneyRecords): Record<string, Act> {
   const { journeys, journeyOffers } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
-    obstacle(request, journeyOffers.get(request.listing)!, journeys);
+    findObstacle(request, journeyOffers.get(request.listing)!, journeys);
 
   /**
    * Additional effects of some steps. They must refuse before they change anything, and may return another
    * status than the step's.
    */
   const effects: Partial<Record<string, Effect>> = {
-    quote(request, sent) {
-      request.quote = quoteOf(sent, state.now());
+    quote(request, body) {
+      request.quote = readQuote(body, state.now());
       // A request on the waiting list stays there, now with a price.
       return request.status === 'waitlisted' && obstacleTo(request) ? 'waitlisted' : undefined;
     },
@@ -45,40 +45,40 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
     complete: (request) => void (request.reviewUntil = iso(state.now() + REVIEW_MS)),
   };
 
-  const take =
+  const actionFor =
     (verb: string): Act =>
-    (me, sent) => {
-      const request = records.ownRequest(me, sent);
+    (me, body) => {
+      const request = records.ownRequest(me, body);
       const kind = journeyDefinition(request.kind)!;
       const step = stepsFor<'client' | 'provider', StepFacts, JourneyStep>(
         JOURNEY_STEPS,
         request.status,
         sideIn(request, me.id),
         { kind, start: request.start, now: state.now() },
-      ).find((one) => one.verb === verb);
+      ).find((step) => step.verb === verb);
       if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
-      const note = textUpTo(sent.note, 2000);
-      const missing = NEEDS_WORDS[verb];
-      if (missing && !note) refuse(400, missing);
-      const otherStatus = effects[verb]?.(request, sent, note);
+      const note = textUpTo(body.note, 2000);
+      const message = MISSING_NOTES[verb];
+      if (message && !note) refuse(400, message);
+      const otherStatus = effects[verb]?.(request, body, note);
       // Steps without `to` don't change the status.
       request.status = otherStatus ?? (step.to || request.status);
       records.write(request, me.id, step.said, note);
       records.offerPlaces(request.listing);
     };
 
-  return Object.fromEntries(JOURNEY_STEPS.map(({ verb }) => [`journey.${verb}`, take(verb)]));
+  return Object.fromEntries(JOURNEY_STEPS.map(({ verb }) => [`journey.${verb}`, actionFor(verb)]));
 }
 
 type StepFacts = Parameters<NonNullable<JourneyStep['when']>>[0];
 type Effect = (
   request: StoredJourney,
-  sent: Parameters<Act>[1],
+  body: Parameters<Act>[1],
   note: string,
 ) => JourneyStatus | undefined | void;
 
 /** The steps that need a note, with the message for a missing one. */
-const NEEDS_WORDS: Partial<Record<string, string>> = {
+const MISSING_NOTES: Partial<Record<string, string>> = {
   proof: 'صف النموذج أو العينة في خانة التفاصيل.',
   deliver: 'اكتب تقرير التسليم في خانة التفاصيل.',
   revise: 'اكتب التعديل المطلوب في خانة التفاصيل.',
@@ -87,21 +87,23 @@ const NEEDS_WORDS: Partial<Record<string, string>> = {
   cancel: 'اكتب سبب الإلغاء في خانة التفاصيل.',
 };
 
-function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
-  const typed = (Array.isArray(sent.lines) ? sent.lines : []).map((line: unknown): TypedLine => {
-    const { label, quantity, unitPrice } = isRecord(line) ? line : {};
-    return { label: textUpTo(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
-  });
-  const lines = orRefuse(() => readLines(typed));
-  const currency = TRADE_CURRENCIES.find((one) => one === sent.currency);
-  const expires = timeOf(text(sent.expires));
+function readQuote(body: Parameters<Act>[1], now: number): JourneyQuote {
+  const typedLines = (Array.isArray(body.lines) ? body.lines : []).map(
+    (line: unknown): TypedLine => {
+      const { label, quantity, unitPrice } = isRecord(line) ? line : {};
+      return { label: textUpTo(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
+    },
+  );
+  const lines = orRefuse(() => readLines(typedLines));
+  const currency = TRADE_CURRENCIES.find((code) => code === body.currency);
+  const expires = timeOf(text(body.expires));
   if (!expires || expires <= now) return refuse(400, 'اختر تاريخ انتهاء قادمًا.');
   return {
     lines,
     total: totalOf(lines),
     currency: currency ?? refuse(400, 'اختر من القائمة.'),
-    terms: textUpTo(sent.terms, 2000),
-    warranty: textUpTo(sent.warranty, 500),
+    terms: textUpTo(body.terms, 2000),
+    warranty: textUpTo(body.warranty, 500),
     expires: iso(expires),
   };
 }

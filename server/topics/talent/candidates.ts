@@ -20,7 +20,7 @@ export interface Wishes {
   desiredTitle: string;
 }
 
-const PAGE = 6;
+const PAGE_SIZE = 6;
 const SEARCHES_AN_HOUR = 60;
 
 /** Members who are open to work, and the employers' search for them. */
@@ -83,7 +83,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
         name: account.name.split(' ')[0]!,
         headline: cv.headline,
         ...wish,
-        city: CITIES.find((one) => one.city === cityId)?.name ?? '',
+        city: CITIES.find((entry) => entry.city === cityId)?.name ?? '',
         skills: cv.skills,
         badges: badgesOf(id),
       };
@@ -94,27 +94,31 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const { id: me } = member(call);
     countSearch(me);
     const { title = '', skills = '', city = '', experience = '', page = '1' } = call.req.query();
-    const wanted = skillsIn(skills);
-    const skilled = (one: CandidateCard) =>
-      wanted.filter((skill) => containsWords(`${one.headline} ${one.skills}`, skill)).length;
+    const wantedSkills = skillsIn(skills);
+    const countSkills = (candidate: CandidateCard) =>
+      wantedSkills.filter((skill) =>
+        containsWords(`${candidate.headline} ${candidate.skills}`, skill),
+      ).length;
     const cityId = idOf(city);
-    const found = visibleTo(me)
-      .filter((one) => containsWords(`${one.headline} ${one.desiredTitle}`, title))
-      .filter((one) => !wanted.length || skilled(one) > 0)
+    const matches = visibleTo(me)
+      .filter((candidate) =>
+        containsWords(`${candidate.headline} ${candidate.desiredTitle}`, title),
+      )
+      .filter((candidate) => !wantedSkills.length || countSkills(candidate) > 0)
       .filter(({ id }) => !city || wishesOf(id).cityId === cityId)
       .filter(({ experienceYears }) => experienceYears >= (Number(experience) || 0))
-      .sort((a, b) => skilled(b) - skilled(a) || b.badges.length - a.badges.length);
-    const start = ((idOf(page) ?? 1) - 1) * PAGE;
+      .sort((a, b) => countSkills(b) - countSkills(a) || b.badges.length - a.badges.length);
+    const start = ((idOf(page) ?? 1) - 1) * PAGE_SIZE;
     return {
-      items: found.slice(start, start + PAGE),
+      items: matches.slice(start, start + PAGE_SIZE),
       jobs: openJobsOf(me).map(({ id, title }) => ({ id, title })),
-      hasMore: found.length > start + PAGE,
+      hasMore: matches.length > start + PAGE_SIZE,
     };
   }
 
   /** Limits each account's searches per hour, so that nobody can copy all CVs. */
   function countSearch(account: number): void {
-    const recent = (searches.get(account) ?? []).filter((at) => at > state.now() - HOUR);
+    const recent = (searches.get(account) ?? []).filter((time) => time > state.now() - HOUR);
     if (recent.length >= SEARCHES_AN_HOUR) {
       refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', HOUR / 1000);
     }
@@ -128,10 +132,10 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const { id: me } = member(call);
     const job = jobOf(ownListing(state, call, listing));
     if (job.status !== 'active') refuse(409, 'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.');
-    const found = visibleTo(me).find(({ id }) => id === candidate);
-    if (!found) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
+    const recipient = visibleTo(me).find(({ id }) => id === candidate);
+    if (!recipient) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
     const body = textUpTo(message, 1000) || refuse(400, 'اكتب رسالة.');
-    const conversation = openConversation(state, job.id, found.id);
+    const conversation = openConversation(state, job.id, recipient.id);
     refuseBlocked(state, conversation);
     sendMessage(state, conversation, { sender: me, body });
     return { conversation: conversation.id };

@@ -24,8 +24,8 @@ type Salary = NonNullable<JobSuggestion['salary']>;
 export function salaryOf({ price, market, attrs }: Listing): Salary | null {
   const min = Number(attrs.salaryMin) || price;
   const max = Math.max(min, Number(attrs.salaryMax) || price);
-  const said = String(attrs.salaryPeriod ?? '');
-  const period = PERIODS.find(([words]) => words.test(said))?.[1] ?? 'month';
+  const periodText = String(attrs.salaryPeriod ?? '');
+  const period = PERIODS.find(([words]) => words.test(periodText))?.[1] ?? 'month';
   return min > 0 ? { min, max, currency: regions[market].currency, period } : null;
 }
 

@@ -32,28 +32,39 @@ type Body = Record<string, unknown>;
 /** Quick applications, which need only a name and a phone number in place of a CV. */
 export function quickApplications(state: State) {
   /** Newest first. Applications stay when the employer switches quick applications off. */
-  let all: QuickApplication[] = [];
-  const open = new Set<number>();
+  let applications: QuickApplication[] = [];
+  const openJobs = new Set<number>();
   for (const { titleStart, from } of QUICK_JOBS) {
     const { id: job, createdAt } = listingByTitle(state, titleStart);
-    open.add(job);
+    openJobs.add(job);
     from.forEach(({ who, hours, ...fields }) => {
       const { id: account, name, phone } = personIn(state, who);
       const area = PEOPLE[who].city ?? '';
-      const at = createdAt + hours * HOUR;
-      all.push({ id: state.nextId(), from: account, job, name, phone, area, ...fields, at });
+      const time = createdAt + hours * HOUR;
+      applications.push({
+        id: state.nextId(),
+        from: account,
+        job,
+        name,
+        phone,
+        area,
+        ...fields,
+        at: time,
+      });
     });
   }
-  all.sort((a, b) => b.at - a.at);
+  applications.sort((a, b) => b.at - a.at);
 
   const hasApplied = (job: Listing, account: number | undefined) =>
-    all.some((one) => one.job === job.id && one.from === account);
+    applications.some((application) => application.job === job.id && application.from === account);
 
   function stateOf(job: Listing, viewer: Account | null): QuickApplyInfo {
-    const mine = viewer?.id === job.sellerId;
+    const isOwner = viewer?.id === job.sellerId;
     return {
-      quickApply: open.has(job.id),
-      ...(mine && { count: all.filter((one) => one.job === job.id).length }),
+      quickApply: openJobs.has(job.id),
+      ...(isOwner && {
+        count: applications.filter((application) => application.job === job.id).length,
+      }),
       applied: hasApplied(job, viewer?.id),
     };
   }
@@ -65,8 +76,8 @@ export function quickApplications(state: State) {
     const titleOf = (job: number) => state.listings.get(job)?.title ?? '';
     return {
       jobs: jobs.map(({ id, title }) => ({ id, title })),
-      options: jobs.map(({ id }) => ({ listing_id: id, quick_apply: open.has(id) })),
-      received: all
+      options: jobs.map(({ id }) => ({ listing_id: id, quick_apply: openJobs.has(id) })),
+      received: applications
         .filter(({ job }) => jobs.some(({ id }) => id === job))
         .map(({ id, name, phone, area, experienceYears, note, status, job, at }) => ({
           id,
@@ -79,7 +90,7 @@ export function quickApplications(state: State) {
           title: titleOf(job),
           at: iso(at),
         })),
-      sent: all
+      sent: applications
         .filter(({ from }) => from === me)
         .map(({ id, job, status, at }) => ({ id, title: titleOf(job), status, at: iso(at) })),
     };
@@ -87,8 +98,8 @@ export function quickApplications(state: State) {
 
   function setOptions(call: Call, { listing, quickApply }: Body) {
     const job = jobOf(ownListing(state, call, listing));
-    if (quickApply === true) open.add(job.id);
-    else open.delete(job.id);
+    if (quickApply === true) openJobs.add(job.id);
+    else openJobs.delete(job.id);
     return stateOf(job, member(call));
   }
 
@@ -99,16 +110,16 @@ export function quickApplications(state: State) {
     if (hasBlocked(state, job.sellerId, account.id)) {
       refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
     }
-    if (job.status !== 'active' || !open.has(job.id)) {
+    if (job.status !== 'active' || !openJobs.has(job.id)) {
       refuse(409, 'لا تستقبل هذه الوظيفة طلبات سريعة الآن.');
     }
     if (hasApplied(job, account.id)) refuse(409, 'أرسلت طلبًا لهذه الوظيفة من قبل.');
 
-    all.unshift({
+    applications.unshift({
       id: state.nextId(),
       from: account.id,
       job: job.id,
-      ...applicant(body),
+      ...readApplicant(body),
       status: 'new',
       at: state.now(),
     });
@@ -125,7 +136,7 @@ export function quickApplications(state: State) {
 
   function move(call: Call, { id, status }: Body) {
     const { id: me } = member(call);
-    const application = all.find((one) => one.id === idOf(id));
+    const application = applications.find((application) => application.id === idOf(id));
     const job = application && state.listings.get(application.job);
     if (!application || job?.sellerId !== me) return refuse(404, 'الطلب غير موجود.');
     if (!isQuickStatus(status)) return refuse(400, 'اختر حالة الطلب من القائمة.');
@@ -136,9 +147,11 @@ export function quickApplications(state: State) {
   /** Deletes the application, so that the employer no longer has the applicant's phone number. */
   function withdraw(call: Call, { id }: Body) {
     const { id: me } = member(call);
-    const own = all.find((one) => one.id === idOf(id) && one.from === me);
-    if (!own) refuse(404, 'الطلب غير موجود.');
-    all = all.filter((one) => one !== own);
+    const withdrawn = applications.find(
+      (application) => application.id === idOf(id) && application.from === me,
+    );
+    if (!withdrawn) refuse(404, 'الطلب غير موجود.');
+    applications = applications.filter((application) => application !== withdrawn);
     return board(call);
   }
 
@@ -158,7 +171,7 @@ export function quickApplications(state: State) {
   };
 }
 
-function applicant(body: Body) {
+function readApplicant(body: Body) {
   const name = textUpTo(body.name, 80);
   const area = textUpTo(body.area, 80);
   const experienceYears = Number(body.experienceYears);

@@ -23,7 +23,7 @@ const CHECK_TIME = 10 * 60_000;
 /** Anonymous reviews of employers by their employees. */
 export function employeeReviews(state: State) {
   /** Newest first; one from each member about each employer. */
-  let all: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...fields }) => ({
+  let allReviews: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...fields }) => ({
     id: state.nextId(),
     by: idOfPerson(who),
     employer: idOfPerson(employer),
@@ -33,10 +33,14 @@ export function employeeReviews(state: State) {
     reason: '',
   })).sort((a, b) => b.at - a.at);
 
-  function about(call: Call, employer: number): EmployerReviews {
+  function reviewsOf(call: Call, employer: number): EmployerReviews {
     const viewer = call.get('viewer')?.id;
-    const published = all.filter((one) => one.employer === employer && one.status === 'published');
-    const mine = all.find((one) => one.employer === employer && one.by === viewer);
+    const published = allReviews.filter(
+      (review) => review.employer === employer && review.status === 'published',
+    );
+    const ownReview = allReviews.find(
+      (review) => review.employer === employer && review.by === viewer,
+    );
     const ratings = published.map(({ rating }) => rating);
     return {
       count: ratings.length,
@@ -47,37 +51,46 @@ export function employeeReviews(state: State) {
           ratings.filter((rating) => rating === stars).length,
         ]),
       ),
-      items: published.map(written),
-      mine: mine ? { ...written(mine), status: mine.status, reason: mine.reason } : null,
+      items: published.map(publicReview),
+      mine: ownReview
+        ? { ...publicReview(ownReview), status: ownReview.status, reason: ownReview.reason }
+        : null,
       canReview: viewer !== undefined && viewer !== employer,
     };
   }
 
   function employerOr404(id: unknown): number {
-    const found = state.accounts.get(idOf(id) ?? 0);
-    return found ? found.id : refuse(404, 'صاحب العمل غير موجود.');
+    const account = state.accounts.get(idOf(id) ?? 0);
+    return account ? account.id : refuse(404, 'صاحب العمل غير موجود.');
   }
 
   function save(call: Call, body: Record<string, unknown>): EmployerReviews {
-    const { id: by } = member(call);
+    const { id: author } = member(call);
     const employer = employerOr404(body.employer);
-    if (employer === by) refuse(400, 'لا يمكنك تقييم نفسك.');
-    const said = saidIn(body);
-    const waits = needsCheck(`${said.title} ${said.pros} ${said.cons}`);
+    if (employer === author) refuse(400, 'لا يمكنك تقييم نفسك.');
+    const content = readReview(body);
+    const isPending = needsCheck(`${content.title} ${content.pros} ${content.cons}`);
     const review: Review = {
       id: state.nextId(),
-      by,
+      by: author,
       employer,
-      ...said,
+      ...content,
       at: state.now(),
-      status: waits ? 'pending' : 'published',
+      status: isPending ? 'pending' : 'published',
       reason: '',
     };
-    all = [review, ...all.filter((one) => one.by !== by || one.employer !== employer)];
-    if (waits) later(state, CHECK_TIME, () => decide(review));
+    allReviews = [
+      review,
+      ...allReviews.filter(
+        (oldReview) => oldReview.by !== author || oldReview.employer !== employer,
+      ),
+    ];
+    if (isPending) later(state, CHECK_TIME, () => decide(review));
     return {
-      ...about(call, employer),
-      message: waits ? 'وصل تقييمك، وسيراجعه الفريق قبل نشره.' : 'نُشر تقييمك دون اسمك. شكرًا لك.',
+      ...reviewsOf(call, employer),
+      message: isPending
+        ? 'وصل تقييمك، وسيراجعه الفريق قبل نشره.'
+        : 'نُشر تقييمك دون اسمك. شكرًا لك.',
     };
   }
 
@@ -101,7 +114,7 @@ export function employeeReviews(state: State) {
 
   /** Simulates the staff's decision. */
   function decide(review: Review): void {
-    if (!all.includes(review)) return;
+    if (!allReviews.includes(review)) return;
     const reason = objectionTo(`${review.title} ${review.pros} ${review.cons}`);
     review.status = reason ? 'rejected' : 'published';
     review.reason = reason;
@@ -115,19 +128,21 @@ export function employeeReviews(state: State) {
   }
 
   function remove(call: Call, { employer: id }: Record<string, unknown>): EmployerReviews {
-    const { id: by } = member(call);
+    const { id: author } = member(call);
     const employer = employerOr404(id);
-    all = all.filter((one) => one.by !== by || one.employer !== employer);
-    return about(call, employer);
+    allReviews = allReviews.filter(
+      (review) => review.by !== author || review.employer !== employer,
+    );
+    return reviewsOf(call, employer);
   }
 
   return {
-    views: { reviews: (call: Call) => about(call, employerOr404(call.req.query('employer'))) },
+    views: { reviews: (call: Call) => reviewsOf(call, employerOr404(call.req.query('employer'))) },
     actions: { 'review.save': save, 'review.delete': remove },
   };
 }
 
-const written = ({ id, rating, title, pros, cons, relation, at }: Review): EmployeeReview => ({
+const publicReview = ({ id, rating, title, pros, cons, relation, at }: Review): EmployeeReview => ({
   id,
   rating,
   title,
@@ -139,7 +154,7 @@ const written = ({ id, rating, title, pros, cons, relation, at }: Review): Emplo
 
 const hasLink = (words: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(words);
 
-function saidIn(body: Record<string, unknown>) {
+function readReview(body: Record<string, unknown>) {
   const { rating, relation } = body;
   const title = textUpTo(body.title, 120);
   const [pros, cons] = [textUpTo(body.pros, 1500), textUpTo(body.cons, 1500)];

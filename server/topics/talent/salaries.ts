@@ -3,7 +3,7 @@ import type { SalaryReport, SalarySample } from '@/core/wire/talent';
 import { sectionOf } from '../../categories';
 import { idOf, type Call } from '../../http';
 import type { Listing, State } from '../../state';
-import { usual } from '../usualPrices';
+import { quartilesOf } from '../usualPrices';
 import { isJob, salaryOf, containsWords } from './jobs';
 
 const MIN_SAMPLE = 5;
@@ -34,13 +34,16 @@ export function salaries(state: State, call: Call): SalaryReport {
 
 function sampleOf(jobs: Listing[]): SalarySample {
   const monthly = jobs.flatMap((job) => monthlyOf(job) ?? []);
-  const found = monthly.length >= MIN_SAMPLE ? usual([['', monthly]]) : null;
-  if (!found) return { stats: null, n: monthly.length };
-  const { median, p25, p75, n } = found;
-  return { stats: { median: whole(median), p25: whole(p25), p75: whole(p75), n }, n };
+  const quartiles = monthly.length >= MIN_SAMPLE ? quartilesOf([['', monthly]]) : null;
+  if (!quartiles) return { stats: null, n: monthly.length };
+  const { median, p25, p75, n } = quartiles;
+  return {
+    stats: { median: roundSalary(median), p25: roundSalary(p25), p75: roundSalary(p75), n },
+    n,
+  };
 }
 
-const whole = (amount: number) => Math.round(amount / 50) * 50;
+const roundSalary = (amount: number) => Math.round(amount / 50) * 50;
 
 /** The number of paid hours, days, months or years in a month. */
 const PER_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };

@@ -35,17 +35,17 @@ export function skillTests(state: State) {
     });
   }
 
-  function standing(
+  function resultOf(
     account: number,
     id: number,
   ): Pick<SkillTestSummary, 'badge' | 'last' | 'retryAt'> {
     const badge = badgesOf(account).find(({ test }) => test === id);
     const last = attemptsOf(account).findLast(({ test }) => test === id);
-    const open = (last?.at ?? -Infinity) + WAIT;
+    const retryTime = (last?.at ?? -Infinity) + WAIT;
     return {
       badge: badge ? { score: badge.score } : null,
       last: last ? { score: last.score } : null,
-      retryAt: !badge && open > state.now() ? iso(open) : null,
+      retryAt: !badge && retryTime > state.now() ? iso(retryTime) : null,
     };
   }
 
@@ -60,16 +60,16 @@ export function skillTests(state: State) {
         questions: questions.length,
         pass_pct: passPct,
         description,
-        ...standing(me, id),
+        ...resultOf(me, id),
       })),
     };
   }
 
   /** A test that the caller may try now. */
   function openTest(call: Call, id: unknown) {
-    const test = SKILL_TESTS.find((one) => one.id === idOf(id));
+    const test = SKILL_TESTS.find((test) => test.id === idOf(id));
     if (!test) return refuse(404, 'الاختبار غير موجود.');
-    const { badge, retryAt } = standing(member(call).id, test.id);
+    const { badge, retryAt } = resultOf(member(call).id, test.id);
     if (badge) refuse(409, 'حصلت على شارة هذا الاختبار من قبل.');
     if (retryAt) refuse(409, 'محاولة واحدة كل 24 ساعة. حاول لاحقًا.');
     return test;
@@ -104,8 +104,8 @@ export function skillTests(state: State) {
   function badges(call: Call) {
     member(call);
     const ids = (call.req.query('users') ?? '').split(',').slice(0, MAX_PEOPLE);
-    const known = ids.map(idOf).filter((id) => id !== null && state.accounts.has(id));
-    return { badges: Object.fromEntries(known.map((id) => [id, badgesOf(id!)])) };
+    const accountIds = ids.map(idOf).filter((id) => id !== null && state.accounts.has(id));
+    return { badges: Object.fromEntries(accountIds.map((id) => [id, badgesOf(id!)])) };
   }
 
   return { badgesOf, views: { tests, test, badges }, actions: { 'test.submit': submit } };

@@ -15,7 +15,7 @@ export function suggestedJobs(
   state: State,
   call: Call,
   wishesOf: (account: number) => Wishes,
-  applied: (job: Listing, account: number) => boolean,
+  hasApplied: (job: Listing, account: number) => boolean,
 ): { ready: boolean; items: JobSuggestion[] } {
   const { id: me } = member(call);
   const cv = state.cvs.get(me);
@@ -29,24 +29,24 @@ export function suggestedJobs(
     .filter((job) => job.status === 'active' && isJob(job))
     .filter(shownTo(state, call.var))
     .filter(({ id }) => isOpen(state.specialists.jobs.get(id), iso(state.now())))
-    .filter((job) => job.sellerId !== me && !applied(job, me))
+    .filter((job) => job.sellerId !== me && !hasApplied(job, me))
     .map((job) => {
       const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
-      const whole = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');
-      const own = skills.filter((skill) => containsWords(whole, skill));
-      const titled = titles.some((word) => containsWords(name, word));
-      const near = cityId !== null && job.place.city === cityId;
+      const fullText = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');
+      const matchingSkills = skills.filter((skill) => containsWords(fullText, skill));
+      const isTitleMatch = titles.some((word) => containsWords(name, word));
+      const isInCity = cityId !== null && job.place.city === cityId;
       const years = Number(job.attrs.experienceYears) || 0;
       const reasons = [
-        titled && 'يطابق مسماك المهني',
-        own.length > 0 && `مهاراتك: ${own.join('، ')}`,
-        near && 'في مدينتك',
+        isTitleMatch && 'يطابق مسماك المهني',
+        matchingSkills.length > 0 && `مهاراتك: ${matchingSkills.join('، ')}`,
+        isInCity && 'في مدينتك',
         years > 0 && experienceYears >= years && 'خبرتك كافية',
       ].filter((reason) => reason !== false);
       // A job in the member's city doesn't suit them for that reason alone.
-      const suits = titled || own.length > 0;
-      const points = (titled ? 3 : 0) + own.length + reasons.length;
-      return { job, reasons, score: suits ? points : 0 };
+      const isSuitable = isTitleMatch || matchingSkills.length > 0;
+      const points = (isTitleMatch ? 3 : 0) + matchingSkills.length + reasons.length;
+      return { job, reasons, score: isSuitable ? points : 0 };
     })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.job.createdAt - a.job.createdAt)

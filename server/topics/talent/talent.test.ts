@@ -85,8 +85,8 @@ test('both sides of an application open the same conversation, and the job isnâ€
 test('a skill test can be tried once a day, never shows its answers, and gives a badge', async () => {
   const { seller, pass } = await open();
   const { id, questions, skill } = SKILL_TESTS[0]!;
-  const [, shown] = await seller.view(`test&id=${id}`);
-  expect(JSON.stringify(shown)).not.toContain('answer');
+  const [, testPage] = await seller.view(`test&id=${id}`);
+  expect(JSON.stringify(testPage)).not.toContain('answer');
 
   const right = questions.map(({ answer }) => answer);
   const wrong = questions.map(({ answer }) => (answer + 1) % 3);

@@ -18,7 +18,7 @@ export function talent(state: State): Hono<Caller> {
   const quick = quickApplications(state);
   const reviews = employeeReviews(state);
 
-  const applied = (job: Listing, account: number) =>
+  const hasApplied = (job: Listing, account: number) =>
     quick.hasApplied(job, account) ||
     state.specialists.applications.some(
       ({ listing, candidate, withdrawn }) =>
@@ -33,22 +33,24 @@ export function talent(state: State): Hono<Caller> {
       ...quick.views,
       ...reviews.views,
       salaries: (call) => salaries(state, call),
-      suggested: (call) => suggestedJobs(state, call, people.wishesOf, applied),
+      suggested: (call) => suggestedJobs(state, call, people.wishesOf, hasApplied),
     },
     {
       ...tests.actions,
       ...people.actions,
       ...quick.actions,
       ...reviews.actions,
-      'application.chat': (call, { id }) => talkAbout(state, call, id),
+      'application.chat': (call, { id }) => openChat(state, call, id),
     },
   );
 }
 
 /** Opens the conversation between the applicant and the job's owner. */
-function talkAbout(state: State, call: Call, id: unknown) {
+function openChat(state: State, call: Call, id: unknown) {
   const { id: me } = member(call);
-  const application = state.specialists.applications.find((one) => String(one.id) === String(id));
+  const application = state.specialists.applications.find(
+    (application) => String(application.id) === String(id),
+  );
   if (!application || (application.candidate !== me && application.owner !== me)) {
     return refuse(404, 'الطلب غير موجود.');
   }

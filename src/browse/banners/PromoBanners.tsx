@@ -29,17 +29,19 @@ interface PromoBannersProps {
 
 /** The banners of a page, side by side. Shows nothing if there are none. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
-  const { width: window } = useWindowDimensions();
+  const { width: windowWidth } = useWindowDimensions();
   const short = useShortScreen();
-  const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
+  const [prefetched] = useState(() =>
+    placement === 'home_top' ? openingBanners.take() : undefined,
+  );
   const page = [placement, cat].filter(Boolean).join(' ');
-  const [answered, setAnswered] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const load = () => {
-    const answer = opening?.answer ?? loadBanners(placement, cat);
-    return bannersInTime(page, answer).finally(() => setAnswered(true));
+    const request = prefetched?.answer ?? loadBanners(placement, cat);
+    return bannersInTime(page, request).finally(() => setIsLoaded(true));
   };
-  const banners = useLookup(page, load, { keep: true, known: opening?.known });
-  const expected = useBannersExpected(page) && !answered;
+  const banners = useLookup(page, load, { keep: true, known: prefetched?.known });
+  const expected = useBannersExpected(page) && !isLoaded;
 
   if (!banners && expected) {
     return (
@@ -55,7 +57,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   }
   if (!banners?.length) return null;
 
-  const width = Math.min(window - 2 * SIDE, MAX_WIDTH);
+  const width = Math.min(windowWidth - 2 * SIDE, MAX_WIDTH);
   return (
     <Scroll
       horizontal
@@ -75,13 +77,16 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
  * The page's banners, or none if they arrive late and the page has no space reserved: they would push the
  * content down while the user may be about to press something. They show when the page is next opened.
  */
-async function bannersInTime(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
-  const asked = Date.now();
-  const banners = await answer;
-  const late = Date.now() - asked > LATE_AFTER_MS;
+async function bannersInTime(
+  page: string,
+  request: Promise<PromoBanner[]>,
+): Promise<PromoBanner[]> {
+  const startTime = Date.now();
+  const banners = await request;
+  const isLate = Date.now() - startTime > LATE_AFTER_MS;
   const expected = await areBannersExpected(page);
   rememberBanners(page, banners.length > 0);
-  return late && !expected ? [] : banners;
+  return isLate && !expected ? [] : banners;
 }
 
 const LATE_AFTER_MS = 500;
@@ -102,8 +107,8 @@ function Banner({ banner, width, short }: BannerProps) {
   function open() {
     // Counts the press. The user doesn't wait for the reply.
     send('POST', '/api/m/banners', { id }).catch(() => undefined);
-    const named = banner.target_kind === 'category' || banner.target_kind === 'listing';
-    if (external && !named) return openExternal(target);
+    const opensInApp = banner.target_kind === 'category' || banner.target_kind === 'listing';
+    if (external && !opensInApp) return openExternal(target);
     const route = bannerRoute(banner);
     if (route) router.push(route as Href);
   }

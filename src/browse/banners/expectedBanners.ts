@@ -9,31 +9,31 @@ import { secureStore } from '@/platform/secureStore';
 const KEY = 'tavrio.banner-places';
 
 /** Whether each page had banners last time. If so, it reserves space while new ones load. */
-const places = storedJson<Record<string, boolean>>({
+const bannerPages = storedJson<Record<string, boolean>>({
   where: {
     read: () => secureStore.get(KEY),
     write: (text) => secureStore.set(KEY, text, KEYCHAIN).catch(() => undefined),
   },
   clean: (raw) =>
     isRecord(raw)
-      ? Object.fromEntries(Object.entries(raw).map(([page, had]) => [page, had === true]))
+      ? Object.fromEntries(Object.entries(raw).map(([page, value]) => [page, value === true]))
       : {},
   fallback: {},
 });
 
 /** An unknown page is expected to have banners. */
-const expectsBanners = (known: Record<string, boolean>, page: string) => known[page] ?? true;
+const expectsBanners = (pages: Record<string, boolean>, page: string) => pages[page] ?? true;
 
 export function useBannersExpected(page: string): boolean {
-  useEffect(() => void places.load(), []);
-  return useStore(places.store, (known) => expectsBanners(known, page));
+  useEffect(() => void bannerPages.load(), []);
+  return useStore(bannerPages.store, (pages) => expectsBanners(pages, page));
 }
 
 export async function areBannersExpected(page: string): Promise<boolean> {
-  return expectsBanners(await places.load(), page);
+  return expectsBanners(await bannerPages.load(), page);
 }
 
 export function rememberBanners(page: string, hasBanners: boolean): void {
-  if (places.store.getState()[page] === hasBanners) return;
-  places.update((pages) => ({ ...pages, [page]: hasBanners })).catch(() => undefined);
+  if (bannerPages.store.getState()[page] === hasBanners) return;
+  bannerPages.update((pages) => ({ ...pages, [page]: hasBanners })).catch(() => undefined);
 }

@@ -21,7 +21,7 @@ import { CategoryPage } from './CategoryPage';
 /** Shows all categories, one category, or the listings of one subcategory. */
 export function CategoriesScreen() {
   const cats = useSession((session) => session.meta.cats);
-  const { cat, sub, chooseCat, chooseSub, goBack } = useLevels();
+  const { cat, sub, chooseCat, chooseSub, goBack } = useSelection();
 
   if (sub) {
     return (
@@ -48,33 +48,33 @@ export function CategoriesScreen() {
 }
 
 /** The category and subcategory: at first those of the route, then the user's choice on this screen. */
-function useLevels() {
+function useSelection() {
   const router = useRouter();
   const { cat = '', sub = '' } = useRouteParams('cat', 'sub');
-  const [chosen, setChosen] = useState({ cat, sub });
-  const [route, setRoute] = useState({ cat, sub });
+  const [selection, setSelection] = useState({ cat, sub });
+  const [lastRoute, setLastRoute] = useState({ cat, sub });
   // Another link replaces the user's choice.
-  if (route.cat !== cat || route.sub !== sub) {
-    setRoute({ cat, sub });
-    setChosen({ cat, sub });
+  if (lastRoute.cat !== cat || lastRoute.sub !== sub) {
+    setLastRoute({ cat, sub });
+    setSelection({ cat, sub });
   }
 
   function goBack() {
-    if (chosen.sub) {
-      setChosen({ ...chosen, sub: '' });
+    if (selection.sub) {
+      setSelection({ ...selection, sub: '' });
       router.setParams({ sub: undefined });
     } else {
-      setChosen({ cat: '', sub: '' });
+      setSelection({ cat: '', sub: '' });
       router.setParams({ cat: undefined, sub: undefined });
     }
   }
 
-  useBack(goBack, Boolean(chosen.cat || chosen.sub));
+  useBack(goBack, Boolean(selection.cat || selection.sub));
 
   return {
-    ...chosen,
-    chooseCat: (slug: string) => setChosen({ cat: slug, sub: '' }),
-    chooseSub: (slug: string) => setChosen({ ...chosen, sub: slug }),
+    ...selection,
+    chooseCat: (slug: string) => setSelection({ cat: slug, sub: '' }),
+    chooseSub: (slug: string) => setSelection({ ...selection, sub: slug }),
     goBack,
   };
 }

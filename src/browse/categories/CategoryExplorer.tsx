@@ -35,9 +35,9 @@ export function CategoryExplorer({
   onSelect,
   publish = false,
 }: CategoryExplorerProps) {
-  const [typed, setTyped] = useState('');
+  const [text, setText] = useState('');
   if (!cats.length) return <NoCategories />;
-  const found = matchingCategories(cats, typed);
+  const matches = matchingCategories(cats, text);
   return (
     <Box style={styles.column}>
       <Box style={styles.hero}>
@@ -53,14 +53,14 @@ export function CategoryExplorer({
           </Text>
         </Box>
       </Box>
-      <SearchField value={typed} onChange={setTyped} placeholder="ابحث عن قسم أو منتج" />
-      {found.length ? null : (
+      <SearchField value={text} onChange={setText} placeholder="ابحث عن قسم أو منتج" />
+      {matches.length ? null : (
         <Text accessibilityLiveRegion="polite" color={colors.ink2}>
           لم نجد قسمًا بهذا الاسم. جرّب كلمة أخرى.
         </Text>
       )}
       <Grid columns={2}>
-        {found.map((category) => (
+        {matches.map((category) => (
           <CategoryCard
             key={category.slug}
             category={category}
@@ -89,7 +89,7 @@ function CategoryCard({
   selected: boolean;
   onPress: () => void;
 }) {
-  const away = layoutDirection.isRtl() ? ArrowUpLeft : ArrowUpRight;
+  const arrow = layoutDirection.isRtl() ? ArrowUpLeft : ArrowUpRight;
   return (
     <Tap
       accessibilityLabel={name}
@@ -101,7 +101,11 @@ function CategoryCard({
         <Box style={[styles.tile, { backgroundColor: `${tint}1C` }]}>
           <CatIcon name={icon} size={26} color={tint} />
         </Box>
-        <Icon of={selected ? Check : away} size={18} color={selected ? colors.navy : colors.ink3} />
+        <Icon
+          of={selected ? Check : arrow}
+          size={18}
+          color={selected ? colors.navy : colors.ink3}
+        />
       </Box>
       <Text weight="bold" size={15}>
         {name}

@@ -24,25 +24,25 @@ interface CategoryPageProps {
 
 export function CategoryPage({ category, onBrowse }: CategoryPageProps) {
   const { slug, tint, subs } = category;
-  const onwards = layoutDirection.isRtl() ? ArrowLeft : ArrowRight;
+  const arrow = layoutDirection.isRtl() ? ArrowLeft : ArrowRight;
   return (
     <>
       <CategoryHeader category={category} />
       <PromoBanners placement="category_top" cat={slug} inset={0} />
       <Button title="كل الإعلانات" onPress={() => onBrowse(slug)} />
       <Box style={[card, styles.rows]}>
-        {subs.map((sub, at) => (
+        {subs.map((sub, index) => (
           <Tap
             key={sub.slug}
             accessibilityLabel={sub.name}
             onPress={() => onBrowse(sub.slug)}
             pressedColor={bgTone('#F5F8F9')}
-            style={at ? styles.nextRow : styles.row}
+            style={index ? styles.nextRow : styles.row}
           >
             <Text weight="medium" size={15} style={styles.fill}>
               {sub.name}
             </Text>
-            <Icon of={onwards} size={18} color={tint} />
+            <Icon of={arrow} size={18} color={tint} />
           </Tap>
         ))}
       </Box>

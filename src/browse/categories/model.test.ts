@@ -26,8 +26,8 @@ test.each([
   ['قطع سيارات', ['cars']],
   ['اراض', ['real-estate']],
   ['قطع شقق', []],
-])('matchingCategories of "%s" are %j', (typed, slugs) =>
-  expect(matchingCategories(cats, typed).map(({ slug }) => slug)).toEqual(slugs),
+])('matchingCategories of "%s" are %j', (text, slugs) =>
+  expect(matchingCategories(cats, text).map(({ slug }) => slug)).toEqual(slugs),
 );
 
 test.each([
@@ -47,8 +47,8 @@ test.each([
   ['كتاب', 'books-hobbies'],
   ['شاحن', 'mobiles'],
   ['شاشة', 'electronics'],
-])('of all categories, "%s" finds %s first', (typed, slug) =>
-  expect(matchingCategories(CATEGORIES, typed)[0]?.slug).toBe(slug),
+])('of all categories, "%s" finds %s first', (text, slug) =>
+  expect(matchingCategories(CATEGORIES, text)[0]?.slug).toBe(slug),
 );
 
 test('matchingCategories searches the English names in English', () => {

@@ -10,17 +10,19 @@ import { EVERYDAY_NAMES } from './everydayNames';
  */
 export function matchingCategories(
   cats: readonly MetaCategory[],
-  typed: string,
+  text: string,
 ): readonly MetaCategory[] {
-  const words = looseText(typed).split(' ');
-  const means = ({ slug }: MetaCategory, word: string) =>
+  const words = looseText(text).split(' ');
+  const hasEverydayName = ({ slug }: MetaCategory, word: string) =>
     ` ${looseText(EVERYDAY_NAMES[slug])}`.includes(` ${word}`);
 
-  const found = cats.filter((category) => {
+  const matches = cats.filter((category) => {
     const { name, subs } = category;
-    const held = looseText([name, ...subs.map((sub) => sub.name)].map(translate).join(' '));
-    return words.every((word) => holds(held, word) || means(category, word));
+    const names = looseText([name, ...subs.map((sub) => sub.name)].map(translate).join(' '));
+    return words.every((word) => holds(names, word) || hasEverydayName(category, word));
   });
-  const meant = found.filter((category) => words.every((word) => means(category, word)));
-  return [...new Set([...meant, ...found])];
+  const everydayMatches = matches.filter((category) =>
+    words.every((word) => hasEverydayName(category, word)),
+  );
+  return [...new Set([...everydayMatches, ...matches])];
 }

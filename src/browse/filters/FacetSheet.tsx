@@ -31,18 +31,24 @@ interface FacetSheetProps {
 /** A sheet that sets one filter of a search. */
 export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) {
   // The sheet keeps its content while it slides away.
-  const [shown, setShown] = useState(facet);
-  if (facet && facet !== shown) setShown(facet);
+  const [shownFacet, setShownFacet] = useState(facet);
+  if (facet && facet !== shownFacet) setShownFacet(facet);
 
   function apply(next: SearchQuery): void {
-    const problem = shown ? filterProblem(filtersOf(shown.kind, next)) : '';
+    const problem = shownFacet ? filterProblem(filtersOf(shownFacet.kind, next)) : '';
     if (problem) notifyError(new Error(problem));
     else onApply(next);
   }
 
   return (
-    <Sheet visible={facet !== null} title={shown ? titleOf(shown, value) : ''} onClose={onClose}>
-      {shown ? <FacetBody key={shown.id} facet={shown} value={value} onApply={apply} /> : null}
+    <Sheet
+      visible={facet !== null}
+      title={shownFacet ? titleOf(shownFacet, value) : ''}
+      onClose={onClose}
+    >
+      {shownFacet ? (
+        <FacetBody key={shownFacet.id} facet={shownFacet} value={value} onApply={apply} />
+      ) : null}
     </Sheet>
   );
 }
@@ -77,28 +83,28 @@ function FacetBody({ facet, ...rest }: BodyProps) {
 
   if (facet.kind === 'category') return <CategoryRows {...rest} />;
   if (facet.kind === 'choices') {
-    const options = facet.choices(value).map((one) => ({
-      label: choiceText(one),
-      selected: isChosen(value, one),
-      onPress: () => onApply(choose(value, one)),
+    const options = facet.choices(value).map((choice) => ({
+      label: choiceText(choice),
+      selected: isChosen(value, choice),
+      onPress: () => onApply(choose(value, choice)),
     }));
     return <OptionRows options={options} />;
   }
   const { field } = facet;
   const options = field && optionsOf(field, value);
   if (options && !typing) {
-    const type = field.type === 'select' ? undefined : () => setTyping(true);
-    return <SpecRows id={facet.id} options={options} onType={type} {...rest} />;
+    const startTyping = field.type === 'select' ? undefined : () => setTyping(true);
+    return <SpecRows id={facet.id} options={options} onType={startTyping} {...rest} />;
   }
-  return <Draft facet={facet} {...rest} />;
+  return <DraftForm facet={facet} {...rest} />;
 }
 
 function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
   const cats = useSession((session) => session.meta.cats);
-  const chosen = categoryOf(value.cat)?.slug;
+  const selectedSlug = categoryOf(value.cat)?.slug;
   const options = [{ slug: undefined, name: 'كل الأقسام' }, ...cats].map(({ slug, name }) => ({
     label: name,
-    selected: slug === chosen,
+    selected: slug === selectedSlug,
     onPress: () => onApply(withCategory(value, slug)),
   }));
   return <OptionRows options={options} />;
@@ -122,21 +128,21 @@ function SpecRows({
   /** Opens a text field, for a value that the list lacks. */
   onType?: () => void;
 }) {
-  const chosen = value.specs?.find(({ key }) => key === id)?.value;
+  const selectedOption = value.specs?.find(({ key }) => key === id)?.value;
   const rows = [undefined, ...options].map((option) => ({
     label: option ?? 'الكل',
-    selected: option === chosen,
+    selected: option === selectedOption,
     onPress: () => onApply(editSpec(value, id, { value: option })),
   }));
   if (onType) {
-    const selected = chosen !== undefined && !options.includes(chosen);
+    const selected = selectedOption !== undefined && !options.includes(selectedOption);
     rows.push({ label: 'أخرى (اكتب)', selected, onPress: onType });
   }
   return <OptionRows options={rows} />;
 }
 
 /** Fields for a filter such as a price, which applies only when the user presses the button. */
-function Draft({ facet, value, onApply }: BodyProps) {
+function DraftForm({ facet, value, onApply }: BodyProps) {
   const [draft, setDraft] = useState(value);
   const firstField = use(FirstField);
   return (
@@ -146,7 +152,7 @@ function Draft({ facet, value, onApply }: BodyProps) {
           ref={firstField}
           min={draft.min}
           max={draft.max}
-          onChange={(bound) => setDraft((now) => patch(now, bound))}
+          onChange={(bound) => setDraft((query) => patch(query, bound))}
         />
       ) : null}
       {facet.kind === 'location' ? (

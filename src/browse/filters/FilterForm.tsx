@@ -45,12 +45,12 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
       <Section title="القسم">
         <CategoryPicker cat={query.cat} edit={edit} />
       </Section>
-      <Place query={query} edit={edit} />
+      <PlaceSection query={query} edit={edit} />
       <Section title={priceTitle(query)}>
         <RangeFields
           min={query.min}
           max={query.max}
-          onChange={(bound) => edit((now) => patch(now, bound))}
+          onChange={(bound) => edit((query) => patch(query, bound))}
         />
       </Section>
       <Section title={CONDITION.title}>
@@ -63,7 +63,7 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
           <NumberField
             label="عدد الغرف"
             value={query.rooms}
-            onChange={(rooms) => edit((now) => patch(now, { rooms }))}
+            onChange={(rooms) => edit((query) => patch(query, { rooms }))}
           />
         </Section>
       ) : null}
@@ -88,22 +88,22 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
   );
 }
 
-const reads = (keys: readonly (keyof SearchQuery)[]) => (before: FormProps, now: FormProps) =>
-  before.edit === now.edit && keys.every((key) => before.query[key] === now.query[key]);
+const areEqualIn = (keys: readonly (keyof SearchQuery)[]) => (before: FormProps, next: FormProps) =>
+  before.edit === next.edit && keys.every((key) => before.query[key] === next.query[key]);
 
-const Place = memo(function Place({ query, edit }: FormProps) {
+const PlaceSection = memo(function PlaceSection({ query, edit }: FormProps) {
   return (
     <Section title="الموقع">
       <LocationFilters value={query} edit={edit} />
     </Section>
   );
-}, reads(PLACE_KEYS));
+}, areEqualIn(PLACE_KEYS));
 
-const Specs = memo(SpecFilters, reads(['cat', 'specs']));
+const Specs = memo(SpecFilters, areEqualIn(['cat', 'specs']));
 
 const Perk = memo(function Perk({ perk, on, edit }: { perk: Facet; on: boolean; edit: Edit }) {
   return (
-    <Choice label={perk.title} selected={on} onPress={() => edit((now) => toggle(now, perk))} />
+    <Choice label={perk.title} selected={on} onPress={() => edit((query) => toggle(query, perk))} />
   );
 });
 
@@ -114,7 +114,7 @@ function CategoryPicker({ cat, edit }: { cat: string | undefined; edit: Edit }) 
       label="كل الأقسام"
       value={cat}
       items={categoryItems(cats)}
-      onChange={(slug) => edit((now) => withCategory(now, slug))}
+      onChange={(slug) => edit((query) => withCategory(query, slug))}
     />
   );
 }
@@ -137,25 +137,25 @@ const FacetChoices = memo(
       <Box style={styles.group}>
         {labelled ? <Text weight="medium">{facet.title}</Text> : null}
         <Box style={styles.choices}>
-          {facet.choices(query).map((one) => (
+          {facet.choices(query).map((choice) => (
             <Choice
-              key={one.en}
-              label={choiceText(one)}
-              selected={isChosen(query, one)}
-              onPress={() => edit((now) => choose(now, one))}
+              key={choice.en}
+              label={choiceText(choice)}
+              selected={isChosen(query, choice)}
+              onPress={() => edit((query) => choose(query, choice))}
             />
           ))}
         </Box>
       </Box>
     );
   },
-  (before, now) => before.edit === now.edit && marksOf(before) === marksOf(now),
+  (before, next) => before.edit === next.edit && selectionOf(before) === selectionOf(next),
 );
 
-const marksOf = ({ facet, query }: FacetChoicesProps) =>
+const selectionOf = ({ facet, query }: FacetChoicesProps) =>
   facet
     .choices(query)
-    .map((one) => isChosen(query, one))
+    .map((choice) => isChosen(query, choice))
     .join();
 
 function Section({ title, children }: { title: string; children: ReactNode }) {

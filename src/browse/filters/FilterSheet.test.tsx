@@ -13,7 +13,9 @@ const counts: ((total: number) => void)[] = [];
 beforeEach(() => {
   jest.clearAllMocks();
   counts.length = 0;
-  jest.spyOn(FeedApi, 'count').mockImplementation(() => new Promise((done) => counts.push(done)));
+  jest
+    .spyOn(FeedApi, 'count')
+    .mockImplementation(() => new Promise((resolve) => counts.push(resolve)));
 });
 
 const sheet = (value: SearchQuery, visible = true) => (
@@ -21,7 +23,7 @@ const sheet = (value: SearchQuery, visible = true) => (
 );
 const press = (label: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: label })));
-const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
+const reply = (index: number, total: number) => act(async () => counts[index]?.(total));
 
 /** Waits until the sheet shows its content, and until it has asked for the number of results. */
 async function settle() {
@@ -76,11 +78,11 @@ test('choices are dropped when the sheet closes without the button', async () =>
 });
 
 test('clearing keeps the searched text and the location', async () => {
-  const where: SearchQuery = { country: 'EG', q: 'كاميرا', areas: '11|g2', src: 'city' };
-  await open({ ...where, min: 5, photos: 1, sort: 'popular' });
+  const unfiltered: SearchQuery = { country: 'EG', q: 'كاميرا', areas: '11|g2', src: 'city' };
+  await open({ ...unfiltered, min: 5, photos: 1, sort: 'popular' });
   await press('مسح الكل');
   await press('عرض النتائج');
-  expect(handlers.onApply).toHaveBeenCalledWith(where);
+  expect(handlers.onApply).toHaveBeenCalledWith(unfiltered);
 });
 
 test('a minimum price above the maximum shows an alert instead of results', async () => {

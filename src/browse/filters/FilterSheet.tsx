@@ -94,21 +94,21 @@ function ResultsButton({
 }: { draft: StoreApi<SearchQuery> } & Required<Pick<FilterSheetProps, 'onApply' | 'onAlert'>>) {
   const query = useStore(draft);
   const count = useLiveCount(query);
-  const nothing = count === 0 && isSearchActive(query);
+  const isEmpty = count === 0 && isSearchActive(query);
 
-  function press(): void {
+  function submit(): void {
     const problem = filterProblem(query);
     if (problem) notifyError(new Error(problem));
-    else if (nothing) onAlert(query);
+    else if (isEmpty) onAlert(query);
     else onApply(query);
   }
 
-  return <Button title={nothing ? ALERT_ME() : showResults(count)} onPress={press} />;
+  return <Button title={isEmpty ? alertText() : resultsText(count)} onPress={submit} />;
 }
 
-const ALERT_ME = () => say('لا نتائج — نبّهني عند التوفر', 'No results — alert me when available');
+const alertText = () => say('لا نتائج — نبّهني عند التوفر', 'No results — alert me when available');
 
-const showResults = (count: number | null) =>
+const resultsText = (count: number | null) =>
   count === null
     ? say('عرض النتائج', 'Show results')
     : say(`عرض ${countedAfter(count, 'نتيجة')}`, `Show ${counted(count, 'نتيجة')}`);

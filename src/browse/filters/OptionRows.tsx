@@ -14,14 +14,14 @@ export interface Option {
 export function OptionRows({ options }: { options: readonly Option[] }) {
   return (
     <Box>
-      {options.map(({ label, selected, onPress }, at) => (
+      {options.map(({ label, selected, onPress }, index) => (
         <Tap
           key={label}
           accessibilityLabel={label}
           selected={selected}
           onPress={onPress}
           pressedColor={colors.lightSoft}
-          style={[styles.row, at > 0 && styles.ruled]}
+          style={[styles.row, index > 0 && styles.ruled]}
         >
           <Text size={16} weight={selected ? 'bold' : 'regular'} style={styles.label}>
             {label}

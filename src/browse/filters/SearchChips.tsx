@@ -23,20 +23,20 @@ interface SearchChipsProps {
 /** The filters of a search as chips: first those that are set, each with a cross, then the others. */
 export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: SearchChipsProps) {
   const meta = useSession((session) => session.meta);
-  const [opened, setOpened] = useState<Facet | null>(null);
+  const [openFacet, setOpenFacet] = useState<Facet | null>(null);
 
   const facets = facetsOf(value).filter((facet) => facet.kind !== 'tag' || facet.isOn(value));
-  const on = facets.filter((facet) => facet.isOn(value));
-  const off = facets.filter((facet) => !facet.isOn(value));
+  const activeFacets = facets.filter((facet) => facet.isOn(value));
+  const otherFacets = facets.filter((facet) => !facet.isOn(value));
   const count = activeFilterCount(value);
 
   function press(facet: Facet): void {
     if (facet.kind === 'toggle') onChange(toggle(value, facet));
     else if (facet.kind === 'tag') onOpenFilters();
-    else setOpened(facet);
+    else setOpenFacet(facet);
   }
 
-  const chip = (facet: Facet) => (
+  const renderChip = (facet: Facet) => (
     <Chip
       // A spec field may have the same id as another filter, such as "condition".
       key={`${facet.kind} ${facet.id}`}
@@ -64,23 +64,23 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
           on={count > 0}
           onPress={onOpenFilters}
         />
-        {on.map(chip)}
-        {on.length > 1 && onClearAll ? (
+        {activeFacets.map(renderChip)}
+        {activeFacets.length > 1 && onClearAll ? (
           <Tap onPress={onClearAll} style={styles.clearAll}>
             <Text weight="medium" color={colors.red}>
               مسح الكل
             </Text>
           </Tap>
         ) : null}
-        {off.map(chip)}
+        {otherFacets.map(renderChip)}
       </Scroll>
       <FacetSheet
-        facet={opened}
+        facet={openFacet}
         value={value}
-        onClose={() => setOpened(null)}
+        onClose={() => setOpenFacet(null)}
         onApply={(next) => {
           onChange(next);
-          setOpened(null);
+          setOpenFacet(null);
         }}
       />
     </>

@@ -39,7 +39,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
         sub={sub}
         field={field}
         values={values}
-        onChange={(value) => edit((now) => editSpec(now, key, { value }))}
+        onChange={(value) => edit((query) => editSpec(query, key, { value }))}
       />
     );
   }
@@ -56,7 +56,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
         ref={ref}
         min={min}
         max={max}
-        onChange={(bound) => edit((now) => editSpec(now, key, bound))}
+        onChange={(bound) => edit((query) => editSpec(query, key, bound))}
       />
     </Box>
   );

@@ -22,33 +22,34 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
   // Turns the arrow first: rendering up to thirty fields takes a moment.
   const unfolded = useDeferredValue(open);
   // Collapsed fields stay mounted: one may hold text that isn't a valid value yet.
-  const begun = useOnceTrue(unfolded);
+  const wasUnfolded = useOnceTrue(unfolded);
   const fields = searchFields(query.cat);
   if (!fields.length) return null;
 
-  const set = (query.specs ?? []).map(({ key }) => key);
-  const offered = set.length < MAX_SPECS ? fields : fields.filter(({ key }) => set.includes(key));
+  const usedKeys = (query.specs ?? []).map(({ key }) => key);
+  const shownFields =
+    usedKeys.length < MAX_SPECS ? fields : fields.filter(({ key }) => usedKeys.includes(key));
   return (
     <Box style={styles.column}>
       <Tap expanded={open} onPress={() => setOpen(!open)} style={[ui.field, ui.row]}>
         <Text weight="bold" size={16} color={colors.navy} style={styles.title}>
-          {set.length ? `مواصفات القسم · ${set.length} محددة` : 'مواصفات القسم'}
+          {usedKeys.length ? `مواصفات القسم · ${usedKeys.length} محددة` : 'مواصفات القسم'}
         </Text>
         <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
       </Tap>
-      {begun ? (
+      {wasUnfolded ? (
         <Box style={unfolded ? styles.column : styles.folded}>
           <Text size={13} color={colors.ink2}>
             أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.
           </Text>
-          {offered.map((field) => (
+          {shownFields.map((field) => (
             <SpecFilter key={`${query.cat} ${field.key}`} field={field} query={query} edit={edit} />
           ))}
-          {set.length ? (
+          {usedKeys.length ? (
             <Button
               outline
               title="مسح مواصفات القسم"
-              onPress={() => edit((now) => withSpecs(now, []))}
+              onPress={() => edit((query) => withSpecs(query, []))}
             />
           ) : null}
         </Box>

@@ -15,8 +15,8 @@ export const MAX_SPECS = 8;
 export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
   if ([min, max, place.rooms].some(Number.isNaN)) return WHOLE_HELP;
   if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
-  const lost = locationError(place);
-  if (lost) return lost;
+  const placeProblem = locationError(place);
+  if (placeProblem) return placeProblem;
   try {
     parseSpecFilters(specs, cat);
   } catch (problem) {
@@ -32,11 +32,11 @@ export function editSpec(
   change: Omit<SpecFilterEntry, 'key'>,
 ): SearchQuery {
   const entries = query.specs ?? [];
-  const entry = { ...entries.find((one) => one.key === key), ...change };
+  const entry = { ...entries.find((entry) => entry.key === key), ...change };
   const isSet = entry.value || entry.min !== undefined || entry.max !== undefined;
   // Removes the model when the make changes.
-  const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
-  return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
+  const validEntries = key === 'brand' ? entries.filter((entry) => entry.key !== 'model') : entries;
+  return withSpec(withSpecs(query, validEntries), key, isSet ? entry : undefined);
 }
 
 export const isRealEstate = (cat: string | undefined) => categoryOf(cat)?.slug === 'real-estate';

@@ -42,13 +42,13 @@ function Guide() {
   const router = useRouter();
   const { lat, lng, title } = useRouteParams('lat', 'lng', 'title');
   // Without a position in the link, the guide is about the user's current location.
-  const here = !lat && !lng;
+  const isAroundUser = !lat && !lng;
   const [guide, setGuide] = useState<AreaGuide | null>(null);
   const { run, busy, error } = useAction();
 
   const load = () =>
     run(async () => {
-      const place = here ? await locateMe() : { lat, lng };
+      const place = isAroundUser ? await locateMe() : { lat, lng };
       const point = areaPoint(place.lat, place.lng);
       const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
       setGuide(readAreaGuide(await get(path, { timeoutMs: TIMEOUT_MS })));
@@ -58,7 +58,7 @@ function Guide() {
     <>
       <Box style={styles.notes}>
         <Text userContent={Boolean(title)} weight="bold" size={20}>
-          {title || (here ? 'موقعي الحالي' : 'الموقع المختار')}
+          {title || (isAroundUser ? 'موقعي الحالي' : 'الموقع المختار')}
         </Text>
         <Text>
           مدارس وصحة وتسوق ومواصلات ضمن نحو 2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم،

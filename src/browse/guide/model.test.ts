@@ -19,16 +19,16 @@ const LAT = 30;
 const LNG = 31;
 /** The latitude this many metres north of `LAT`. */
 const north = (metres: number) => LAT + metres / 111_195;
-const element = (id: number, metres: number, tags: object, more: object = {}) => ({
+const element = (id: number, metres: number, tags: object, fields: object = {}) => ({
   type: 'node',
   id,
   lat: north(metres),
   lon: LNG,
   tags,
-  ...more,
+  ...fields,
 });
-const parse = (elements: unknown[], more: object = {}) =>
-  parseAreaGuide({ elements, ...more }, LAT, LNG, '2026-03-01T10:00:00Z');
+const parse = (elements: unknown[], fields: object = {}) =>
+  parseAreaGuide({ elements, ...fields }, LAT, LNG, '2026-03-01T10:00:00Z');
 
 test('parseAreaGuide gives the places within 2.2 km, the nearest first', () => {
   const guide = parse(
@@ -56,8 +56,8 @@ test('parseAreaGuide gives the places within 2.2 km, the nearest first', () => {
 });
 
 test('parseAreaGuide keeps the 100 nearest of the first 1000 places', () => {
-  const schools = Array.from({ length: 1500 }, (_, at) =>
-    element(at + 1, 1500 - at, { amenity: 'school' }),
+  const schools = Array.from({ length: 1500 }, (_, index) =>
+    element(index + 1, 1500 - index, { amenity: 'school' }),
   );
   const { items } = parse(schools);
   expect(items).toHaveLength(100);

@@ -51,12 +51,12 @@ export function parseAreaGuide(
     throw new Error('تعذر قراءة بيانات المنطقة.');
   }
   if (reply.remark) throw new Error('خدمة دليل المنطقة مشغولة؛ حاول لاحقًا.');
-  const found = reply.elements
+  const places = reply.elements
     .slice(0, MAX_ELEMENTS)
     .flatMap((element: unknown) => placeOf(element, { lat, lng }) ?? []);
   const base = isRecord(reply.osm3s) ? reply.osm3s.timestamp_osm_base : undefined;
   return {
-    items: uniqueBy(found, ({ id }) => id)
+    items: uniqueBy(places, ({ id }) => id)
       .sort((a, b) => a.distance - b.distance)
       .slice(0, MAX_PLACES),
     lat,
@@ -78,15 +78,15 @@ function placeOf(element: unknown, from: Point): AreaGuidePlace | null {
   const lng = Number(element.lon ?? centre.lon);
   const kind = kindOf(tags);
   if (!kind || !(Math.abs(lat) <= 90 && Math.abs(lng) <= 180)) return null;
-  const away = km(from, { lat, lng });
-  if (away > MAX_KM) return null;
+  const distanceKm = km(from, { lat, lng });
+  if (distanceKm > MAX_KM) return null;
   return {
     id: `${type}/${id}`,
     name: String(tags['name:ar'] ?? tags.name ?? '').slice(0, MAX_NAME),
     kind,
     lat,
     lng,
-    distance: Math.round(away * 1000),
+    distance: Math.round(distanceKm * 1000),
     source: `${MAP_SITE}/${type}/${id}`,
     updated: typeof timestamp === 'string' && timeOf(timestamp) !== null ? timestamp : '',
   };
@@ -105,9 +105,9 @@ function kindOf(tags: Record<string, unknown>): FacilityKind | undefined {
   const amenity = AMENITIES.find((kind) => kind === tags.amenity);
   if (amenity) return amenity;
   if (tags.shop === 'supermarket') return 'supermarket';
-  const stops =
+  const isStop =
     tags.highway === 'bus_stop' ||
     tags.public_transport === 'station' ||
     tags.railway === 'station';
-  return stops ? 'transport' : undefined;
+  return isStop ? 'transport' : undefined;
 }

@@ -10,8 +10,8 @@ export function CardSkeletons({ columns }: { columns: number }) {
       accessibilityLabel={translate('جارٍ التحميل')}
       style={styles.grid}
     >
-      {Array.from({ length: columns * 2 }, (_, at) => (
-        <Box key={at} style={{ width: `${100 / columns}%`, ...styles.cell }}>
+      {Array.from({ length: columns * 2 }, (_, index) => (
+        <Box key={index} style={{ width: `${100 / columns}%`, ...styles.cell }}>
           <Box style={styles.card}>
             <Box style={styles.photo} />
             <Box style={styles.price} />

@@ -44,7 +44,7 @@ export function HomeActionsSheet({
 }: HomeActionsSheetProps) {
   const router = useRouter();
   const update = useAppUpdate();
-  const recent = useRecent(visible);
+  const recent = useRecentListings(visible);
   return (
     <Sheet visible={visible} onClose={onClose} title={say('إجراءات الرئيسية', 'Home actions')}>
       {(close) => {
@@ -81,7 +81,7 @@ export function HomeActionsSheet({
                   contentContainerStyle={styles.recent}
                 >
                   {recent.map((listing) => (
-                    <Recent
+                    <RecentListing
                       key={listing.id}
                       listing={listing}
                       onPress={open(`/listing/${listing.id}`)}
@@ -149,7 +149,7 @@ export function HomeActionsSheet({
 const MAX_RECENT = 8;
 
 /** The listings viewed last. They load each time the menu opens; meanwhile the old ones show. */
-function useRecent(visible: boolean): readonly ListingRecord[] {
+function useRecentListings(visible: boolean): readonly ListingRecord[] {
   const signedIn = useSession((session) => session.user !== null);
   const [wasVisible, setWasVisible] = useState(false);
   const [openings, setOpenings] = useState(0);
@@ -162,7 +162,7 @@ function useRecent(visible: boolean): readonly ListingRecord[] {
   return useLookup(subject, load, { keep: true }) ?? [];
 }
 
-function Recent({ listing, onPress }: { listing: ListingRecord; onPress: () => void }) {
+function RecentListing({ listing, onPress }: { listing: ListingRecord; onPress: () => void }) {
   const { title, img } = listing;
   return (
     <Tap userContent accessibilityLabel={title} onPress={onPress} style={styles.listing}>

@@ -33,7 +33,7 @@ import { useImpressions } from './useImpressions';
 import { useInterestsCheck } from './useInterestsCheck';
 
 /** Once the feed is scrolled further than this, a new `revision` of the session doesn't reload it. */
-const READING = 900;
+const READING_OFFSET = 900;
 
 export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;
 
@@ -56,11 +56,11 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   useImperativeHandle(ref, () => ({ refresh }));
   useInterestsCheck(shown && !loading);
 
-  const drawn = useAfterDelay(!loading);
-  const tell = useEffectEvent(onDrawn);
+  const isDrawn = useAfterDelay(!loading);
+  const reportDrawn = useEffectEvent(onDrawn);
   useEffect(() => {
-    if (drawn) tell();
-  }, [drawn]);
+    if (isDrawn) reportDrawn();
+  }, [isDrawn]);
 
   const columns = useColumns();
   const promo = useHomePromo();
@@ -76,20 +76,21 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.y;
     if (shown) onScrolled(offset);
-    const far = offset > READING;
-    if (far !== reading) feed.setReading(far);
+    const isFar = offset > READING_OFFSET;
+    if (isFar !== reading) feed.setReading(isFar);
   }
 
-  const empty = !loading && !error && !items.length;
+  const isEmpty = !loading && !error && !items.length;
   // A feed without listings still has its other blocks.
-  const rows = items.length || empty ? feedRows(items, { columns, slot, promo, loading }) : NOTHING;
+  const rows =
+    items.length || isEmpty ? feedRows(items, { columns, slot, promo, loading }) : NO_ROWS;
   const browseJobs = () => onSearch(JOBS);
 
   function renderRow(row: HomeFeedRow) {
     if (row.kind === 'ads') return <Cards cards={row.cards} columns={columns} />;
     if (row.kind === 'sections') {
-      const more = items.length >= 12;
-      return <HomeSections rails={rails} promo={promo} more={more} onSearch={onSearch} />;
+      const hasMore = items.length >= 12;
+      return <HomeSections rails={rails} promo={promo} more={hasMore} onSearch={onSearch} />;
     }
     const block =
       row.kind === 'promo' ? (
@@ -120,8 +121,8 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
           <HomeTop
             search={searchRow}
             onCategory={(cat) => onSearch({ cat })}
-            empty={empty}
-            whole={drawn}
+            empty={isEmpty}
+            whole={isDrawn}
           />
         }
         placeholder={<CardSkeletons columns={columns} />}
@@ -141,14 +142,14 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   );
 }
 
-const NOTHING: HomeFeedRow[] = [];
+const NO_ROWS: HomeFeedRow[] = [];
 
 function Cards({ cards, columns }: { cards: FeedItem[]; columns: number }) {
   return (
     <Box style={styles.cards}>
-      {Array.from({ length: columns }, (_, at) => (
-        <Box key={at} style={styles.cell}>
-          {cards[at] ? <ListingCard compact item={cards[at]} /> : null}
+      {Array.from({ length: columns }, (_, column) => (
+        <Box key={column} style={styles.cell}>
+          {cards[column] ? <ListingCard compact item={cards[column]} /> : null}
         </Box>
       ))}
     </Box>

@@ -45,8 +45,8 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
   async function search() {
     if (!onSubmitSearch) return onSearch?.();
     const areas = await Promise.all([areaOf(header), areaOf(mark), areaOf(button)]);
-    const place = growthOf(...areas);
-    if (place) setGrowth(place);
+    const newGrowth = growthOf(...areas);
+    if (newGrowth) setGrowth(newGrowth);
     else onSearch?.();
   }
 
@@ -67,7 +67,7 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
       </Box>
       <StaffEntry />
       {onSearch || onSubmitSearch ? (
-        <Square
+        <SquareButton
           ref={button}
           glyph={Search}
           label={translate('ابحث في السوق')}
@@ -93,7 +93,7 @@ function NotificationBell() {
   const unread = useUnreadNotifications();
   const news = useNotificationDot();
   return (
-    <Square
+    <SquareButton
       glyph={Bell}
       label={bellLabel(unread, news)}
       lit={unread > 0 || news}
@@ -104,7 +104,7 @@ function NotificationBell() {
       ) : news ? (
         <Box style={[styles.dot, { backgroundColor: colors.accent }]} />
       ) : null}
-    </Square>
+    </SquareButton>
   );
 }
 
@@ -119,14 +119,14 @@ function ActionsButton({
   onRefresh,
 }: Pick<HomeHeaderProps, 'locationName' | 'onRefresh'>) {
   const [open, setOpen] = useState(false);
-  const update = updateAvailable(useAppUpdate());
+  const hasUpdate = updateAvailable(useAppUpdate());
   return (
     <>
       <Tap
         userContent
         accessibilityLabel={
           say('إجراءات الرئيسية', 'Home actions') +
-          (update ? say('، يتوفر تحديث', ', update available') : '')
+          (hasUpdate ? say('، يتوفر تحديث', ', update available') : '')
         }
         expanded={open}
         hitSlop={{ top: 4, bottom: 4, left: 4, right: 12 }}
@@ -134,7 +134,7 @@ function ActionsButton({
         style={styles.more}
       >
         <Icon of={EllipsisVertical} size={24} color={colors.navy} />
-        {update ? <Box style={[styles.dot, { backgroundColor: fgTone(colors.saved) }]} /> : null}
+        {hasUpdate ? <Box style={[styles.dot, { backgroundColor: fgTone(colors.saved) }]} /> : null}
       </Tap>
       <HomeActionsSheet
         visible={open}
@@ -146,7 +146,7 @@ function ActionsButton({
   );
 }
 
-function Square({
+function SquareButton({
   glyph,
   label,
   lit = false,

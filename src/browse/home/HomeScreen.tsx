@@ -56,7 +56,7 @@ export function HomeScreen() {
   const [feedDrawn, setFeedDrawn] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
-  const [feedUnder] = useState(() => createStore(() => false));
+  const [feedScrolled] = useState(() => createStore(() => false));
   // The header returns when the page changes between feed, typing and results.
   useEffect(slide.show, [slide, typing, query]);
 
@@ -70,8 +70,8 @@ export function HomeScreen() {
   }
   useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
 
-  function submit(typed: string): void {
-    search.submit(typed);
+  function submit(text: string): void {
+    search.submit(text);
     stopTyping();
   }
 
@@ -93,7 +93,7 @@ export function HomeScreen() {
       onDrawn={() => setFeedDrawn(true)}
       onScrolled={(offset) => {
         slide.follow(offset);
-        if (offset > 0 !== feedUnder.getState()) feedUnder.setState(offset > 0, true);
+        if (offset > 0 !== feedScrolled.getState()) feedScrolled.setState(offset > 0, true);
       }}
       searchRow={
         <HomeSearchRow
@@ -107,7 +107,7 @@ export function HomeScreen() {
           onLocation={() => router.push('/browse-location')}
         />
       }
-      onSearch={(wanted: SearchQuery) => open(patch(base, wanted), true)}
+      onSearch={(filters: SearchQuery) => open(patch(base, filters), true)}
     />
   );
   return (
@@ -131,7 +131,7 @@ export function HomeScreen() {
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
             {feedNeeded ? homeFeed : null}
-            <HeaderEdge under={feedUnder} />
+            <HeaderEdge under={feedScrolled} />
           </Box>
           {feedDrawn || !inFeed ? (
             <SearchLayer

@@ -68,7 +68,7 @@ function Rail({
   listings: ListingRecord[];
   onAll: () => void;
 }) {
-  const there = useStillShown(listings);
+  const shownListings = useStillShown(listings);
   return (
     <Box style={styles.rail}>
       <SectionTitle title={title}>
@@ -78,10 +78,10 @@ function Rail({
           </Text>
         </Tap>
       </SectionTitle>
-      {there.slice(0, RAIL_LENGTH).map((item) => (
+      {shownListings.slice(0, RAIL_LENGTH).map((item) => (
         <ListingCard key={item.id} item={item} expandHorizontal={EDGE - listingLayout.edge} />
       ))}
-      {there.length ? null : (
+      {shownListings.length ? null : (
         <Text color={colors.ink2}>لا توجد إعلانات مطابقة في منطقتك حاليًا.</Text>
       )}
     </Box>

@@ -69,17 +69,17 @@ function Link({ title, onPress }: { title: string; onPress: () => void }) {
 }
 
 function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whole: boolean }) {
-  const known = useSession((session) => session.meta.cats);
+  const serverCategories = useSession((session) => session.meta.cats);
   // The built-in categories show until the server has sent its own for the first time.
-  const all = known.length ? known : CATEGORIES;
-  const [touched, setTouched] = useState(false);
+  const allCategories = serverCategories.length ? serverCategories : CATEGORIES;
+  const [wasScrolled, setWasScrolled] = useState(false);
   const short = useShortScreen();
-  const categories = whole || touched ? all : all.slice(0, FIRST_SEEN);
+  const categories = whole || wasScrolled ? allCategories : allCategories.slice(0, FIRST_SEEN);
   return (
     <Scroll
       horizontal
       showsHorizontalScrollIndicator={false}
-      onScrollBeginDrag={() => setTouched(true)}
+      onScrollBeginDrag={() => setWasScrolled(true)}
       contentContainerStyle={styles.categories}
     >
       {categories.map(({ slug, name, icon, tint }) => (

@@ -22,7 +22,7 @@ export function SearchOverlay({
   onSubmit: (text: string) => void;
   onPick: (pick: SearchPick) => void;
 }) {
-  const typed = text.trim();
+  const words = text.trim();
   return (
     <Scroll
       // Dragging closes the keyboard, which covers the last suggestions.
@@ -30,11 +30,11 @@ export function SearchOverlay({
       style={ui.page}
       contentContainerStyle={[ui.column, styles.content]}
     >
-      {typed ? (
+      {words ? (
         <Tap onPress={() => onSubmit(text)} style={styles.searchFor}>
           <Icon of={Search} size={18} color={colors.navy} />
           <Text userContent weight="medium" numberOfLines={1} style={styles.words}>
-            {say(`ابحث عن «${typed}»`, `Search for “${typed}”`)}
+            {say(`ابحث عن «${words}»`, `Search for “${words}”`)}
           </Text>
         </Tap>
       ) : null}

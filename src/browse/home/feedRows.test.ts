@@ -1,7 +1,11 @@
 import { feedRows, showsFirstOf, type FeedItem, type FeedLayout } from './feedRows';
 
 const listings = (count: number, _cycle?: number): FeedItem[] =>
-  Array.from({ length: count }, (_, at) => ({ id: at + 1, title: '', ...(_cycle && { _cycle }) }));
+  Array.from({ length: count }, (_, index) => ({
+    id: index + 1,
+    title: '',
+    ...(_cycle && { _cycle }),
+  }));
 
 /** Describes each row by its number of listings, or by the kind of its block. */
 function shape(items: FeedItem[], layout: Partial<FeedLayout> = {}): string {
@@ -46,7 +50,7 @@ test('showsFirstOf finds the first item of each row after the number of columns 
   const [narrow, wide] = [2, 3].map((columns) =>
     feedRows(items, { columns, slot: 8, promo: null, loading: false }),
   );
-  const again = narrow!.map((row) => wide!.findIndex((other) => showsFirstOf(other, row)));
+  const indexes = narrow!.map((row) => wide!.findIndex((wideRow) => showsFirstOf(wideRow, row)));
   //                      1  3  5  7  services  9  11  sections  13  15
-  expect(again).toEqual([0, 0, 1, 2, 3, 2, 4, 5, 6, 6]);
+  expect(indexes).toEqual([0, 0, 1, 2, 3, 2, 4, 5, 6, 6]);
 });

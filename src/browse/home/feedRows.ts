@@ -29,14 +29,14 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   /** The index of the row that contains listing number `count`. */
   const rowOf = (count: number) => Math.ceil(count / columns) - 1;
 
-  const [fresh = [], ...repeats] = passesOf(items);
-  const lines = linesOf(fresh, columns);
-  const last = lines.length - 1;
-  const sectionsRow = Math.min(rowOf(SECTIONS_SLOT), last);
+  const [firstPass = [], ...repeats] = passesOf(items);
+  const lines = linesOf(firstPass, columns);
+  const lastLine = lines.length - 1;
+  const sectionsRow = Math.min(rowOf(SECTIONS_SLOT), lastLine);
   const wantedRow = slot === null ? Infinity : rowOf(slot);
   // In a short feed the services come last, once no more listings can follow.
   const isComplete = slot !== null && !loading;
-  const servicesRow = isComplete ? Math.min(wantedRow, last) : wantedRow;
+  const servicesRow = isComplete ? Math.min(wantedRow, lastLine) : wantedRow;
 
   const rows: HomeFeedRow[] = [];
   function addBlocksAfter(index: number): void {
@@ -50,11 +50,11 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
     addBlocksAfter(index);
   });
 
-  const first = promo ? HOME_PROMO_ORDER.indexOf(promo) : 0;
+  const firstPromo = promo ? HOME_PROMO_ORDER.indexOf(promo) : 0;
   for (const pass of repeats) {
     const cycle = pass[0]?._cycle ?? 0;
-    const next = HOME_PROMO_ORDER[(first + cycle) % HOME_PROMO_ORDER.length] ?? 'sell';
-    rows.push({ key: `promo~${cycle}`, kind: 'promo', promo: next });
+    const nextPromo = HOME_PROMO_ORDER[(firstPromo + cycle) % HOME_PROMO_ORDER.length] ?? 'sell';
+    rows.push({ key: `promo~${cycle}`, kind: 'promo', promo: nextPromo });
     linesOf(pass, columns).forEach((line, index) => {
       rows.push(line);
       if (index === wantedRow) rows.push({ key: `services~${cycle}`, kind: 'services' });
@@ -64,10 +64,10 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
 }
 
 /** True if a row shows the first item of another one, from the same feed with another number of columns. */
-export const showsFirstOf = (row: HomeFeedRow, other: HomeFeedRow): boolean =>
-  row.kind === 'ads' && other.kind === 'ads'
-    ? row.cards.includes(other.cards[0]!)
-    : row.key === other.key;
+export const showsFirstOf = (row: HomeFeedRow, otherRow: HomeFeedRow): boolean =>
+  row.kind === 'ads' && otherRow.kind === 'ads'
+    ? row.cards.includes(otherRow.cards[0]!)
+    : row.key === otherRow.key;
 
 /** The listings of the feed itself, then those of each repeat. */
 function passesOf(items: readonly FeedItem[]): FeedItem[][] {
@@ -85,9 +85,9 @@ function passesOf(items: readonly FeedItem[]): FeedItem[][] {
 
 function linesOf(items: readonly FeedItem[], columns: number): HomeFeedRow[] {
   const lines: HomeFeedRow[] = [];
-  for (let at = 0; at < items.length; at += columns) {
-    const cards = items.slice(at, at + columns);
-    lines.push({ key: `ads:${cycleKey(items[at]!)}`, kind: 'ads', cards });
+  for (let index = 0; index < items.length; index += columns) {
+    const cards = items.slice(index, index + columns);
+    lines.push({ key: `ads:${cycleKey(items[index]!)}`, kind: 'ads', cards });
   }
   return lines;
 }

@@ -19,16 +19,16 @@ const GAP = 6;
 export function growthOf(header: Area, mark: Area, button: Area): Growth | null {
   if (!header.width || !mark.width || !button.width) return null;
   const rightToLeft = mark.x > button.x;
-  const from = rightToLeft ? button.x : mark.x + mark.width + GAP;
-  const to = rightToLeft ? mark.x - GAP : button.x + button.width;
-  const place = (x: number, width: number) => ({
+  const left = rightToLeft ? button.x : mark.x + mark.width + GAP;
+  const right = rightToLeft ? mark.x - GAP : button.x + button.width;
+  const positionOf = (x: number, width: number) => ({
     start: rightToLeft ? header.x + header.width - x - width : x - header.x,
     width,
   });
   return {
     top: button.y - header.y,
     height: button.height,
-    from: place(button.x, button.width),
-    to: place(from, to - from),
+    from: positionOf(button.x, button.width),
+    to: positionOf(left, right - left),
   };
 }

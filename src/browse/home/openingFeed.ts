@@ -31,12 +31,12 @@ export const openingParams: FeedParams = { seed: newSeed(), toast: false };
 
 /** The first page of that feed, requested before the home page exists. */
 export const openingFeed = prefetcher(
-  () => firstPage(openingParams, getPreferences().browseLocation),
+  () => loadFirstPage(openingParams, getPreferences().browseLocation),
   () => `${currentToken()} ${feedSubject(getPreferences())}`,
 );
 
 /** Loads a feed's first page. Also sets `params.since`, which the later pages need. */
-export async function firstPage(params: FeedParams, place: object): Promise<FeedPage> {
+export async function loadFirstPage(params: FeedParams, place: object): Promise<FeedPage> {
   params.since ??= await lastAnchor();
   return FeedApi.feed({ ...place, page: 1, seed: params.seed, since: params.since });
 }
@@ -45,10 +45,10 @@ export async function firstPage(params: FeedParams, place: object): Promise<Feed
 
 const KEY = 'tavrio.feed-anchor';
 
-let stored: Promise<number | undefined> | undefined;
+let storedAnchor: Promise<number | undefined> | undefined;
 
 /** Reads the stored anchor only once. Later feeds use the anchors received since the app's start. */
-const lastAnchor = () => (stored ??= readAnchor());
+const lastAnchor = () => (storedAnchor ??= readAnchor());
 
 async function readAnchor(): Promise<number | undefined> {
   const anchor = Number(await secureStore.get(KEY).catch(() => null));
@@ -60,6 +60,6 @@ export function keepAnchor(anchor: number): void {
 }
 
 export async function forgetAnchor(): Promise<void> {
-  stored = Promise.resolve(undefined);
+  storedAnchor = Promise.resolve(undefined);
   await secureStore.delete(KEY);
 }

@@ -1,10 +1,10 @@
 const KEY = 'tavrio.home-promo';
 
 /** Starts the app on a phone that has stored this promotion. */
-async function start(stored?: string) {
+async function start(storedPromo?: string) {
   jest.resetModules();
   const phone: typeof import('@/testing/device') = require('@/testing/device');
-  if (stored !== undefined) phone.secureValues.set(KEY, stored);
+  if (storedPromo !== undefined) phone.secureValues.set(KEY, storedPromo);
   const { act, renderHook } = require('@testing-library/react-native/pure');
   const promo: typeof import('./promo') = require('./promo');
   const { result } = renderHook(() => [promo.useHomePromo(), promo.useHomeServicesSlot()]);
@@ -22,21 +22,21 @@ test.each([
   ['7', 'sell', 4, '0'],
   ['-1', 'sell', 4, '0'],
   ['1.5', 'sell', 4, '0'],
-])('after the stored promotion %p home shows %p', async (stored, promo, slot, kept) => {
-  const { result, phone } = await start(stored);
+])('after the stored promotion %p home shows %p', async (storedPromo, promo, slot, nextStored) => {
+  const { result, phone } = await start(storedPromo);
   expect(result.current).toEqual([promo, slot]);
-  expect(phone.secureValues.get(KEY)).toBe(kept);
+  expect(phone.secureValues.get(KEY)).toBe(nextStored);
 });
 
 test('each refresh shows the next promotion, even if the phone cannot store it', async () => {
   const { result, phone, advance } = await start();
-  const seen = [];
+  const promos = [];
   for (const writes of [true, false, true, true]) {
     if (!writes) phone.broken.add('secureStore.set');
     advance();
     phone.broken.clear();
-    seen.push(result.current[0]);
+    promos.push(result.current[0]);
   }
-  expect(seen).toEqual(['store', 'jobs', 'declutter', 'sell']);
+  expect(promos).toEqual(['store', 'jobs', 'declutter', 'sell']);
   expect(phone.secureValues.get(KEY)).toBe('0');
 });

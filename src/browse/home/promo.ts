@@ -23,32 +23,32 @@ export function useHomeServicesSlot(): number | null {
 }
 
 export function advanceHomePromo(): void {
-  if (promoIndex.getState() !== NONE) show(promoIndex.getState() + 1);
+  if (promoIndex.getState() !== UNKNOWN) setPromo(promoIndex.getState() + 1);
 }
 
 const KEY = 'tavrio.home-promo';
-const NONE = -1;
+const UNKNOWN = -1;
 
-const promoIndex = createStore<number>(() => NONE);
-let started: Promise<void> | undefined;
+const promoIndex = createStore<number>(() => UNKNOWN);
+let startup: Promise<void> | undefined;
 
 function usePromoIndex(): number {
-  useEffect(begin, []);
+  useEffect(startOnce, []);
   return useStore(promoIndex);
 }
 
 /** Runs once after each start of the app. */
-function begin(): void {
-  started ??= start();
+function startOnce(): void {
+  startup ??= showNextPromo();
 }
 
-async function start(): Promise<void> {
-  const stored = await secureStore.get(KEY).catch(() => null);
-  show(/^[0-3]$/.test(stored ?? '') ? Number(stored) + 1 : 0);
+async function showNextPromo(): Promise<void> {
+  const storedIndex = await secureStore.get(KEY).catch(() => null);
+  setPromo(/^[0-3]$/.test(storedIndex ?? '') ? Number(storedIndex) + 1 : 0);
 }
 
-function show(next: number): void {
-  const shown = next % HOME_PROMO_ORDER.length;
-  promoIndex.setState(shown, true);
-  secureStore.set(KEY, String(shown)).catch(() => undefined);
+function setPromo(next: number): void {
+  const index = next % HOME_PROMO_ORDER.length;
+  promoIndex.setState(index, true);
+  secureStore.set(KEY, String(index)).catch(() => undefined);
 }

@@ -12,7 +12,7 @@ import { useHomeFeed } from './useHomeFeed';
 
 const NOW = 1_800_000_000_000;
 const feed = jest.spyOn(FeedApi, 'feed');
-const asked = () => feed.mock.lastCall?.[0] as { since?: number; seed: number; page: number };
+const lastParams = () => feed.mock.lastCall?.[0] as { since?: number; seed: number; page: number };
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
@@ -34,7 +34,7 @@ const openHome = () =>
 
 test('asks for what is new since the last visit, and shows the number of new listings after a refresh', async () => {
   const { result: home } = await openHome();
-  const { since, seed } = asked();
+  const { since, seed } = lastParams();
   expect(since).toBe(NOW - 5 * MINUTE);
   expect(home.current.toast).toBe('');
   expect(secureValues.get('tavrio.feed-anchor')).toBe(String(NOW));
@@ -42,8 +42,8 @@ test('asks for what is new since the last visit, and shows the number of new lis
   await wait(MINUTE);
   act(() => home.current.refresh({ toast: true }));
   await wait(0);
-  expect(asked()).toMatchObject({ page: 1, since: NOW });
-  expect(asked().seed).not.toBe(seed);
+  expect(lastParams()).toMatchObject({ page: 1, since: NOW });
+  expect(lastParams().seed).not.toBe(seed);
   expect(home.current.toast).toBe('3 إعلانات جديدة في الأعلى');
   await wait(3200);
   expect(home.current.toast).toBe('');

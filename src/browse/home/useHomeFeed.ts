@@ -18,7 +18,7 @@ import { useReloadOnRevision } from '../useReloadOnRevision';
 import type { FeedItem } from './feedRows';
 import {
   feedSubject,
-  firstPage,
+  loadFirstPage,
   openingParams,
   keepAnchor,
   openingFeed,
@@ -44,16 +44,16 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const [edition, setEdition] = useState(0);
   const [opening] = useState(openingFeed.take);
   const params = useRef<FeedParams>(opening ? openingParams : { seed: newSeed(), toast: false });
-  const ahead = useRef(opening?.answer);
+  const prefetched = useRef(opening?.answer);
 
   const list = usePaged<FeedItem, FeedPage>(
     async (page, anchor, cycle) => {
       const { seed, since } = params.current;
-      const early = ahead.current;
-      ahead.current = undefined;
+      const prefetchedPage = prefetched.current;
+      prefetched.current = undefined;
       const isFirstPage = page <= 1 && !anchor && !cycle;
       const request = isFirstPage
-        ? (early ?? firstPage(params.current, place))
+        ? (prefetchedPage ?? loadFirstPage(params.current, place))
         : FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle });
       const reply = await request;
       return { ...reply, items: reply.items.filter(isStillShown) };
@@ -70,7 +70,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
         }
         setNews({ count: 0, toast: params.current.toast ? toastOf(newCount) : '' });
         params.current.toast = false;
-        setEdition((now) => now + 1);
+        setEdition((edition) => edition + 1);
       },
     },
   );
@@ -78,10 +78,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   useRemoveGone(list);
 
   // The rails load after the feed, which the user sees first.
-  const ready = useOnceTrue(!list.loading);
+  const isFeedLoaded = useOnceTrue(!list.loading);
   const rails = useResource(
-    async () => (ready ? readHomeRails(await Api.home(place)) : null),
-    [ready, subject],
+    async () => (isFeedLoaded ? readHomeRails(await Api.home(place)) : null),
+    [isFeedLoaded, subject],
   );
 
   function refresh({ toast, pulled = false }: { toast: boolean; pulled?: boolean }): void {
@@ -93,12 +93,12 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   }
 
   useReloadOnRevision(() => void list.refresh(), { hold: reading });
-  const returnLate = useEffectEvent(() => refresh({ toast: false }));
-  useEffect(() => onLateReturn(STALE_MS, () => returnLate()), []);
+  const refreshQuietly = useEffectEvent(() => refresh({ toast: false }));
+  useEffect(() => onLateReturn(STALE_MS, () => refreshQuietly()), []);
 
   useEffect(() => {
     if (!news.toast) return;
-    const timer = setTimeout(() => setNews((now) => ({ ...now, toast: '' })), TOAST_MS);
+    const timer = setTimeout(() => setNews((news) => ({ ...news, toast: '' })), TOAST_MS);
     return () => clearTimeout(timer);
   }, [news.toast]);
 
@@ -109,7 +109,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     // A feed that was loaded in the meantime has a new anchor, and already contains the new listings.
     const count = Number(reply?.count) || 0;
     if (reply && since === params.current.anchor && count !== news.count) {
-      setNews((now) => ({ ...now, count }));
+      setNews((news) => ({ ...news, count }));
     }
   };
   usePoll(countNew, { every: COUNT_EVERY_MS, about: shown && place, atOnce: false });

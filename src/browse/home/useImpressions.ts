@@ -28,12 +28,12 @@ export function useImpressions(counting: boolean) {
 }
 
 function newTally() {
-  const seen = new Set<number>();
+  const seenIds = new Set<number>();
   let counting = false;
 
   function send(): void {
-    const ids = [...seen];
-    seen.clear();
+    const ids = [...seenIds];
+    seenIds.clear();
     void FeedApi.impressions(ids);
   }
 
@@ -50,7 +50,7 @@ function newTally() {
       if (!counting) return;
       for (const { item } of viewableItems) {
         if (item.kind !== 'ads') continue;
-        for (const { id } of item.cards) if (id > 0) seen.add(id);
+        for (const { id } of item.cards) if (id > 0) seenIds.add(id);
       }
     },
   };

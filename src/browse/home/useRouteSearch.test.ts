@@ -6,17 +6,17 @@ import { showHook, wait } from '@/testing/showScreen';
 import { useRouteSearch } from './useRouteSearch';
 
 test('the search of a link is part of the first render, and stays in the address', async () => {
-  const shown: (string | undefined)[] = [];
+  const texts: (string | undefined)[] = [];
   const onOpen = jest.fn();
   const app = await showHook(
     () => {
       const search = useRouteSearch(onOpen);
-      shown.push(search.query?.q);
+      texts.push(search.query?.q);
       return search;
     },
     { params: { q: 'كنبة' } },
   );
-  expect(new Set(shown)).toEqual(new Set(['كنبة']));
+  expect(new Set(texts)).toEqual(new Set(['كنبة']));
   expect(app.result.current.text).toBe('كنبة');
   expect(decodeURIComponent(app.address())).toContain('saved={"country":"EG","q":"كنبة"}');
   expect(onOpen).not.toHaveBeenCalled();

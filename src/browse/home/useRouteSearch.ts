@@ -7,7 +7,7 @@ import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 import { useSearch } from '../useSearch';
 
-const NOTHING = {
+const NO_PARAMS = {
   saved: undefined,
   q: undefined,
   cat: undefined,
@@ -15,7 +15,7 @@ const NOTHING = {
   filters: undefined,
   origin: undefined,
 };
-type RouteSearch = { [name in keyof typeof NOTHING]?: string };
+type RouteSearch = { [name in keyof typeof NO_PARAMS]?: string };
 
 /**
  * Keeps the home page's search in the route, so that links can open a search and a reload keeps it. `onOpen`
@@ -32,25 +32,25 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
     byUser: route.origin === 'user',
   });
   /** The parameter `saved` of the current search. */
-  const written = useRef<string>(undefined);
-  const begun = useRef(false);
+  const savedParam = useRef<string>(undefined);
+  const hasRead = useRef(false);
 
-  const read = useEffectEvent(() => {
-    if (saved && saved === written.current) return;
-    const isFirstSearch = !begun.current;
-    begun.current = true;
-    const wanted = routeQuery(route, search.base);
-    if (wanted) {
-      written.current = saved;
+  const readRoute = useEffectEvent(() => {
+    if (saved && saved === savedParam.current) return;
+    const isFirstSearch = !hasRead.current;
+    hasRead.current = true;
+    const newQuery = routeQuery(route, search.base);
+    if (newQuery) {
+      savedParam.current = saved;
       // `useSearch` has opened the first search already.
       if (!isFirstSearch) {
-        search.open(wanted, route.origin === 'user');
+        search.open(newQuery, route.origin === 'user');
         onOpen();
       }
     }
     if (filters) search.openFilters();
   });
-  useEffect(() => read(), [saved, q, cat, seller, filters]);
+  useEffect(() => readRoute(), [saved, q, cat, seller, filters]);
 
   useEffect(() => {
     // Removes the parameter, so that the next link can open the filters again.
@@ -58,17 +58,17 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   }, [filters, navigation]);
 
   const { query } = search;
-  const before = useRef<SearchQuery | null>(null);
-  const write = useEffectEvent(() => {
-    if (before.current === query) return;
-    before.current = query;
+  const lastQuery = useRef<SearchQuery | null>(null);
+  const writeRoute = useEffectEvent(() => {
+    if (lastQuery.current === query) return;
+    lastQuery.current = query;
     // The trailing space marks a search written here, so that a link to the same search still differs.
     const text = query ? `${searchKeyOf(query)} ` : undefined;
-    if (text && text === written.current) return;
-    written.current = text;
-    navigation.setParams({ ...NOTHING, saved: text });
+    if (text && text === savedParam.current) return;
+    savedParam.current = text;
+    navigation.setParams({ ...NO_PARAMS, saved: text });
   });
-  useEffect(() => write(), [query]);
+  useEffect(() => writeRoute(), [query]);
   return search;
 }
 

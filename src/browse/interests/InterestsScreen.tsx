@@ -24,7 +24,7 @@ export function InterestsScreen() {
   const whenInFront = useWhenInFront();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
-  const saved = useResource(
+  const savedSettings = useResource(
     async () => (signedIn ? readDiscovery(await Api.discovery()) : null),
     [signedIn],
   );
@@ -32,7 +32,7 @@ export function InterestsScreen() {
   const [edited, setEdited] = useState<DiscoverySettings | null>(null);
   const { run, busy } = useAction({ alerts: true });
 
-  const shown = saved.data && (edited ?? saved.data);
+  const settings = savedSettings.data && (edited ?? savedSettings.data);
   const save = (settings: DiscoverySettings) =>
     run(async () => {
       await Api.saveDiscovery(settings);
@@ -44,17 +44,17 @@ export function InterestsScreen() {
     <Screen
       title="اهتماماتي"
       footer={
-        signedIn && shown ? (
+        signedIn && settings ? (
           <Button
             title={busy ? 'جارٍ الحفظ…' : 'حفظ ومتابعة'}
             disabled={busy}
-            onPress={() => void save(shown)}
+            onPress={() => void save(settings)}
           />
         ) : null
       }
     >
       <AuthGate>
-        <Loaded of={{ ...saved, data: shown }}>
+        <Loaded of={{ ...savedSettings, data: settings }}>
           {(settings) => (
             <Locked while={busy}>
               <Interests value={settings} onChange={setEdited} />
@@ -89,12 +89,12 @@ function Interests({
         onChange={(categories) => onChange({ ...value, categories })}
       />
       <Box style={card}>
-        {SWITCHES.map(({ key, label }, at) => (
-          <Box key={key} style={at ? styles.nextRow : styles.row}>
+        {SWITCHES.map(({ key, label }, index) => (
+          <Box key={key} style={index ? styles.nextRow : styles.row}>
             <SwitchRow
               title={label}
               on={value[key]}
-              onChange={(on) => onChange({ ...value, [key]: on })}
+              onChange={(isOn) => onChange({ ...value, [key]: isOn })}
             />
           </Box>
         ))}
@@ -124,20 +124,22 @@ function CategoryChoice({
   return (
     <Grid columns={2}>
       {cats.map(({ slug, name, icon, tint }) => {
-        const on = chosen.includes(slug);
+        const isChosen = chosen.includes(slug);
         return (
           <Tap
             key={slug}
             accessibilityRole="checkbox"
             accessibilityLabel={name}
-            checked={on}
-            onPress={() => onChange(on ? chosen.filter((one) => one !== slug) : [...chosen, slug])}
-            style={on ? styles.chosenBox : styles.box}
+            checked={isChosen}
+            onPress={() =>
+              onChange(isChosen ? chosen.filter((cat) => cat !== slug) : [...chosen, slug])
+            }
+            style={isChosen ? styles.chosenBox : styles.box}
           >
-            <CatIcon name={icon} size={28} color={on ? colors.navy : tint} />
+            <CatIcon name={icon} size={28} color={isChosen ? colors.navy : tint} />
             <Text weight="bold" style={styles.centred}>
               {name}
-              {on ? ' ✓' : ''}
+              {isChosen ? ' ✓' : ''}
             </Text>
           </Tap>
         );

@@ -56,11 +56,11 @@ export function diverseFeed<Item extends FeedListing>(
       score(b) - score(a) || compareTexts(b.created_at ?? '', a.created_at ?? '') || b.id - a.id,
   );
 
-  const shown = new Map<unknown, number>();
+  const counts = new Map<unknown, number>();
   const turns = ranked.map((item) => {
-    const before = shown.get(owner(item)) ?? 0;
-    shown.set(owner(item), before + 1);
-    return { item, turn: Math.floor(before / IN_A_ROW) };
+    const count = counts.get(owner(item)) ?? 0;
+    counts.set(owner(item), count + 1);
+    return { item, turn: Math.floor(count / IN_A_ROW) };
   });
   return turns.sort((a, b) => a.turn - b.turn).map(({ item }) => item);
 }
@@ -100,11 +100,11 @@ export function followedOfferNotices(
     const isAvailable = offer.active && (!from || from <= now) && (!until || until > now);
     if (!isAvailable) return [];
     const follow = follows.find(({ id, alerts }) => alerts && id === offer.seller);
-    const at = [offer.history?.[0]?.at, from]
+    const startTime = [offer.history?.[0]?.at, from]
       .filter((time) => time != null)
       .sort()
       .at(-1);
-    if (!follow || !at || at < follow.since || at > now) return [];
+    if (!follow || !startTime || startTime < follow.since || startTime > now) return [];
     const id = `follow-offer:${offer.id}`;
     const { product, title, sellerName: seller } = offer;
     return [{ id, offer: offer.id, product, title, seller, read: read.includes(id) }];

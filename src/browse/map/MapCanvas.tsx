@@ -95,11 +95,11 @@ function Shapes({
   const { centre, anchor, zoom } = view;
   const width = view.width + 2 * REACH;
   const height = MAP_HEIGHT + 2 * REACH;
-  const onPaper = (point: Point): Spot => {
+  const positionOf = (point: Point): Spot => {
     const { x, y } = offset(spotOf(point), centre, zoom);
     return { x: x + width / 2, y: y + height / 2 };
   };
-  const corners = polygon.map(onPaper);
+  const corners = polygon.map(positionOf);
   const from = offset(centre, anchor, zoom);
   return (
     // A browser ignores `transform` in the style of `Svg`, so this `View` moves it.
@@ -119,7 +119,7 @@ function Shapes({
           />
         ) : null}
         {markers.map((marker) => {
-          const { x, y } = onPaper(marker);
+          const { x, y } = positionOf(marker);
           return (
             <Circle
               key={marker.id}
@@ -132,8 +132,8 @@ function Shapes({
             />
           );
         })}
-        {corners.map(({ x, y }, at) => (
-          <Circle key={at} cx={x} cy={y} r={4} fill="#087F75" />
+        {corners.map(({ x, y }, index) => (
+          <Circle key={index} cx={x} cy={y} r={4} fill="#087F75" />
         ))}
       </Svg>
     </View>

@@ -46,7 +46,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
   const [polygon, setPolygon] = useState<readonly Point[]>([]);
 
   const markers = markersOf(listings, { category: category || 'real-estate', min, max });
-  const found = markersInside(markers, polygon);
+  const markersInArea = markersInside(markers, polygon);
   const open = (id: number) => router.push(`/listing/${id}`);
   return (
     <>
@@ -65,16 +65,16 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
         onPolygon={setPolygon}
         onSelect={open}
       />
-      {polygon.length ? <SaveArea polygon={polygon} /> : null}
+      {polygon.length ? <SaveAreaForm polygon={polygon} /> : null}
       <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
-        {`العروض داخل الحدود: ${num(found.length)}`}
+        {`العروض داخل الحدود: ${num(markersInArea.length)}`}
       </Text>
       {markers.length ? null : (
         <Text color={colors.ink2}>
           لا توجد عروض ذات موقع في هذه الفئة. يمكنك حفظ منطقة والعودة لاحقًا.
         </Text>
       )}
-      {found.length ? <FoundListings markers={found} onOpen={open} /> : null}
+      {markersInArea.length ? <FoundListings markers={markersInArea} onOpen={open} /> : null}
     </>
   );
 }
@@ -86,16 +86,16 @@ function middleOf(market: MarketCode): Point {
 }
 
 /** Saves the drawn area, which becomes a filter of the property search. */
-function SaveArea({ polygon }: { polygon: readonly Point[] }) {
+function SaveAreaForm({ polygon }: { polygon: readonly Point[] }) {
   const [name, setName] = useState('');
   // The polygon that was saved last. A changed one can be saved again.
-  const [saved, setSaved] = useState<readonly Point[] | null>(null);
+  const [savedPolygon, setSavedPolygon] = useState<readonly Point[] | null>(null);
   const { run, busy, error } = useAction();
-  const isSaved = saved === polygon;
+  const isSaved = savedPolygon === polygon;
   const save = () =>
     run(async () => {
       await saveSpecialists('area.save', areaOf(polygon, name));
-      setSaved(polygon);
+      setSavedPolygon(polygon);
     });
   return (
     <Box style={styles.save}>
@@ -123,8 +123,8 @@ function FoundListings({
 }) {
   return (
     <Box style={[card, styles.found]}>
-      {markers.map(({ id, title }, at) => (
-        <Row key={id} id={id} title={title} ruled={at > 0} onOpen={onOpen} />
+      {markers.map(({ id, title }, index) => (
+        <Row key={id} id={id} title={title} ruled={index > 0} onOpen={onOpen} />
       ))}
     </Box>
   );

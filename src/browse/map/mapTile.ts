@@ -4,18 +4,18 @@ import { files } from '@/platform/files';
 const folder = `${files.documents}tavrio-map-cache/`;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-const underWay = new Map<string, Promise<string>>();
+const requests = new Map<string, Promise<string>>();
 
 /** The path of a map tile on the phone. Downloads the tile if it is missing or a week old. */
 export function mapTile(zoom: number, x: number, y: number): Promise<string> {
   const name = `${zoom}-${x}-${y}`;
-  const running = underWay.get(name);
+  const running = requests.get(name);
   if (running) return running;
-  const mine = load(`${folder}${name}.png`, `${TILE_SERVER}/${zoom}/${x}/${y}.png`).finally(() =>
-    underWay.delete(name),
+  const request = load(`${folder}${name}.png`, `${TILE_SERVER}/${zoom}/${x}/${y}.png`).finally(() =>
+    requests.delete(name),
   );
-  underWay.set(name, mine);
-  return mine;
+  requests.set(name, request);
+  return request;
 }
 
 async function load(file: string, address: string): Promise<string> {

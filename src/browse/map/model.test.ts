@@ -33,8 +33,8 @@ test.each([
   ['مليون', '', []],
 ])('markersOf with prices from "%s" to "%s" gives the listings %j', (min, max, ids) => {
   const listings = [flat(1), flat(2, { price: 2_000_000 })];
-  const found = markersOf(listings, { category: 'real-estate', min, max });
-  expect(found.map(({ id }) => id)).toEqual(ids);
+  const markers = markersOf(listings, { category: 'real-estate', min, max });
+  expect(markers.map(({ id }) => id)).toEqual(ids);
 });
 
 test('markersInside filters from the third corner on, and includes the border', () => {

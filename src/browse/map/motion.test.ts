@@ -15,19 +15,19 @@ function stillMap() {
 
 test('the place under a finger moves along with it', () => {
   const map = stillMap();
-  const held = map.pointAt({ x: 50, y: -20 });
+  const point = map.pointAt({ x: 50, y: -20 });
   map.hold([{ x: 50, y: -20 }]);
   map.follow([{ x: -70, y: 130 }]);
   const now = map.pointAt({ x: -70, y: 130 });
-  expect(now.lat).toBeCloseTo(held.lat, 8);
-  expect(now.lng).toBeCloseTo(held.lng, 8);
+  expect(now.lat).toBeCloseTo(point.lat, 8);
+  expect(now.lng).toBeCloseTo(point.lng, 8);
   expect(map.state().lat).toBeGreaterThan(cairo.lat);
   expect(map.state().lng).toBeGreaterThan(cairo.lng);
 });
 
 test('two fingers zoom around their middle, and the map stops at a whole zoom level', () => {
   const map = stillMap();
-  const held = map.pointAt({ x: 0, y: 60 });
+  const point = map.pointAt({ x: 0, y: 60 });
   map.hold([{ x: -40, y: 60 }]);
   map.follow([
     { x: -40, y: 60 },
@@ -37,7 +37,7 @@ test('two fingers zoom around their middle, and the map stops at a whole zoom le
     { x: -110, y: 60 },
     { x: 110, y: 60 },
   ]);
-  expect(map.pointAt({ x: 0, y: 60 }).lat).toBeCloseTo(held.lat, 8);
+  expect(map.pointAt({ x: 0, y: 60 }).lat).toBeCloseTo(point.lat, 8);
   map.release();
   expect(map.state().zoom).toBe(13);
 });

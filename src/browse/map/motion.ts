@@ -28,17 +28,17 @@ const STEP_MS = 220;
  * moves change only `transform`, without a render; `store` changes when a new one is needed.
  */
 export function mapMotion(start: Point) {
-  const first = spotOf(start);
+  const startSpot = spotOf(start);
   const store = createStore<DrawnView>(() => ({
-    centre: first,
+    centre: startSpot,
     zoom: FIRST_ZOOM,
-    anchor: first,
+    anchor: startSpot,
     width: 320,
   }));
-  const driven = (value: number) => new Animated.Value(value, { useNativeDriver });
-  const [shiftX, shiftY, scale] = [driven(0), driven(0), driven(1)];
+  const animatedValue = (value: number) => new Animated.Value(value, { useNativeDriver });
+  const [shiftX, shiftY, scale] = [animatedValue(0), animatedValue(0), animatedValue(1)];
 
-  let centre = first;
+  let centre = startSpot;
   /** The zoom level, with a fraction while the map zooms. */
   let level = FIRST_ZOOM;
   /** The end position of the running animation. The next press of a button continues from there. */
@@ -56,27 +56,27 @@ export function mapMotion(start: Point) {
     scale.setValue(2 ** (level - zoom));
   }
 
-  function place(nextCentre: Spot, nextLevel: number): void {
+  function moveTo(nextCentre: Spot, nextLevel: number): void {
     centre = nextCentre;
     level = nextLevel;
     const zoom = Math.round(level);
-    const drawn = store.getState();
-    if (zoom !== drawn.zoom) return store.setState({ centre, zoom, anchor: centre });
-    if (apart(centre, drawn.centre) * 2 ** zoom >= REACH) store.setState({ centre });
+    const view = store.getState();
+    if (zoom !== view.zoom) return store.setState({ centre, zoom, anchor: centre });
+    if (distance(centre, view.centre) * 2 ** zoom >= REACH) store.setState({ centre });
     draw();
   }
 
   const stop = () => cancelAnimationFrame(frame);
 
-  function travel(to: typeof goal, duration: number): void {
+  function animateTo(to: typeof goal, duration: number): void {
     stop();
-    goal = { centre: onMap(to.centre), level: within(to.level, MIN_ZOOM, MAX_ZOOM) };
+    goal = { centre: onMap(to.centre), level: clamp(to.level, MIN_ZOOM, MAX_ZOOM) };
     const from = { centre, level };
-    const begun = Date.now();
+    const startTime = Date.now();
     const step = () => {
-      const time = reducedMotion ? 1 : Math.min(1, (Date.now() - begun) / duration);
+      const time = reducedMotion ? 1 : Math.min(1, (Date.now() - startTime) / duration);
       const between = (a: number, b: number) => b + (a - b) * (1 - time) ** 3;
-      place(
+      moveTo(
         {
           x: between(from.centre.x, goal.centre.x),
           y: between(from.centre.y, goal.centre.y),
@@ -89,20 +89,20 @@ export function mapMotion(start: Point) {
     step();
   }
 
-  let held = { fingers: 0, spread: 0, level, spot: centre };
+  let touchStart = { fingers: 0, spread: 0, level, spot: centre };
   let trail: { centre: Spot; time: number }[] = [];
 
   function hold(fingers: readonly Spot[]): void {
     stop();
     const { middle, spread } = shapeOf(fingers);
-    held = { fingers: fingers.length, spread, level, spot: moved(centre, middle, level) };
+    touchStart = { fingers: fingers.length, spread, level, spot: moveSpot(centre, middle, level) };
     trail = [];
   }
 
   /** Where the map comes to rest if it glides on at the fingers' speed. */
   function glideEnd(): Spot {
     const [from, to] = [trail[0], trail.at(-1)];
-    const isZooming = level !== held.level;
+    const isZooming = level !== touchStart.level;
     if (!from || !to || isZooming) return centre;
     const duration = to.time - from.time;
     const hasStopped = Date.now() - to.time >= 60;
@@ -122,44 +122,46 @@ export function mapMotion(start: Point) {
     draw,
     stop,
     resize: (width: number) => store.setState({ width }),
-    setReducedMotion: (wanted: boolean) => void (reducedMotion = wanted),
+    setReducedMotion: (isReduced: boolean) => void (reducedMotion = isReduced),
     /** The place under a finger. */
-    pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
+    pointAt: (finger: Spot): Point => pointOf(moveSpot(centre, finger, level)),
     /** Call it when fingers touch the map. */
     hold,
     /** Call it when the fingers move: the map moves with them. */
     follow(fingers: readonly Spot[]): void {
-      if (fingers.length !== held.fingers) return hold(fingers);
+      if (fingers.length !== touchStart.fingers) return hold(fingers);
       const { middle, spread } = shapeOf(fingers);
-      const wider = spread && held.spread ? Math.log2(spread / held.spread) : 0;
-      const next = within(held.level + wider, MIN_ZOOM, MAX_ZOOM);
-      place(onMap(moved(held.spot, { x: -middle.x, y: -middle.y }, next)), next);
+      const zoomChange = spread && touchStart.spread ? Math.log2(spread / touchStart.spread) : 0;
+      const nextLevel = clamp(touchStart.level + zoomChange, MIN_ZOOM, MAX_ZOOM);
+      moveTo(
+        onMap(moveSpot(touchStart.spot, { x: -middle.x, y: -middle.y }, nextLevel)),
+        nextLevel,
+      );
       trail = [...trail.slice(-3), { centre, time: Date.now() }];
     },
     /** Call it when the fingers are lifted: the map glides on and stops at a whole zoom level. */
     release(): void {
-      travel({ centre: glideEnd(), level: Math.round(level) }, GLIDE_MS);
+      animateTo({ centre: glideEnd(), level: Math.round(level) }, GLIDE_MS);
     },
-    zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
+    zoomBy: (steps: number) => animateTo({ ...goal, level: goal.level + steps }, STEP_MS),
     /** Moves the map east and south. Each step is half the map's width or height. */
     panBy(east: number, south: number): void {
       const pixels = { x: (east * store.getState().width) / 2, y: (south * MAP_HEIGHT) / 2 };
-      travel({ ...goal, centre: moved(goal.centre, pixels, goal.level) }, STEP_MS);
+      animateTo({ ...goal, centre: moveSpot(goal.centre, pixels, goal.level) }, STEP_MS);
     },
   };
 }
 
 export type MapMotion = ReturnType<typeof mapMotion>;
 
-const within = (value: number, least: number, most: number) =>
-  Math.min(most, Math.max(least, value));
+const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
-const onMap = ({ x, y }: Spot): Spot => ({ x: within(x, 0, WORLD), y: within(y, 0, WORLD) });
+const onMap = ({ x, y }: Spot): Spot => ({ x: clamp(x, 0, WORLD), y: clamp(y, 0, WORLD) });
 
-const apart = (a: Spot, b: Spot) => Math.hypot(a.x - b.x, a.y - b.y);
+const distance = (a: Spot, b: Spot) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** The spot this many pixels away at a zoom level. */
-const moved = (spot: Spot, pixels: Spot, level: number): Spot => ({
+const moveSpot = (spot: Spot, pixels: Spot, level: number): Spot => ({
   x: spot.x + pixels.x / 2 ** level,
   y: spot.y + pixels.y / 2 ** level,
 });
@@ -167,5 +169,5 @@ const moved = (spot: Spot, pixels: Spot, level: number): Spot => ({
 /** The middle of the first two fingers, and how far apart they are. */
 function shapeOf([a, b = a]: readonly Spot[]): { middle: Spot; spread: number } {
   if (!a || !b) return { middle: { x: 0, y: 0 }, spread: 0 };
-  return { middle: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 }, spread: apart(a, b) };
+  return { middle: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 }, spread: distance(a, b) };
 }

@@ -15,12 +15,12 @@ test('missing tiles are covered by those of near zoom levels, and by no others',
   }
 
   jest.mocked(mapTile).mockImplementation(() => new Promise(() => {}));
-  const wanted = look(33, 13);
-  await act(async () => rerender(wanted));
-  const shown = result.current.tiles;
-  expect(shown.length).toBeLessThanOrEqual(wanted.length);
-  for (const { x, y } of wanted) {
-    expect(shown).toContainEqual(expect.objectContaining({ zoom: 12, x: x >> 1, y: y >> 1 }));
+  const viewTiles = look(33, 13);
+  await act(async () => rerender(viewTiles));
+  const shownTiles = result.current.tiles;
+  expect(shownTiles.length).toBeLessThanOrEqual(viewTiles.length);
+  for (const { x, y } of viewTiles) {
+    expect(shownTiles).toContainEqual(expect.objectContaining({ zoom: 12, x: x >> 1, y: y >> 1 }));
   }
 
   await act(async () => rerender(look(33, 11)));

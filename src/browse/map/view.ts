@@ -37,7 +37,7 @@ export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Til
     const half = length / 2 + margin;
     const first = Math.max(0, Math.floor((middle * scale - half) / WORLD));
     const last = Math.min(scale - 1, Math.floor((middle * scale + half) / WORLD));
-    return Array.from({ length: Math.max(0, last - first + 1) }, (_, at) => first + at);
+    return Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
   };
   const columns = range(centre.x, size.width);
   return range(centre.y, size.height).flatMap((y) =>
@@ -60,9 +60,9 @@ export function markerAt<Marker extends Point>(
   markers: readonly Marker[],
   zoom: number,
 ): Marker | undefined {
-  const touched = spotOf(point);
+  const tappedSpot = spotOf(point);
   return markers.find((marker) => {
-    const { x, y } = offset(spotOf(marker), touched, zoom);
+    const { x, y } = offset(spotOf(marker), tappedSpot, zoom);
     return Math.hypot(x, y) < MAX_TAP_DISTANCE;
   });
 }

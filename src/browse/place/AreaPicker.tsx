@@ -21,25 +21,25 @@ import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import { areaName, marketIn, withArea, withoutArea } from './model';
-import type { PartProps } from './TownFields';
+import type { PlaceFieldsProps } from './TownFields';
 
 /** Chooses up to five areas by name, to search in all of them. */
-export function AreaPicker({ value, edit }: PartProps) {
+export function AreaPicker({ value, edit }: PlaceFieldsProps) {
   const govs = useSession((session) => session.meta.govs);
   const [text, setText] = useState('');
   const market = marketIn(value);
-  const chosen = areaKeys(value.areas);
-  const searched = text.trim().length >= 2;
-  const found = searched ? searchPlaces(text, market, govs) : [];
+  const chosenKeys = areaKeys(value.areas);
+  const isSearching = text.trim().length >= 2;
+  const places = isSearching ? searchPlaces(text, market, govs) : [];
 
   // Keeps both the field and the areas found below it visible above the keyboard.
   const block = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const keepVisible = use(KeepVisible);
-  const show = useEffectEvent(() => keepVisible(field.current, block.current));
+  const keepBlockVisible = useEffectEvent(() => keepVisible(field.current, block.current));
   useEffect(() => {
-    if (found.length) show();
-  }, [found.length]);
+    if (places.length) keepBlockVisible();
+  }, [places.length]);
 
   function add(key: string): void {
     setText('');
@@ -65,19 +65,19 @@ export function AreaPicker({ value, edit }: PartProps) {
       >
         {text ? <IconButton of={X} label="مسح" size={20} onPress={() => setText('')} /> : null}
       </SearchField>
-      {found.length ? (
+      {places.length ? (
         <Box style={styles.found}>
-          {found.map(({ key, name, parent }, at) => (
+          {places.map(({ key, name, parent }, index) => (
             <Tap
               key={key}
               pressedColor={colors.lightSoft}
               onPress={() => add(key)}
-              style={[styles.place, at > 0 && styles.ruled]}
+              style={[styles.place, index > 0 && styles.ruled]}
             >
               <Text userContent style={styles.name}>
                 {`${translate(name)} · ${translate(parent)}`}
               </Text>
-              {chosen.includes(key) ? (
+              {chosenKeys.includes(key) ? (
                 <>
                   <Text size={13} color={colors.ink2}>
                     مضاف
@@ -91,14 +91,14 @@ export function AreaPicker({ value, edit }: PartProps) {
           ))}
         </Box>
       ) : null}
-      {searched && !found.length ? (
+      {isSearching && !places.length ? (
         <Text size={13} color={colors.ink2}>
           {`لا توجد منطقة بهذا الاسم في ${regions[market].name}. جرّب اسمًا أقصر أو اختر من القائمة.`}
         </Text>
       ) : null}
-      {chosen.length ? (
+      {chosenKeys.length ? (
         <Box style={styles.chosen}>
-          {chosen.map((key) => {
+          {chosenKeys.map((key) => {
             const name = areaName(key, market, govs);
             return (
               <Choice
@@ -107,7 +107,7 @@ export function AreaPicker({ value, edit }: PartProps) {
                 icon={X}
                 label={name}
                 accessibilityLabel={`${translate('إزالة')} ${translate(name)}`}
-                onPress={() => edit((now) => withoutArea(now, key))}
+                onPress={() => edit((query) => withoutArea(query, key))}
               />
             );
           })}

@@ -28,7 +28,7 @@ export function BrowseLocationScreen() {
     const { market, browseLocation } = getPreferences();
     return patch({ country: market }, browseLocation);
   });
-  const [saved, setSaved] = useState('');
+  const [savedName, setSavedName] = useState('');
 
   const labelOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
 
@@ -38,7 +38,7 @@ export function BrowseLocationScreen() {
       const problem = locationError(query);
       if (problem) throw new Error(problem);
       await setPreferences({ market: marketIn(query), browseLocation: locationParams(query) });
-      setSaved(labelOf(query));
+      setSavedName(labelOf(query));
     });
 
   async function saveAndLeave(): Promise<void> {
@@ -46,20 +46,23 @@ export function BrowseLocationScreen() {
   }
 
   function lookEverywhere(): void {
-    const market = { country: place.country };
-    setPlace(market);
-    void save(market);
+    const everywhere = { country: place.country };
+    setPlace(everywhere);
+    void save(everywhere);
   }
 
-  const where = joined([labelOf(place), radiusLabel(place)]);
+  const placeName = joined([labelOf(place), radiusLabel(place)]);
   return (
     <Screen
       title="أين تريد البحث؟"
       footer={
         <>
-          <Feedback notice={saved && `تم حفظ موقعك: ${saved}`} />
+          <Feedback notice={savedName && `تم حفظ موقعك: ${savedName}`} />
           <Button
-            title={say(`عرض الإعلانات في ${where}`, `Show listings in ${withArticle(where)}`)}
+            title={say(
+              `عرض الإعلانات في ${placeName}`,
+              `Show listings in ${withArticle(placeName)}`,
+            )}
             busy={busy}
             onPress={() => void saveAndLeave()}
           />

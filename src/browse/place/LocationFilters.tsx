@@ -35,15 +35,15 @@ import {
 } from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
-import { EgyptCityFields, CityAbroadFields, type PartProps } from './TownFields';
+import { EgyptCityFields, CityAbroadFields, type PlaceFieldsProps } from './TownFields';
 import { useHere } from './useHere';
 
-interface AroundProps extends PartProps {
+interface MainFiltersProps extends PlaceFieldsProps {
   /** Called after `edit` when the user chose their own position or a saved place. */
   onLocated?: (next: SearchQuery) => void;
 }
 
-interface LocationFiltersProps extends AroundProps {
+interface LocationFiltersProps extends MainFiltersProps {
   /** "search" offers to make the location the default; "global" edits the default itself. */
   scope?: 'search' | 'global';
 }
@@ -57,21 +57,21 @@ export function LocationFilters({
 }: LocationFiltersProps) {
   return (
     <Box style={styles.column}>
-      <Around value={value} edit={edit} onLocated={onLocated} />
-      {scope === 'search' ? <MakeDefault value={value} /> : null}
+      <MainFilters value={value} edit={edit} onLocated={onLocated} />
+      {scope === 'search' ? <MakeDefaultButton value={value} /> : null}
       <Field
         label="الحي أو المنطقة"
         placeholder="مثال: المعادي"
         maxLength={100}
         value={value.district ?? ''}
-        onChangeText={(district) => edit((now) => patch(now, { district }))}
+        onChangeText={(district) => edit((query) => patch(query, { district }))}
       />
       <Field
         label="الشارع"
         placeholder="مثال: شارع النصر"
         maxLength={100}
         value={value.street ?? ''}
-        onChangeText={(street) => edit((now) => patch(now, { street }))}
+        onChangeText={(street) => edit((query) => patch(query, { street }))}
       />
       <Text size={12} color={colors.ink2}>
         نطلب موقعك التقريبي أثناء الاستخدام فقط، ولا نحفظ موقعك الدقيق. المسافات تقريبية من مركز
@@ -81,24 +81,24 @@ export function LocationFilters({
   );
 }
 
-const AROUND_KEYS = PLACE_KEYS.filter((key) => key !== 'district' && key !== 'street');
+const MAIN_KEYS = PLACE_KEYS.filter((key) => key !== 'district' && key !== 'street');
 
-const isSameAround = (before: AroundProps, now: AroundProps) =>
-  before.edit === now.edit &&
-  before.onLocated === now.onLocated &&
-  AROUND_KEYS.every((key) => before.value[key] === now.value[key]);
+const haveSameFilters = (before: MainFiltersProps, next: MainFiltersProps) =>
+  before.edit === next.edit &&
+  before.onLocated === next.onLocated &&
+  MAIN_KEYS.every((key) => before.value[key] === next.value[key]);
 
 /** All filters except district and street. Typing in those two doesn't render these again. */
-const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
+const MainFilters = memo(function MainFilters({ value, edit, onLocated }: MainFiltersProps) {
   const govs = useSession((session) => session.meta.govs);
   const market = marketIn(value);
-  const byArea = areaKeys(value.areas).length > 0;
+  const hasAreas = areaKeys(value.areas).length > 0;
 
-  const located: Edit = (change) => {
+  const applyLocation: Edit = (change) => {
     edit(change);
     onLocated?.(change(value));
   };
-  const { locate, locating } = useHere(value, located);
+  const { locate, locating } = useHere(value, applyLocation);
 
   return (
     <>
@@ -106,7 +106,7 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
         label="سوق التصفح"
         value={market}
         items={MARKET_ITEMS}
-        onChange={(country) => edit((now) => withMarket(now, country))}
+        onChange={(country) => edit((query) => withMarket(query, country))}
       />
       <Button
         outline
@@ -117,39 +117,41 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
       {isAtPoint(value) ? <PointCard value={value} edit={edit} govs={govs} /> : null}
       <SavedPlaces
         value={value}
-        onPick={(place, label) => located((now) => aroundPoint(now, place, 'place', govs, label))}
+        onPick={(place, label) =>
+          applyLocation((query) => aroundPoint(query, place, 'place', govs, label))
+        }
       />
-      {knowsPlaces(market) || byArea ? <AreaPicker value={value} edit={edit} /> : null}
-      {byArea ? null : market === 'EG' ? (
+      {knowsPlaces(market) || hasAreas ? <AreaPicker value={value} edit={edit} /> : null}
+      {hasAreas ? null : market === 'EG' ? (
         <EgyptCityFields value={value} edit={edit} govs={govs} />
       ) : (
         <CityAbroadFields value={value} edit={edit} />
       )}
-      {!byArea && hasCentre(value, govs) ? (
+      {!hasAreas && hasCentre(value, govs) ? (
         <Box style={styles.labelled}>
           <Text weight="medium">نطاق البحث</Text>
           <RadiusPicker
             key={`${value.src} ${value.lat} ${value.lng}`}
             value={value.radius}
             allowNone={!isAtPoint(value)}
-            onChange={(radius) => edit((now) => patch(now, { radius }))}
+            onChange={(radius) => edit((query) => patch(query, { radius }))}
           />
         </Box>
       ) : null}
       <ItemPlace value={value} edit={edit} />
     </>
   );
-}, isSameAround);
+}, haveSameFilters);
 
 const MARKET_ITEMS = MARKETS.map((value) => ({ value, label: regions[value].name }));
 
-function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
+function PointCard({ value, edit, govs }: PlaceFieldsProps & { govs: readonly MetaGovernorate[] }) {
   const { lat, lng, radius, src } = value;
   const market = marketIn(value);
   // Saved searches don't keep the name of their place.
   const label = value.label ?? locationLabel({ lat, lng }, { govs }, market);
   const gov = market === 'EG' ? govs.find(({ id }) => id === value.gov)?.name : undefined;
-  const around =
+  const radiusText =
     src === 'gps'
       ? `الإعلانات حتى ${radius} كم من موقعك`
       : `الإعلانات حتى ${radius} كم من هذا المكان`;
@@ -161,10 +163,10 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
           {[label, gov ?? ''].filter(Boolean).map(translate).join(say('، ', ', '))}
         </Text>
         <Text size={13} color={colors.ink2}>
-          {radius ? around : 'الإعلانات حول موقعك'}
+          {radius ? radiusText : 'الإعلانات حول موقعك'}
         </Text>
       </Box>
-      <Tap onPress={() => edit((now) => lookIn(now, {}))} style={styles.change}>
+      <Tap onPress={() => edit((query) => lookIn(query, {}))} style={styles.change}>
         <Text weight="bold" color={colors.navy}>
           تغيير
         </Text>
@@ -173,7 +175,7 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
   );
 }
 
-function ItemPlace({ value, edit }: PartProps) {
+function ItemPlace({ value, edit }: PlaceFieldsProps) {
   const { name } = regions[marketIn(value)];
   const country = withArticle(translate(name));
   return (
@@ -186,7 +188,7 @@ function ItemPlace({ value, edit }: PartProps) {
           { value: 'local', label: say(`داخل ${name}`, `In ${country}`) },
           { value: 'abroad', label: say(`خارج ${name} فقط`, `Outside ${country} only`) },
         ]}
-        onChange={(place) => edit((now) => patch(now, { place }))}
+        onChange={(place) => edit((query) => patch(query, { place }))}
       />
       <Text size={13} color={colors.ink2}>
         بعض الإعلانات تظهر في أكثر من دولة، والبطاقة تذكر أين السلعة فعلًا.
@@ -195,9 +197,9 @@ function ItemPlace({ value, edit }: PartProps) {
   );
 }
 
-function MakeDefault({ value }: { value: SearchQuery }) {
+function MakeDefaultButton({ value }: { value: SearchQuery }) {
   const { run, busy } = useAction({ alerts: true });
-  const [made, setMade] = useState('');
+  const [savedKey, setSavedKey] = useState('');
   const place = { market: marketIn(value), browseLocation: locationParams(value) };
   const key = JSON.stringify(place);
 
@@ -206,18 +208,18 @@ function MakeDefault({ value }: { value: SearchQuery }) {
       const problem = locationError(value);
       if (problem) throw new Error(problem);
       await setPreferences(place);
-      setMade(key);
+      setSavedKey(key);
     });
 
   return (
     <Tap busy={busy} onPress={() => void save()} style={styles.makeDefault}>
-      <Icon of={House} size={20} color={made === key ? colors.ok : colors.navy} />
+      <Icon of={House} size={20} color={savedKey === key ? colors.ok : colors.navy} />
       <Text
         accessibilityLiveRegion="polite"
-        color={made === key ? colors.ok : colors.navy}
+        color={savedKey === key ? colors.ok : colors.navy}
         style={styles.grow}
       >
-        {made === key
+        {savedKey === key
           ? 'صار موقعك الافتراضي'
           : 'اجعله موقعي الافتراضي (يطبَّق الآن على هذا البحث فقط)'}
       </Text>

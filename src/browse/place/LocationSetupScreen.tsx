@@ -23,7 +23,7 @@ export function LocationSetupScreen() {
   const whenInFront = useWhenInFront();
   const { user, meta, reload } = useSession();
   const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
-  const [found, setFound] = useState({ city: '', note: '' });
+  const [suggestion, setSuggestion] = useState({ city: '', note: '' });
   const { run, busyWith, busy, error } = useAction();
 
   const cities = meta.govs.flatMap((gov) =>
@@ -33,15 +33,15 @@ export function LocationSetupScreen() {
 
   async function locate() {
     const position = await locateMe().catch(explain);
-    const near = nearestPlace(position, 'EG', meta.govs);
-    if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
-    const { key, name, parent } = near.place;
+    const nearest = nearestPlace(position, 'EG', meta.govs);
+    if (!nearest) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
+    const { key, name, parent } = nearest.place;
     // Keeps a city that the user has chosen in the meantime.
-    setCity((now) => (now === city ? key : now));
-    setFound({
+    setCity((current) => (current === city ? key : current));
+    setSuggestion({
       city: key,
       note:
-        near.km <= NEAR_LIMIT_KM
+        nearest.km <= NEAR_LIMIT_KM
           ? `📍 قرب ${name}، ${parent}`
           : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
     });
@@ -82,9 +82,9 @@ export function LocationSetupScreen() {
         disabled={busy}
         onPress={() => void run('locate', locate)}
       />
-      {found.note && found.city === city ? (
+      {suggestion.note && suggestion.city === city ? (
         <Text accessibilityLiveRegion="polite" weight="bold" color={colors.navy}>
-          {found.note}
+          {suggestion.note}
         </Text>
       ) : null}
       <Button

@@ -28,22 +28,22 @@ interface RadiusPickerProps {
 }
 
 export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPickerProps) {
-  const [custom, setCustom] = useState(value !== undefined && !isChip(value));
-  const [typed, setTyped] = useState(custom ? String(value) : '');
-  const km = numIn(typed) || value || DEFAULT_RADIUS;
+  const [isCustom, setIsCustom] = useState(value !== undefined && !isChip(value));
+  const [typedKm, setTypedKm] = useState(isCustom ? String(value) : '');
+  const km = numIn(typedKm) || value || DEFAULT_RADIUS;
 
-  function take(next: number | undefined): void {
-    setCustom(false);
+  function choose(next: number | undefined): void {
+    setIsCustom(false);
     onChange(next);
   }
 
-  function write(next: number): void {
-    setTyped(String(next));
+  function setKm(next: number): void {
+    setTypedKm(String(next));
     onChange(next);
   }
 
-  function type(text: string): void {
-    setTyped(text);
+  function typeKm(text: string): void {
+    setTypedKm(text);
     // Applies the limits while the user types, too: they may start the search without leaving the field.
     if (numIn(text)) onChange(clampRadius(numIn(text)));
   }
@@ -54,28 +54,28 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
         {allowNone ? (
           <Choice
             label="داخل المنطقة فقط"
-            selected={!custom && !value}
-            onPress={() => take(undefined)}
+            selected={!isCustom && !value}
+            onPress={() => choose(undefined)}
           />
         ) : null}
         {RADIUS_CHIPS.map((chip) => (
           <Choice
             key={chip}
             label={`${chip} كم`}
-            selected={!custom && value === chip}
-            onPress={() => take(chip)}
+            selected={!isCustom && value === chip}
+            onPress={() => choose(chip)}
           />
         ))}
         <Choice
           label="مخصص"
-          selected={custom}
+          selected={isCustom}
           onPress={() => {
-            setCustom(true);
-            write(clampRadius(value ?? DEFAULT_RADIUS));
+            setIsCustom(true);
+            setKm(clampRadius(value ?? DEFAULT_RADIUS));
           }}
         />
       </Box>
-      {custom ? (
+      {isCustom ? (
         <>
           <Box style={styles.stepper}>
             <IconButton
@@ -83,17 +83,17 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
               label="تقليل النطاق"
               color={colors.navy}
               disabled={km <= MIN_RADIUS}
-              onPress={() => write(narrowerBy(km))}
+              onPress={() => setKm(narrowerBy(km))}
               style={styles.step}
             />
             <Field
               accessibilityLabel="النطاق بالكيلومتر"
-              value={typed}
+              value={typedKm}
               keyboardType="number-pad"
               maxLength={3}
               selectTextOnFocus
-              onChangeText={type}
-              onBlur={() => write(clampRadius(km))}
+              onChangeText={typeKm}
+              onBlur={() => setKm(clampRadius(km))}
               style={styles.number}
             />
             <Text weight="medium">كم</Text>
@@ -102,7 +102,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
               label="زيادة النطاق"
               color={colors.navy}
               disabled={km >= MAX_RADIUS}
-              onPress={() => write(widerBy(km))}
+              onPress={() => setKm(widerBy(km))}
               style={styles.step}
             />
           </Box>

@@ -34,7 +34,7 @@ export function SavedPlaces({
   const market = marketIn(value);
   const places = useSavedPlaces().filter((place) => place.market === market);
 
-  function saveThis(): void {
+  function askForLabel(): void {
     if (!coordinates(value)) {
       return notifyError(new Error('اختر مدينة أو استخدم موقعك الحالي أولًا، ثم احفظه.'));
     }
@@ -65,10 +65,10 @@ export function SavedPlaces({
             selected={value.src === 'place' && value.label === fullName(place)}
             accessibilityHint="اضغط مطولًا للحذف"
             onPress={() => onPick(place, fullName(place))}
-            onLongPress={() => void forget(place)}
+            onLongPress={() => void confirmRemoval(place)}
           />
         ))}
-        <Choice icon={Plus} label="أضف مكانًا" selected={false} onPress={saveThis} />
+        <Choice icon={Plus} label="أضف مكانًا" selected={false} onPress={askForLabel} />
       </Box>
       {places.length ? null : (
         <Text size={13} color={colors.ink2}>
@@ -79,7 +79,7 @@ export function SavedPlaces({
   );
 }
 
-async function forget(place: SavedPlace): Promise<void> {
+async function confirmRemoval(place: SavedPlace): Promise<void> {
   const sure = await confirm(
     'حذف المكان المحفوظ',
     `حذف «${PLACE_LABELS[place.label]} · ${place.name}» من أماكنك؟`,

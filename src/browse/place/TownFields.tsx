@@ -10,7 +10,7 @@ import type { SearchQuery } from '../query';
 import type { Edit } from '../queryChanges';
 import { marketIn, withCity, withGovernorate, withLocalCity } from './model';
 
-export interface PartProps {
+export interface PlaceFieldsProps {
   value: SearchQuery;
   edit: Edit;
 }
@@ -20,7 +20,7 @@ export function EgyptCityFields({
   value,
   edit,
   govs,
-}: PartProps & { govs: readonly MetaGovernorate[] }) {
+}: PlaceFieldsProps & { govs: readonly MetaGovernorate[] }) {
   const cities = govs.find(({ id }) => id === value.gov)?.cities ?? [];
   return (
     <>
@@ -28,13 +28,13 @@ export function EgyptCityFields({
         label="المحافظة"
         value={value.gov}
         items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
-        onChange={(gov) => edit((now) => withGovernorate(now, gov))}
+        onChange={(gov) => edit((query) => withGovernorate(query, gov))}
       />
       <LabelledPicker
         label="المدينة"
         value={value.city}
         items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
-        onChange={(city) => edit((now) => withCity(now, city, govs))}
+        onChange={(city) => edit((query) => withCity(query, city, govs))}
       />
     </>
   );
@@ -43,24 +43,24 @@ export function EgyptCityFields({
 const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
 
 /** Chooses a city outside Egypt from a list, or by typing. */
-export function CityAbroadFields({ value, edit }: PartProps) {
+export function CityAbroadFields({ value, edit }: PlaceFieldsProps) {
   const market = marketIn(value);
   const { name: country } = regions[market];
   const { localCity = '' } = value;
-  const listed = findMarketCity(market, localCity);
+  const listedCity = findMarketCity(market, localCity);
   // The field keeps typed text even if it names a listed city: "جدة" may become "جدة القديمة".
-  const [typed, setTyped] = useState('');
+  const [typedCity, setTypedCity] = useState('');
 
-  function type(city: string): void {
-    setTyped(city);
-    edit((now) => withLocalCity(now, city));
+  function typeCity(city: string): void {
+    setTypedCity(city);
+    edit((query) => withLocalCity(query, city));
   }
 
   return (
     <>
       <LabelledPicker
         label="المدينة"
-        value={listed?.name ?? ''}
+        value={listedCity?.name ?? ''}
         items={[
           { value: '', label: `كل ${country}` },
           ...marketCities(market).map(({ name, region }) => ({
@@ -68,13 +68,13 @@ export function CityAbroadFields({ value, edit }: PartProps) {
             label: `${name} · ${region}`,
           })),
         ]}
-        onChange={(city) => edit((now) => withLocalCity(now, city))}
+        onChange={(city) => edit((query) => withLocalCity(query, city))}
       />
       <Field
         label="أو اكتب اسم المدينة أو المنطقة"
         maxLength={100}
-        value={listed && localCity !== typed ? '' : localCity}
-        onChangeText={type}
+        value={listedCity && localCity !== typedCity ? '' : localCity}
+        onChangeText={typeCity}
       />
     </>
   );

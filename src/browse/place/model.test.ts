@@ -46,10 +46,10 @@ test('a new place replaces the old one, and keeps the filters and the typed dist
     place: 'local',
     district: 'وسط البلد',
   };
-  const kept = { cat: 'cars', place: 'local', district: 'وسط البلد' };
-  expect(withGovernorate(before, 2)).toEqual({ ...kept, gov: 2, src: 'city' });
+  const remaining = { cat: 'cars', place: 'local', district: 'وسط البلد' };
+  expect(withGovernorate(before, 2)).toEqual({ ...remaining, gov: 2, src: 'city' });
   expect(withCity({ ...before, gov: 2 }, 21, govs)).toEqual({
-    ...kept,
+    ...remaining,
     gov: 2,
     city: 21,
     lat: 30.79,
@@ -60,9 +60,9 @@ test('a new place replaces the old one, and keeps the filters and the typed dist
 });
 
 test('aroundPoint labels a point with the nearest known place, and sets a radius', () => {
-  const near = { gov: 2, city: 21, label: 'قرب طنطا', radius: 25, src: 'gps', ...tanta };
-  expect(aroundPoint({}, tanta, 'gps', govs)).toEqual(near);
-  expect(aroundPoint({ radius: 10, src: 'city' }, tanta, 'gps', govs)).toEqual(near);
+  const nearTanta = { gov: 2, city: 21, label: 'قرب طنطا', radius: 25, src: 'gps', ...tanta };
+  expect(aroundPoint({}, tanta, 'gps', govs)).toEqual(nearTanta);
+  expect(aroundPoint({ radius: 10, src: 'city' }, tanta, 'gps', govs)).toEqual(nearTanta);
   expect(aroundPoint({ radius: 10, src: 'gps' }, tanta, 'gps', govs).radius).toBe(10);
   expect(aroundPoint({}, desert, 'gps', govs)).toEqual({
     label: 'موقعي الحالي',
@@ -83,9 +83,9 @@ test('withArea adds up to five areas, and withoutArea removes one', () => {
 test('hasCentre is true only for places with a known position', () => {
   const riyadh = withLocalCity({ country: 'SA' }, 'الرياض');
   expect(hasCentre(riyadh, govs)).toBe(true);
-  const typed = withLocalCity(riyadh, 'قرية بعيدة');
-  expect(typed).toEqual({ country: 'SA', localCity: 'قرية بعيدة' });
-  expect(hasCentre(typed, govs)).toBe(false);
+  const village = withLocalCity(riyadh, 'قرية بعيدة');
+  expect(village).toEqual({ country: 'SA', localCity: 'قرية بعيدة' });
+  expect(hasCentre(village, govs)).toBe(false);
   expect(hasCentre(withGovernorate({}, 1), govs)).toBe(false);
   expect(hasCentre(withCity({ gov: 1 }, 11, govs), govs)).toBe(true);
 });

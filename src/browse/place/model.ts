@@ -77,7 +77,7 @@ export function withArea(query: SearchQuery, key: string): SearchQuery {
 export const withoutArea = (query: SearchQuery, key: string): SearchQuery =>
   patch(query, {
     areas: areaKeys(query.areas)
-      .filter((other) => other !== key)
+      .filter((area) => area !== key)
       .join('|'),
   });
 
@@ -92,17 +92,17 @@ export function aroundPoint(
   govs: Govs,
   label?: string,
 ): SearchQuery {
-  const near = nearestPlace({ lat, lng }, marketIn(query), govs);
-  const known = near && near.km <= NEAR_LIMIT_KM ? near.place : undefined;
+  const nearest = nearestPlace({ lat, lng }, marketIn(query), govs);
+  const place = nearest && nearest.km <= NEAR_LIMIT_KM ? nearest.place : undefined;
   return lookIn(query, {
     lat,
     lng,
     src,
     // A radius that was chosen for a city isn't used for a point.
     radius: (query.src !== 'city' && query.radius) || DEFAULT_RADIUS,
-    label: label ?? (known ? `قرب ${known.name}` : 'موقعي الحالي'),
-    gov: known?.gov,
-    city: known?.city,
+    label: label ?? (place ? `قرب ${place.name}` : 'موقعي الحالي'),
+    gov: place?.gov,
+    city: place?.city,
   });
 }
 

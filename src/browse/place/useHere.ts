@@ -29,8 +29,8 @@ export function useHere(value: SearchQuery, edit: Edit) {
   });
 
   function searchAround(point: Point, market?: MarketCode): void {
-    newest.current.edit((now) =>
-      aroundPoint(market ? withMarket(now, market) : now, point, 'gps', govs),
+    newest.current.edit((query) =>
+      aroundPoint(market ? withMarket(query, market) : query, point, 'gps', govs),
     );
   }
 
@@ -43,21 +43,21 @@ export function useHere(value: SearchQuery, edit: Edit) {
     const detected = detectMarket(point, govs);
     if (detected && detected !== market) return askForMarket(market, detected, point);
     searchAround(point);
-    const near = nearestPlace(point, market, govs);
-    if (near && near.km > NEAR_LIMIT_KM) {
+    const nearest = nearestPlace(point, market, govs);
+    if (nearest && nearest.km > NEAR_LIMIT_KM) {
       Alert.alert(
         'خارج المناطق المعروفة',
-        `أقرب مدينة لدينا: ${near.place.name} (≈ ${Math.round(near.km)} كم). سنعرض الإعلانات حول موقعك.`,
+        `أقرب مدينة لدينا: ${nearest.place.name} (≈ ${Math.round(nearest.km)} كم). سنعرض الإعلانات حول موقعك.`,
       );
     }
   }
 
   function askForMarket(market: MarketCode, detected: MarketCode, point: Point): void {
     const { name } = regions[detected];
-    const { name: here } = regions[market];
+    const { name: currentName } = regions[market];
     Alert.alert('تغيير سوق التصفح؟', `يبدو أنك في ${name}. هل تريد التصفح في سوق ${name}؟`, [
       {
-        text: say(`أبقى في ${here}`, `Stay in ${withArticle(translate(here))}`),
+        text: say(`أبقى في ${currentName}`, `Stay in ${withArticle(translate(currentName))}`),
         style: 'cancel',
         onPress: () => searchAround(point),
       },

@@ -20,12 +20,12 @@ const MAX_LISTINGS = 60;
 export function RecentScreen() {
   return (
     <MemberScreen title="شاهدته مؤخرًا" scroll={false}>
-      <Seen />
+      <RecentListings />
     </MemberScreen>
   );
 }
 
-function Seen() {
+function RecentListings() {
   const history = useResource(() => Cl.recentlyViewed(MAX_LISTINGS).then(readListings));
   const { run, busyWith } = useAction({ alerts: true });
   const forget = (id?: number) =>
@@ -35,7 +35,7 @@ function Seen() {
     });
 
   return (
-    <Loaded of={history} empty={<NothingSeen />}>
+    <Loaded of={history} empty={<NoListings />}>
       {(items) => (
         <List
           data={items}
@@ -65,7 +65,7 @@ function Seen() {
   );
 }
 
-function NothingSeen() {
+function NoListings() {
   const router = useRouter();
   return (
     <Empty

@@ -18,11 +18,11 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
   const radius = widerRadius(value);
   const items = useLookup(radius ? `${searchKeyOf(value)} ${shown.join()}` : null, async () => {
     const wider = { ...value, radius, sort: 'near', page: 1 };
-    const found = await Api.listings(wider).then(readListings);
-    return found.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
+    const listings = await Api.listings(wider).then(readListings);
+    return listings.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
   });
-  const there = useStillShown(items ?? []);
-  if (!there.length) return null;
+  const shownListings = useStillShown(items ?? []);
+  if (!shownListings.length) return null;
   return (
     <Box style={styles.column}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
@@ -31,7 +31,7 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
       <Text size={13} color={colors.ink2}>
         نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.
       </Text>
-      {there.map((item) => (
+      {shownListings.map((item) => (
         <ListingCard key={item.id} item={item} from={value} expandHorizontal={0} />
       ))}
     </Box>

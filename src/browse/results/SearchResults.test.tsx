@@ -40,17 +40,17 @@ test('a search typed by the user turns on alerts for it', async () => {
 
 test('blocking a seller changes the number of results, and reports no new search', async () => {
   const { sent } = await show();
-  const found = () => Number(/\d+/.exec(screen.getByText(COUNT).props.children)?.[0]);
-  const before = found();
+  const resultCount = () => Number(/\d+/.exec(screen.getByText(COUNT).props.children)?.[0]);
+  const before = resultCount();
   const [{ id }] = screen.UNSAFE_getByType(FlatList).props.data;
   noteSeller(id, 71);
   act(() => noteBlock(71, true));
   await wait(5000);
-  expect(found()).toBe(before - 1);
+  expect(resultCount()).toBe(before - 1);
   // The seller is unblocked, so their listings return.
   act(() => noteBlock(71, false));
   await wait(5000);
-  expect(found()).toBe(before);
+  expect(resultCount()).toBe(before);
   expect(sent(INTENT)).toHaveLength(1);
 });
 
@@ -70,13 +70,13 @@ test('the rows have new keys in a new search, and the same ones while it stays',
     const { data, keyExtractor } = screen.UNSAFE_getByType(FlatList).props;
     return Array.from(data, keyExtractor);
   };
-  const found = keys();
-  expect(found).not.toEqual([]);
+  const firstKeys = keys();
+  expect(firstKeys).not.toEqual([]);
   await update(results({ value: { ...props.value } }));
-  expect(keys()).toEqual(found);
+  expect(keys()).toEqual(firstKeys);
   await update(results({ value: { ...props.value, max: 5_000_000 } }));
-  expect(keys()).toHaveLength(found.length);
-  expect(found).not.toContain(keys()[0]);
+  expect(keys()).toHaveLength(firstKeys.length);
+  expect(firstKeys).not.toContain(keys()[0]);
 });
 
 test.each<[string, Partial<SearchResultsProps>, Visit]>([
@@ -90,16 +90,17 @@ test.each<[string, Partial<SearchResultsProps>, Visit]>([
 
 test('a wider search carries the empty one’s token until something else changes', async () => {
   const { sent, update } = await show({ value: NOTHING });
-  const asked = () => sent('GET /api/m/listings').filter((each) => !('count' in Object(each)));
+  const searchRequests = () =>
+    sent('GET /api/m/listings').filter((request) => !('count' in Object(request)));
   screen.getByText('لا نتائج لـ«كنبة» بهذه الفلاتر');
   await press(screen.getByText(/^احذف السعر/).props.children);
   const [[wider]] = onChange.mock.calls;
   expect(wider).toEqual(props.value);
 
   await update(results({ value: wider }));
-  expect(asked().at(-1)).toHaveProperty('recovery');
+  expect(searchRequests().at(-1)).toHaveProperty('recovery');
   await update(results({ value: { ...wider, days: 7 } }));
-  expect(asked().at(-1)).not.toHaveProperty('recovery');
+  expect(searchRequests().at(-1)).not.toHaveProperty('recovery');
 });
 
 test('an alert is offered only if the search has none yet', async () => {

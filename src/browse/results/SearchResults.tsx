@@ -61,33 +61,33 @@ export function SearchResults({
   const reply = list.error && isEmpty ? undefined : firstPage?.reply;
   const total = reply && firstPage?.total;
   // Until this search's first page has loaded, `firstPage` belongs to the previous search.
-  const isOwn = firstPage?.key === key;
-  const found = isOwn ? total : undefined;
-  const page = useRef<ListRef>(null);
+  const isCurrent = firstPage?.key === key;
+  const currentTotal = isCurrent ? total : undefined;
+  const listRef = useRef<ListRef>(null);
   // A new search begins at the top of its results.
-  const toTop = () => page.current?.scrollToOffset({ offset: 0, animated: false });
-  useLayoutEffect(toTop, [firstPage?.key]);
+  const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: false });
+  useLayoutEffect(scrollToTop, [firstPage?.key]);
   useRepeatedSearch(value, key, () => {
-    toTop();
+    scrollToTop();
     void list.refresh();
   });
-  const notice = useAlertNotice(value, byUser && isOwn ? reply?.total : undefined);
+  const notice = useAlertNotice(value, byUser && isCurrent ? reply?.total : undefined);
 
   const [savedKey, setSavedKey] = useState('');
-  const [sheet, setSheet] = useSaveForm(alertSignal);
+  const [saveMode, setSaveMode] = useSaveForm(alertSignal);
 
   const isSearch = isSearchActive(value);
-  const savedAs = `${key} ${useDeletions(value)}`;
-  const saved = savedKey === savedAs;
-  const watched = saved || notice === WATCHED;
+  const currentKey = `${key} ${useDeletions(value)}`;
+  const isSaved = savedKey === currentKey;
+  const isWatched = isSaved || notice === WATCHED;
   const end = endOf({
     query: value,
     shown: list.items.length,
-    total: found,
+    total: currentTotal,
     hasMore: list.hasMore,
-    watched,
+    watched: isWatched,
   });
-  const askForAlert = () => setSheet('available');
+  const askForAlert = () => setSaveMode('available');
 
   return (
     <Box style={styles.page}>
@@ -104,7 +104,7 @@ export function SearchResults({
         <Box accessibilityLabel={translate('جارٍ تحديث النتائج')} style={styles.updating} />
       ) : null}
       <PagedList
-        ref={page}
+        ref={listRef}
         of={list}
         columns={columns}
         extraData={trace}
@@ -125,10 +125,10 @@ export function SearchResults({
               <Box style={styles.count}>
                 <Total of={total} />
                 {isSearch ? (
-                  <SaveSearchButton saved={saved} onPress={() => setSheet('save')} />
+                  <SaveSearchButton saved={isSaved} onPress={() => setSaveMode('save')} />
                 ) : null}
               </Box>
-              {notice && !(watched && isEmpty) ? (
+              {notice && !(isWatched && isEmpty) ? (
                 <Text size={13} color={colors.ink2}>
                   {notice}
                 </Text>
@@ -143,7 +143,7 @@ export function SearchResults({
             {isSearch ? (
               <AvailabilityPrompt
                 total={0}
-                onAlert={watched ? undefined : askForAlert}
+                onAlert={isWatched ? undefined : askForAlert}
                 onClear={onClearAll}
               />
             ) : null}
@@ -165,11 +165,11 @@ export function SearchResults({
           </Box>
         }
       />
-      <SaveThis
+      <SaveForm
         query={value}
-        mode={sheet}
-        onClose={() => setSheet(null)}
-        onSaved={() => setSavedKey(savedAs)}
+        mode={saveMode}
+        onClose={() => setSaveMode(null)}
+        onSaved={() => setSavedKey(currentKey)}
       />
     </Box>
   );
@@ -201,7 +201,7 @@ function useSaveForm(alertSignal: number) {
   return [mode, setMode] as const;
 }
 
-function SaveThis({
+function SaveForm({
   query,
   mode,
   onClose,

@@ -17,7 +17,7 @@ export function ZeroRecovery({
   value: SearchQuery;
   onChange: (wider: SearchQuery) => void;
 }) {
-  const ways = useLookup(searchKeyOf(value), () => counted(relaxations(value)));
+  const ways = useLookup(searchKeyOf(value), () => withCounts(relaxations(value)));
   if (!ways?.length) return null;
   return (
     <Box style={styles.column}>
@@ -35,12 +35,12 @@ export function ZeroRecovery({
   );
 }
 
-async function counted(ways: Relaxation[]) {
+async function withCounts(ways: Relaxation[]) {
   const counts = await Promise.all(
     ways.map(({ query }) => FeedApi.count({ ...query, observe: 1 }).catch(() => 0)),
   );
   return ways
-    .map((way, at) => ({ ...way, count: counts[at] ?? 0 }))
+    .map((way, index) => ({ ...way, count: counts[index] ?? 0 }))
     .filter(({ count }) => count > 0);
 }
 

@@ -32,7 +32,7 @@ test.each([
   expect(widerRadius({ radius })).toBeNull();
 });
 
-const done = { query: { q: 'x' }, hasMore: false, watched: false };
+const defaults = { query: { q: 'x' }, hasMore: false, watched: false };
 
 test.each([
   [{ shown: 2, total: 2 }, 'alert'],
@@ -42,4 +42,4 @@ test.each([
   [{ shown: 6, total: 6 }, null],
   [{ shown: 7, total: 7 }, 'last'],
   [{ shown: 0, total: undefined }, null],
-])('endOf the results %j is %j', (list, end) => expect(endOf({ ...done, ...list })).toBe(end));
+])('endOf the results %j is %j', (list, end) => expect(endOf({ ...defaults, ...list })).toBe(end));

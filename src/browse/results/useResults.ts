@@ -37,12 +37,12 @@ export function useResults(value: SearchQuery, key: string) {
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
 
-  const searched = `${key} ${market}`;
+  const searchKey = `${key} ${market}`;
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
       const reply = readListingsPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       const { items, pages, total } = reply;
-      setFirstPage((now) => (now?.key === key ? { ...now, total } : now));
+      setFirstPage((firstPage) => (firstPage?.key === key ? { ...firstPage, total } : firstPage));
       return {
         items: items.filter(isStillShown),
         page: reply.page,
@@ -51,20 +51,20 @@ export function useResults(value: SearchQuery, key: string) {
         reply,
       };
     },
-    searched,
+    searchKey,
     { focus: false, onFirst: (page) => setFirstPage({ ...page, total: page.reply.total }) },
   );
   useReloadOnRevision(() => void list.refresh());
   useRemoveGone(list, (count) =>
-    setFirstPage((now) => now && { ...now, total: now.total - count }),
+    setFirstPage((firstPage) => firstPage && { ...firstPage, total: firstPage.total - count }),
   );
-  const unblocked = useUnblockCount();
-  const bringBack = useEffectEvent(() => {
+  const unblockCount = useUnblockCount();
+  const restoreUnblocked = useEffectEvent(() => {
     if (firstPage && firstPage.total < firstPage.reply.total) void list.refresh();
   });
-  useEffect(() => bringBack(), [unblocked]);
+  useEffect(() => restoreUnblocked(), [unblockCount]);
 
-  const trace = useTrace(searched);
+  const trace = useTrace(searchKey);
 
   return {
     list,

@@ -29,18 +29,18 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
-  const [asking, setAsking] = useState(false);
+  const [isFormOpen, setIsFormOpen] = useState(false);
 
-  const asks = listing > 0 && signedIn;
+  const mayWatch = listing > 0 && signedIn;
   const { data: watch, setData } = useQuietResource(
-    async () => (asks ? readPriceWatch(await Api.priceWatch(listing)) : null),
-    [listing, asks],
+    async () => (mayWatch ? readPriceWatch(await Api.priceWatch(listing)) : null),
+    [listing, mayWatch],
   );
   if (listing <= 0) return null;
 
   const watching = watch?.watching ?? false;
-  async function watchPrice(on: boolean, target: number | null = null): Promise<void> {
-    setData(readPriceWatch(await Api.setPriceWatch(listing, on, target)));
+  async function watchPrice(isOn: boolean, target: number | null = null): Promise<void> {
+    setData(readPriceWatch(await Api.setPriceWatch(listing, isOn, target)));
   }
 
   return (
@@ -51,7 +51,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
         checked={watching}
         busy={busy}
         onPress={() =>
-          signInFirst(() => (watching ? void run(() => watchPrice(false)) : setAsking(true)))
+          signInFirst(() => (watching ? void run(() => watchPrice(false)) : setIsFormOpen(true)))
         }
         style={[styles.row, watching && styles.watching]}
       >
@@ -68,7 +68,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
       </Tap>
       <FormSheet
         alerts
-        visible={asking}
+        visible={isFormOpen}
         title={TITLE}
         intro={`السعر الحالي ${num(price)} ${currency}. سنرسل لك إشعارًا عند أي انخفاض، أو حدّد سعرًا تريده.`}
         fields={[
@@ -82,7 +82,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
         ]}
         action="فعّل التنبيه"
         save={({ target }) => watchPrice(true, target || null)}
-        onClose={() => setAsking(false)}
+        onClose={() => setIsFormOpen(false)}
       />
     </>
   );

@@ -24,7 +24,7 @@ export function PriceWatches() {
   const stop = (id: number) =>
     run(id, async () => {
       await Api.setPriceWatch(id, false);
-      setData((now) => now && now.filter(({ listing }) => listing !== id));
+      setData((watches) => watches && watches.filter(({ listing }) => listing !== id));
     });
 
   return (

@@ -28,8 +28,8 @@ export function SaveSearchSheet({
 }: SaveSearchSheetProps) {
   const [push, setPush] = useState(true);
   // The sheet keeps its texts while it slides away.
-  const [waits, setWaits] = useState(available);
-  if (visible && waits !== available) setWaits(available);
+  const [offersAlert, setOffersAlert] = useState(available);
+  if (visible && offersAlert !== available) setOffersAlert(available);
   return (
     <FormSheet
       key={defaultTitle}
@@ -39,18 +39,18 @@ export function SaveSearchSheet({
         setPush(entries.push === true);
         onClose();
       }}
-      title={waits ? 'نبّهني عند التوفر' : 'احفظ البحث ونبّهني'}
+      title={offersAlert ? 'نبّهني عند التوفر' : 'احفظ البحث ونبّهني'}
       intro={
-        waits
+        offersAlert
           ? 'سنرسل لك إشعارًا فور نشر إعلان يطابق هذا البحث.'
           : 'ارجع لنفس الكلمات والفلاتر بلمسة، ووصلك كل جديد يطابقها.'
       }
       fields={FIELDS}
       record={{ title: defaultTitle, frequency: 'instant', push }}
-      action={waits ? 'فعّل التنبيه' : 'احفظ وفعّل التنبيه'}
+      action={offersAlert ? 'فعّل التنبيه' : 'احفظ وفعّل التنبيه'}
       save={async ({ title, ...alert }) => {
         const { page: _page, ...kept } = query;
-        await Api.saveSearch(title, kept, { ...alert, available: waits });
+        await Api.saveSearch(title, kept, { ...alert, available: offersAlert });
         onSaved?.();
       }}
     />
@@ -65,13 +65,13 @@ const FIELDS = [
     kind: 'choice',
     required: true,
     items: ALERT_FREQUENCIES,
-    hint: (chosen: unknown) => FREQUENCY_NOTES[chosen as AlertFrequency],
+    hint: (frequency: unknown) => FREQUENCY_NOTES[frequency as AlertFrequency],
   },
   {
     key: 'push',
     label: 'إشعار على الهاتف',
     kind: 'switch',
-    hint: (on: unknown) =>
-      on ? 'يصلك إشعار فوري على الهاتف وداخل التطبيق.' : 'داخل التطبيق فقط (في صفحة الإشعارات).',
+    hint: (isOn: unknown) =>
+      isOn ? 'يصلك إشعار فوري على الهاتف وداخل التطبيق.' : 'داخل التطبيق فقط (في صفحة الإشعارات).',
   },
 ] as const;

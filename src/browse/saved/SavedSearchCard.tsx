@@ -21,7 +21,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { searchDeleted } from './deletions';
+import { countDeletion } from './deletions';
 import { ALERT_FREQUENCIES, SEARCH_NAME } from './fields';
 import { searchStatus } from './texts';
 
@@ -52,7 +52,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     run(() =>
       inTurn(async () => {
         onList(readSavedSearches(await Api.deleteSearch(id)));
-        searchDeleted(query);
+        countDeletion(query);
       }),
     );
 
@@ -103,7 +103,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
         title={paused ? 'التنبيه موقوف' : 'التنبيه يعمل'}
         on={!paused}
         busy={busy}
-        onChange={(runs) => void change({ paused: !runs })}
+        onChange={(isOn) => void change({ paused: !isOn })}
       />
       <Button
         title={fresh ? `عرض النتائج (${num(fresh)} جديد)` : 'عرض النتائج'}
@@ -121,7 +121,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
         fields={[SEARCH_NAME]}
         record={{ title }}
         action="حفظ"
-        save={async (named) => onList(readSavedSearches(await Api.updateSearch(id, named)))}
+        save={async (changes) => onList(readSavedSearches(await Api.updateSearch(id, changes)))}
         onClose={() => setRenaming(false)}
       />
     </Box>

@@ -17,11 +17,11 @@ test('a search needs a name to be saved, and the sheet stays open until it is sa
     <SaveSearchSheet visible defaultTitle="سيارات" query={query} onClose={onClose} />,
     { as: 'buyer' },
   );
-  const kept = () => sent('POST /api/m/saved-searches');
+  const savedSearches = () => sent('POST /api/m/saved-searches');
   await wait(500);
   write('اسم البحث', '   ');
   await press('احفظ وفعّل التنبيه');
-  expect(kept()).toEqual([]);
+  expect(savedSearches()).toEqual([]);
 
   write('اسم البحث', ' عربية العيلة ');
   await press('أسبوعي');
@@ -32,7 +32,7 @@ test('a search needs a name to be saved, and the sheet stays open until it is sa
 
   marketplace.behave();
   await press('احفظ وفعّل التنبيه');
-  expect(kept().at(-1)).toEqual({
+  expect(savedSearches().at(-1)).toEqual({
     title: 'عربية العيلة',
     query: { country: 'EG', cat: 'cars' },
     frequency: 'weekly',

@@ -14,12 +14,12 @@ const deletions = createStore<Readonly<Record<string, number>>>(() => ({}));
 export function useDeletions(query: SearchQuery): number {
   const market = usePreferences((preferences) => preferences.market);
   const key = keyOf({ ...query, country: query.country ?? market });
-  return useStore(deletions, (now) => now[key] ?? 0);
+  return useStore(deletions, (counts) => counts[key] ?? 0);
 }
 
-export function searchDeleted(query: object): void {
+export function countDeletion(query: object): void {
   const key = keyOf(query);
-  deletions.setState((now) => ({ [key]: (now[key] ?? 0) + 1 }));
+  deletions.setState((counts) => ({ [key]: (counts[key] ?? 0) + 1 }));
 }
 
 /** Cleans the query first: the server does the same before it saves one, and the keys have to match. */

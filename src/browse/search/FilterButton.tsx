@@ -23,10 +23,10 @@ export function FilterButton({ count, onPress }: { count: number; onPress: () =>
   );
 }
 
-const off = { borderRadius: radius.md, marginEnd: -6 } as const;
+const button = { borderRadius: radius.md, marginEnd: -6 } as const;
 
 const styles = {
-  off,
-  on: { ...off, backgroundColor: colors.light },
+  off: button,
+  on: { ...button, backgroundColor: colors.light },
   badge: { position: 'absolute', top: -2, end: -8 },
 } as const;

@@ -41,8 +41,8 @@ export function HomeSearchBar({
   ...field
 }: HomeSearchBarProps) {
   const { width, fontScale } = useWindowDimensions();
-  const room = width - BESIDE - (onBack ? 48 : 0) - (onClear ? 34 : 0);
-  const letters = room / (LETTER_WIDTH * fontScale);
+  const textWidth = width - OTHER_WIDTH - (onBack ? 48 : 0) - (onClear ? 34 : 0);
+  const letters = textWidth / (LETTER_WIDTH * fontScale);
   return (
     <Box style={styles.row}>
       {onBack ? (
@@ -57,7 +57,7 @@ export function HomeSearchBar({
         <SearchField
           {...field}
           ref={inputRef}
-          placeholder={category ? invitation(category, letters) : translate('ابحث في السوق')}
+          placeholder={category ? placeholderFor(category, letters) : translate('ابحث في السوق')}
           label="ابحث في السوق"
           maxLength={200}
         >
@@ -79,14 +79,14 @@ export function HomeSearchBar({
 }
 
 /** The width beside the text: margins, magnifier and filter button. */
-const BESIDE = 148;
+const OTHER_WIDTH = 148;
 const LETTER_WIDTH = 6.7;
 
 /** The placeholder, shortened at a space: Android would cut it within a word, without an ellipsis. */
-function invitation(category: string, letters: number): string {
+function placeholderFor(category: string, letters: number): string {
   const name = translate(category);
-  const whole = say(`ابحث في ${name}`, `Search in ${name}`);
-  if (whole.length <= letters) return whole;
+  const sentence = say(`ابحث في ${name}`, `Search in ${name}`);
+  if (sentence.length <= letters) return sentence;
   return name.length <= letters ? name : `${name.slice(0, name.lastIndexOf(' ', letters - 1))}…`;
 }
 

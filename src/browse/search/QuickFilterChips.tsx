@@ -4,7 +4,7 @@ import { Scroll } from '@/kit/look/primitives';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 
-const QUICK: { label: string; set: SearchQuery }[] = [
+const QUICK_FILTERS: { label: string; set: SearchQuery }[] = [
   { label: 'مجاني وهدايا', set: { free: 1 } },
   { label: 'يقبل البدل', set: { swap: 1 } },
   { label: 'مزادات', set: { auction: 1 } },
@@ -22,15 +22,15 @@ export function QuickFilterChips({
 }) {
   return (
     <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {QUICK.map(({ label, set }) => {
+      {QUICK_FILTERS.map(({ label, set }) => {
         const [key = 'q'] = Object.keys(set) as (keyof SearchQuery)[];
-        const on = value[key] === set[key];
+        const isOn = value[key] === set[key];
         return (
           <Choice
             key={label}
             label={label}
-            selected={on}
-            onPress={() => onChange(patch(value, on ? { [key]: undefined } : set))}
+            selected={isOn}
+            onPress={() => onChange(patch(value, isOn ? { [key]: undefined } : set))}
           />
         );
       })}

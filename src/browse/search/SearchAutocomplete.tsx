@@ -28,10 +28,10 @@ export function SearchAutocomplete({
   query: string;
   onPick: (pick: SearchPick) => void;
 }) {
-  const typed = query.trim();
+  const text = query.trim();
   const reply = useLookup(
-    typed.length < 2 ? null : typed,
-    () => Cl.suggest(typed).then(readSuggestReply),
+    text.length < 2 ? null : text,
+    () => Cl.suggest(text).then(readSuggestReply),
     {
       delay: 250,
       keep: true,
@@ -45,7 +45,7 @@ export function SearchAutocomplete({
   return (
     <Box style={styles.panel}>
       {understood ? (
-        <Row icon={Sparkles} onPress={() => onPick({ q: typed })}>
+        <Row icon={Sparkles} onPress={() => onPick({ q: text })}>
           <Text userContent numberOfLines={2} style={styles.label}>
             {say('ابحث عن: ', 'Search for: ')}
             {understood.chips.map(translate).join(' · ')}

@@ -18,15 +18,15 @@ export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }
   const market = usePreferences((preferences) => preferences.market);
   const recent = useRecentSearches();
   const trending = useLookup(market, loadTrending) ?? [];
-  const others = trending.filter((text) => !recent.includes(text));
+  const moreSearches = trending.filter((text) => !recent.includes(text));
   return (
     <>
-      <Words title="عمليات بحث حديثة" words={recent} onPick={onPick}>
+      <SearchList title="عمليات بحث حديثة" words={recent} onPick={onPick}>
         <Tap onPress={clearRecentSearches}>
           <Text color={colors.red}>مسح</Text>
         </Tap>
-      </Words>
-      <Words title="الأكثر بحثًا" words={others} onPick={onPick} />
+      </SearchList>
+      <SearchList title="الأكثر بحثًا" words={moreSearches} onPick={onPick} />
     </>
   );
 }
@@ -35,7 +35,7 @@ async function loadTrending(): Promise<string[]> {
   return readTrending(await Api.trendingSearches()).slice(0, MAX_TRENDING);
 }
 
-function Words({
+function SearchList({
   title,
   words,
   onPick,

@@ -31,8 +31,8 @@ export function HubHero() {
         من اختيارك الأول لحد إتمامه. أدوات للشراء والبيع، وخدمات لبيتك وشغلك، في مكان واحد.
       </Text>
       <Box style={styles.promises}>
-        <Promise text="اختيارات أوضح" />
-        <Promise text="خطوات مرتّبة" />
+        <Benefit text="اختيارات أوضح" />
+        <Benefit text="خطوات مرتّبة" />
       </Box>
       <Box style={styles.panel}>
         <Text weight="bold" color={WHITE}>
@@ -47,7 +47,7 @@ export function HubHero() {
   );
 }
 
-function Promise({ text }: { text: string }) {
+function Benefit({ text }: { text: string }) {
   return (
     <Box style={styles.promise}>
       <Icon of={Check} size={16} color={PALE} />

@@ -22,8 +22,8 @@ export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
           تعمل مباشرة، وتحفظ خطتك على جهازك.
         </Text>
       </Box>
-      {nativeServices.slice(0, TINTS.length).map(({ title, detail, path, Icon: glyph }, at) => {
-        const { fill, text } = tones[TINTS[at]!];
+      {nativeServices.slice(0, TINTS.length).map(({ title, detail, path, Icon: glyph }, index) => {
+        const { fill, text } = tones[TINTS[index]!];
         return (
           <Tap
             key={path}

@@ -10,16 +10,16 @@ import { mentions } from './nativeServices';
 
 /** The services by group, with a search field. */
 export function ServiceDirectory() {
-  const [typed, setTyped] = useState('');
+  const [text, setText] = useState('');
   return (
     <Box style={styles.column}>
-      <SearchField value={typed} onChange={setTyped} placeholder="ابحث عن خدمة" />
+      <SearchField value={text} onChange={setText} placeholder="ابحث عن خدمة" />
       {groups.map(({ title, items }) => (
         <MenuSection
           key={title}
           title={title}
           items={items
-            .filter((service) => mentions(service, typed))
+            .filter((service) => mentions(service, text))
             .map(({ detail, ...service }) => ({ ...service, subtitle: translate(detail) }))}
         />
       ))}

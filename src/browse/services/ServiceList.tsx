@@ -27,9 +27,9 @@ import {
 /** All services, with a search field and chips for their groups. */
 export function ServiceList({ onOpen }: { onOpen: (path: string) => void }) {
   const { width } = useWindowDimensions();
-  const [typed, setTyped] = useState('');
+  const [text, setText] = useState('');
   const [group, setGroup] = useState<HubGroup>('all');
-  const found = matchingServices(typed, group);
+  const services = matchingServices(text, group);
   return (
     <Box style={styles.column}>
       <Box>
@@ -46,20 +46,20 @@ export function ServiceList({ onOpen }: { onOpen: (path: string) => void }) {
       <Box style={styles.search}>
         <Text weight="medium">ابحث في خدمات تافريو</Text>
         <SearchField
-          value={typed}
-          onChange={setTyped}
+          value={text}
+          onChange={setText}
           label="ابحث في خدمات تافريو"
           placeholder="تبحث عن معاينة، نقل، سيرة ذاتية…"
         />
       </Box>
       <Choices oneLine toEdges value={group} items={GROUPS} onChange={setGroup} />
-      {found.length ? (
+      {services.length ? (
         <>
           <Text size={13} color={colors.ink2}>
-            {counted(found.length, 'نتيجة')}
+            {counted(services.length, 'نتيجة')}
           </Text>
           <Grid columns={width >= 900 ? 4 : width >= 650 ? 3 : 2}>
-            {found.map((service) => (
+            {services.map((service) => (
               <ServiceCard
                 key={service.path}
                 service={service}
@@ -77,7 +77,7 @@ export function ServiceList({ onOpen }: { onOpen: (path: string) => void }) {
             <Button
               title="عرض كل الخدمات"
               onPress={() => {
-                setTyped('');
+                setText('');
                 setGroup('all');
               }}
             />

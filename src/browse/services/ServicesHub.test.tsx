@@ -17,8 +17,8 @@ test.each([
   ['اسعار', 'طلبات التوريد والخدمات'],
   ['مقارنه واحده', 'قارن التكلفة الكاملة'],
   ['جهز', 'جهّز معاينتك'],
-])('the search for services finds with "%s" the service "%s"', (typed, title) =>
-  expect(matchingServices(typed, 'all').map((one) => one.title)).toContain(title),
+])('the search for services finds with "%s" the service "%s"', (text, title) =>
+  expect(matchingServices(text, 'all').map((service) => service.title)).toContain(title),
 );
 
 test('one press clears a search without results, and a card opens its service', async () => {

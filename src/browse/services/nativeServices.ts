@@ -75,18 +75,18 @@ export const nativeServices: readonly NativeService[] = [
     Icon: Bookmark,
     group: 'buy',
   },
-  ...groups.flatMap(({ items }, at) =>
-    items.map((service) => ({ ...service, group: GROUP_AT[at] ?? 'buy' })),
+  ...groups.flatMap(({ items }, index) =>
+    items.map((service) => ({ ...service, group: GROUP_AT[index] ?? 'buy' })),
   ),
 ];
 
-export const matchingServices = (typed: string, group: HubGroup): NativeService[] =>
+export const matchingServices = (text: string, group: HubGroup): NativeService[] =>
   nativeServices.filter(
-    (service) => (group === 'all' || group === service.group) && mentions(service, typed),
+    (service) => (group === 'all' || group === service.group) && mentions(service, text),
   );
 
 /** True if a service's title or detail contains the text, in either language. */
-export function mentions({ title, detail }: Service, typed: string): boolean {
+export function mentions({ title, detail }: Service, text: string): boolean {
   const words = [title, detail, translate(title), translate(detail)].join(' ');
-  return holds(looseText(words), looseText(typed));
+  return holds(looseText(words), looseText(text));
 }
