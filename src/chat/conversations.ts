@@ -40,8 +40,13 @@ export function markRead(conversation: number): void {
 }
 
 /** A list that was requested before a conversation was opened may still count its messages as unread. */
-const withoutRead = (rows: readonly ConversationSummary[]) =>
-  rows.map((row) => (shown <= (readBy.get(row.id) ?? 0) ? { ...row, unread: 0 } : row));
+function withoutRead(rows: readonly ConversationSummary[]): readonly ConversationSummary[] {
+  return rows.map((row) => {
+    const requestsBeforeRead = readBy.get(row.id) ?? 0;
+    const isOutdated = shown <= requestsBeforeRead;
+    return isOutdated ? { ...row, unread: 0 } : row;
+  });
+}
 
 /** Returns the newest list; null until the first reply for this account. */
 export const useConversations = (userId: number | undefined) =>

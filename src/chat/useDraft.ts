@@ -32,17 +32,18 @@ let letGo: (() => void) | undefined;
 
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */
 export function draftOf(account: number | undefined, conversation: number) {
-  const own = `${account} `;
+  const accountPrefix = `${account} `;
+  const key = accountPrefix + conversation;
   const assertCurrent = accountCheck();
-  const now = () => drafts.getState()[own + conversation] ?? EMPTY;
+  const draft = () => drafts.getState()[key] ?? EMPTY;
   function set(change: Partial<Draft>): void {
-    drafts.setState({ [own + conversation]: { ...now(), ...change } });
-    void keep(own, assertCurrent);
+    drafts.setState({ [key]: { ...draft(), ...change } });
+    void keep(accountPrefix, assertCurrent);
   }
   return {
-    text: () => now().text,
-    doubtful: () => now().doubtful,
-    change: (next: (text: string) => string) => set({ text: next(now().text) }),
+    text: () => draft().text,
+    doubtful: () => draft().doubtful,
+    change: (next: (text: string) => string) => set({ text: next(draft().text) }),
     doubt: (doubtful: Draft['doubtful']) => set({ doubtful }),
   };
 }
@@ -60,7 +61,10 @@ export const useDoubtful = (draft: ReturnType<typeof draftOf>) => useStore(draft
 const storedDrafts = () =>
   (stored ??= place
     .read()
-    .then((json) => drafts.setState((now) => ({ ...table(readDraft)(JSON.parse(json)), ...now })))
+    .then((json) => {
+      const savedDrafts = table(readDraft)(JSON.parse(json));
+      drafts.setState((typedDrafts) => ({ ...savedDrafts, ...typedDrafts }));
+    })
     .catch(() => undefined));
 
 /** Saves the drafts of this account only, and nothing more once it has signed out. */

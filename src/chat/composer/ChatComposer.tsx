@@ -27,12 +27,14 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
   const voice = useVoiceNote(onSendAudio);
   const { elapsed, clip } = voice;
   const busy = text.busy || voice.busy;
-  const action =
-    elapsed !== null || clip
-      ? { label: 'إرسال الرسالة الصوتية', press: voice.send }
-      : text.body.trim()
-        ? { label: 'إرسال الرسالة', press: onSendText }
-        : null;
+
+  /** Sends the voice note or the text. Null if there is neither; the button then starts a recording. */
+  let sendAction: { label: string; press: () => void } | null = null;
+  if (elapsed !== null || clip) {
+    sendAction = { label: 'إرسال الرسالة الصوتية', press: voice.send };
+  } else if (text.body.trim()) {
+    sendAction = { label: 'إرسال الرسالة', press: onSendText };
+  }
 
   return (
     <Box style={[ui.column, styles.bar]}>
@@ -48,17 +50,17 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
         ) : clip ? (
           <ReviewBox uri={clip.uri} busy={busy} onDelete={voice.discard} />
         ) : (
-          <TextBox {...text} busy={busy} onEnter={() => !busy && action?.press()} />
+          <TextBox {...text} busy={busy} onEnter={() => !busy && sendAction?.press()} />
         )}
         <Tap
-          accessibilityLabel={action?.label ?? 'تسجيل رسالة صوتية (حتى دقيقة)'}
-          onPress={action?.press ?? voice.start}
+          accessibilityLabel={sendAction?.label ?? 'تسجيل رسالة صوتية (حتى دقيقة)'}
+          onPress={sendAction?.press ?? voice.start}
           busy={busy}
-          style={action ? styles.active : styles.action}
+          style={sendAction ? styles.active : styles.action}
         >
           {busy ? (
-            <ActivityIndicator color={action ? '#fff' : colors.navy} />
-          ) : action ? (
+            <ActivityIndicator color={sendAction ? '#fff' : colors.navy} />
+          ) : sendAction ? (
             <View style={layoutDirection.isRtl() && styles.mirrored}>
               <Icon of={SendHorizontal} size={22} color="#fff" />
             </View>

@@ -19,7 +19,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
   const fresh = row.unread > 0;
   const draft = useDraft(row.conversation ?? 0);
   // With unread messages the last one is shown instead of the draft.
-  const unsent = !fresh && draft.trim();
+  const shownDraft = fresh ? '' : draft.trim();
   const age = useByMinute((now) => ago(row.time, now));
   return (
     <Tap
@@ -51,18 +51,18 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           {row.subject}
         </Text>
         <Box style={styles.line}>
-          {unsent ? (
+          {shownDraft ? (
             <Text weight="medium" color={colors.ok}>
               مسودة:
             </Text>
           ) : null}
           <Text
-            userContent={Boolean(unsent) || row.quoted}
+            userContent={Boolean(shownDraft) || row.quoted}
             weight={fresh ? 'medium' : 'regular'}
             numberOfLines={1}
             style={styles.long}
           >
-            {unsent || row.body}
+            {shownDraft || row.body}
           </Text>
           <CountBadge count={row.unread} size={22} color={lightColors.ok} />
         </Box>

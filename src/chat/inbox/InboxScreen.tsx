@@ -106,7 +106,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
         loading ? (
           <Loading />
         ) : listingsError || teamsError ? null : (
-          <NoConversation title={search ? NO_MATCH : filter === 'unread' ? ALL_READ : NOTHING} />
+          <NoConversation title={emptyTitle(filter, search)} />
         )
       }
     />
@@ -120,9 +120,10 @@ const CHIPS: { value: InboxFilter; label: string }[] = [
   { value: 'stores', label: 'المتاجر والفريق' },
 ];
 
-const NO_MATCH = 'لا توجد محادثات مطابقة';
-const ALL_READ = 'كل الرسائل مقروءة';
-const NOTHING = 'لا توجد محادثات';
+function emptyTitle(filter: InboxFilter, search: string): string {
+  if (search) return 'لا توجد محادثات مطابقة';
+  return filter === 'unread' ? 'كل الرسائل مقروءة' : 'لا توجد محادثات';
+}
 
 function NoConversation({ title }: { title: string }) {
   const router = useRouter();

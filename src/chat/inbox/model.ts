@@ -32,9 +32,13 @@ export function inboxRows(
   conversations: readonly ConversationSummary[],
   threads: readonly TeamThread[],
 ): InboxRow[] {
-  return [...conversations.map(fromConversation), ...threads.map(fromThread)].sort((a, b) =>
-    a.time === b.time ? 0 : a.time < b.time ? 1 : -1,
-  );
+  const rows = [...conversations.map(fromConversation), ...threads.map(fromThread)];
+  return rows.sort(byLatest);
+}
+
+function byLatest(a: InboxRow, b: InboxRow): number {
+  if (a.time === b.time) return 0;
+  return a.time < b.time ? 1 : -1;
 }
 
 export function matchingRows(rows: readonly InboxRow[], filter: InboxFilter, search: string) {
@@ -56,19 +60,25 @@ const FILTERS: Record<InboxFilter, (row: InboxRow) => boolean> = {
 
 const NOTHING_YET = 'ابدأ المحادثة';
 
-const fromConversation = ({ last_kind = '', ...row }: ConversationSummary): InboxRow => ({
-  key: `ad:${row.id}`,
+const fromConversation = (conversation: ConversationSummary): InboxRow => ({
+  key: `ad:${conversation.id}`,
   kind: 'listing',
-  title: row.other ?? '',
-  picture: row.other_avatar,
-  subject: row.title ?? '',
-  body: (last_kind !== 'offer' && row.last) || entryOf(KIND_LABELS, last_kind) || NOTHING_YET,
-  quoted: last_kind === 'text',
-  time: row.last_at ?? '',
-  unread: row.unread,
-  route: `/chat/${row.id}`,
-  conversation: row.id,
+  title: conversation.other ?? '',
+  picture: conversation.other_avatar,
+  subject: conversation.title ?? '',
+  body: lastMessageText(conversation),
+  quoted: conversation.last_kind === 'text',
+  time: conversation.last_at ?? '',
+  unread: conversation.unread,
+  route: `/chat/${conversation.id}`,
+  conversation: conversation.id,
 });
+
+/** The last message, or a label if it is an offer or has no text. */
+function lastMessageText({ last, last_kind = '' }: ConversationSummary): string {
+  if (last && last_kind !== 'offer') return last;
+  return entryOf(KIND_LABELS, last_kind) ?? NOTHING_YET;
+}
 
 function fromThread({ id, title, messages }: TeamThread): InboxRow {
   const last = messages.at(-1);

@@ -62,6 +62,8 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   const openPanel = (kind: Panel) =>
     setPanel({ kind, after: known.newest()?.messages.at(-1)?.id ?? 0 });
 
+  const toggleOffer = () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'));
+
   function write(text: string) {
     draft.change(() => text);
     ping();
@@ -98,11 +100,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
             conv={thread?.conv}
             typing={typing}
             onProfile={openProfile}
-            onOffer={
-              signedIn && thread
-                ? () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'))
-                : undefined
-            }
+            onOffer={signedIn && thread ? toggleOffer : undefined}
             onMore={signedIn && thread ? () => setSheet('menu') : undefined}
           />
           <DataBanner />

@@ -48,7 +48,9 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       inverted
       data={rows}
       keyExtractor={(row) => row.key}
-      renderItem={({ item: { key: _key, ...row } }) => {
+      renderItem={({ item }) => {
+        // React warns if a key is spread into the props.
+        const { key: _key, ...row } = item;
         const mine = row.message.sender_id === me;
         return (
           <MessageRow

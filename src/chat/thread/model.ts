@@ -65,26 +65,24 @@ export interface Row {
 export function rowsOf(thread: ChatThread, outgoing: readonly Outgoing[]): Row[] {
   const arrived = arrivals(thread, outgoing);
   const sentFrom = new Map(outgoing.map((one) => [arrived.get(one.key), one]));
-  const rows = thread.messages.map((message) => {
+  const loadedRows = thread.messages.map((message) => {
+    // A message that was sent from this screen keeps its key, so that React keeps its bubble.
     const own = sentFrom.get(message);
     return { key: own?.key ?? String(message.id), message, sending: false, photo: own?.photo };
   });
-  for (const one of outgoing) {
-    if (one.listed || arrived.has(one.key)) continue;
-    rows.push({
-      key: one.key,
-      message: messageOf(one, thread.me),
-      sending: !one.taken,
-      photo: one.photo,
-    });
-  }
-  let day = '';
+  const pendingRows = outgoing
+    .filter(({ key, listed }) => !listed && !arrived.has(key))
+    .map((pending) => ({
+      key: pending.key,
+      message: messageOf(pending, thread.me),
+      sending: !pending.taken,
+      photo: pending.photo,
+    }));
+
+  const rows = [...loadedRows, ...pendingRows];
+  const days = rows.map(({ message }) => dayOf(message.created_at));
   return rows
-    .map(({ photo, ...row }) => {
-      const before = day;
-      day = dayOf(row.message.created_at);
-      return { ...row, ...(photo && { photo }), opensDay: day !== before };
-    })
+    .map((row, index) => ({ ...row, opensDay: days[index] !== days[index - 1] }))
     .toReversed();
 }
 

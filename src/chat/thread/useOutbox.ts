@@ -92,10 +92,11 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    if (mayHaveArrived(failure)) {
-      // The loaded messages don't contain this one, so only a later message can be the same.
-      const doubtful = lost.slice(0, 1).map((one) => ({ ...one, after: newestId() }));
-      draft.doubt([...draft.doubtful(), ...doubtful]);
+    // Only the first message was sent, the others were still waiting.
+    const [first] = lost;
+    if (first && mayHaveArrived(failure)) {
+      // The loaded messages don't contain it, so only a later one can be the same.
+      draft.doubt([...draft.doubtful(), { ...first, after: newestId() }]);
     }
     const words = lost.map(({ body }) => body).join('\n');
     draft.change((typed) => [words, typed].filter(Boolean).join('\n'));
@@ -103,7 +104,8 @@ export function useOutbox(
 
   /** Sends one message after another, so that they arrive in the order in which they were written. */
   async function sendWaiting() {
-    for (let one = texts.current[0]; one; one = texts.current[0]) {
+    while (texts.current[0]) {
+      const one = texts.current[0];
       const { body, after } = one;
       const failure = await deliver(one, () => Api.send(id, body, after));
       if (failure) {
@@ -125,8 +127,9 @@ export function useOutbox(
       const send = () => Api.sendChatImage(id, uri, type, caption || undefined);
       let failure = await deliver(one, send);
       // Without this question the user would have to pick the photo again.
-      while (mayHaveArrived(failure) && (await wantsRetry(failure)))
+      while (mayHaveArrived(failure) && (await wantsRetry(failure))) {
         failure = await deliver(one, send);
+      }
       if (!failure || hasArrived(one)) return;
       takeBack([one], failure);
       if (!mayHaveArrived(failure)) notifyError(failure);

@@ -48,7 +48,9 @@ export function useThread(id: number): Thread {
   /** Skips unchanged replies: React would keep each of them in memory until the next render. */
   function show(next: Shown) {
     const now = keepSame(newestState.current, next);
-    if (now !== newestState.current) setState((newestState.current = now));
+    if (now === newestState.current) return;
+    newestState.current = now;
+    setState(now);
   }
 
   const refresh = usePoll(

@@ -10,15 +10,17 @@ export const isOpen = ({ status, ends_at }: AuctionState, now: number): boolean 
 export function statusText(auction: AuctionState, now: number): string {
   if (!isOpen(auction, now)) return auction.status === 'won' ? 'انتهى بفائز' : 'انتهى';
   const left = (timeOf(auction.ends_at) ?? 0) - now;
-  const minutes = Math.floor(left / 60_000);
-  const days = Math.floor(minutes / 1440);
-  const hours = Math.floor((minutes % 1440) / 60);
+  const days = Math.floor(left / 86_400_000);
+  const hours = Math.floor((left % 86_400_000) / 3_600_000);
+  const minutes = Math.floor((left % 3_600_000) / 60_000);
   const seconds = Math.floor((left % 60_000) / 1000);
-  if (days > 0) return endsAfter(countedAfter(days, 'يوم'), hours && countedAfter(hours, 'ساعة'));
-  const rest = minutes % 60 && countedAfter(minutes % 60, 'دقيقة');
-  if (hours > 0) return endsAfter(countedAfter(hours, 'ساعة'), rest);
-  return endsAfter(rest, countedAfter(seconds, 'ثانية'));
+
+  const daysText = days > 0 ? countedAfter(days, 'يوم') : '';
+  const hoursText = hours > 0 ? countedAfter(hours, 'ساعة') : '';
+  const minutesText = minutes > 0 ? countedAfter(minutes, 'دقيقة') : '';
+  if (daysText) return endsAfter(daysText, hoursText);
+  if (hoursText) return endsAfter(hoursText, minutesText);
+  return endsAfter(minutesText, countedAfter(seconds, 'ثانية'));
 }
 
-const endsAfter = (...times: (string | 0)[]) =>
-  `ينتهي بعد ${times.filter(Boolean).join(say(' و', ' '))}`;
+const endsAfter = (...times: string[]) => `ينتهي بعد ${times.filter(Boolean).join(say(' و', ' '))}`;

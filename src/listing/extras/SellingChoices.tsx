@@ -11,11 +11,12 @@ import type { ToolProps } from './props';
 /** Settings for swaps and delivery. */
 export function SellingChoices({ view, rules, busy, save }: ToolProps) {
   const { options } = view;
+  const [draft, setDraft] = useState({ view, swap: options.swap, delivery: options.delivery });
   // Each save returns a new view, whose values replace the edited ones.
-  const [edited, setEdited] = useState({ of: view, ...options });
-  const { swap, delivery } = edited.of === view ? edited : options;
-  const edit = (change: Partial<typeof options>) =>
-    setEdited({ of: view, ...options, swap, delivery, ...change });
+  const isDraftCurrent = draft.view === view;
+  const { swap, delivery } = isDraftCurrent ? draft : options;
+  const edit = (change: Partial<Pick<typeof options, 'swap' | 'delivery'>>) =>
+    setDraft({ view, swap, delivery, ...change });
   const maySwap = rules.allow.swap && !options.free;
   if (!maySwap && !deliveryChoices(rules).length) return null;
 

@@ -33,8 +33,16 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
   const { run, busy, error: refused } = useAction();
   const { progress, upload } = useMediaUpload(listing);
   const [open, setOpen] = useState<UploadKind | null>(null);
-  if (!mine && !(data && MEDIA_KINDS.some(({ kind }) => data[kind]))) return null;
+  const hasMedia = MEDIA_KINDS.some(({ kind }) => data?.[kind]);
+  if (!mine && !hasMedia) return null;
 
+  /** Whether the viewer may add or replace a file. Only real estate has a floor plan. */
+  function mayAdd(kind: UploadKind): boolean {
+    if (!mine || !data) return false;
+    return isRealEstate || kind !== 'floorplan';
+  }
+
+  /** Saves all three addresses, since the server replaces them together. */
   async function put(change: Partial<ListingMediaSet>) {
     setData(readListingMedia(await Cl.setMedia(listing, { ...NONE, ...data, ...change })));
   }
@@ -66,11 +74,7 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
           busy={busy}
           onOpen={() => setOpen(media.kind)}
           onRemove={mine ? () => void remove(media) : undefined}
-          onAdd={
-            mine && data && (isRealEstate || media.kind !== 'floorplan')
-              ? () => void add(media.kind)
-              : undefined
-          }
+          onAdd={mayAdd(media.kind) ? () => void add(media.kind) : undefined}
         />
       ))}
       {progress === null ? null : <UploadProgress share={progress} />}

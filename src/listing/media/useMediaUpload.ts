@@ -24,9 +24,8 @@ export function useMediaUpload(listing: number) {
 
   function upload(kind: UploadKind): Promise<string | null> {
     setProgress(0);
-    const started = `${about}-${API_URL}`;
     const assertCurrent = () => {
-      if (`${shown.current}-${API_URL}` !== started) {
+      if (shown.current !== about) {
         throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
       }
     };

@@ -44,7 +44,8 @@ function Summary({ listing }: { listing: KnownListing }) {
 
 function SaveButton({ listing, solid }: { listing: KnownListing; solid: boolean }) {
   const { saved, busy, toggle, label } = useSave(listing);
-  const color = saved ? colors.saved : solid ? '#9AA9B4' : '#fff';
+  const unsavedColor = solid ? '#9AA9B4' : '#fff';
+  const color = saved ? colors.saved : unsavedColor;
   return (
     <RoundIcon label={label} selected={saved} solid={solid} busy={busy} onPress={toggle}>
       {busy ? (

@@ -112,13 +112,17 @@ function Availability({ listing, viewer }: Seen) {
   const itemPlace = cardItemPlace(listing, viewer);
   const alsoIn = cardAlsoIn(listing.attrs);
   const { fulfilment, workplace } = cardFulfilment(listing.attrs);
-  const lines = [
-    itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
-    fulfilment &&
-      // For a remote job both texts are the same, and only one is shown.
-      `${say('الاستلام', workplace ? 'Workplace' : 'Delivery method')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
-    alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
-  ].filter((line) => line !== null);
+  const lines: string[] = [];
+  if (itemPlace) {
+    lines.push(`📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`);
+  }
+  if (fulfilment) {
+    const title = say('الاستلام', workplace ? 'Workplace' : 'Delivery method');
+    // For a remote job both labels are the same, and only one is shown.
+    const labels = new Set([fulfilment, workplace ?? fulfilment]);
+    lines.push(`${title}: ${[...labels].map((label) => translate(label)).join(' · ')}`);
+  }
+  if (alsoIn) lines.push(`🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`);
   if (!lines.length) return null;
   return (
     <Box>

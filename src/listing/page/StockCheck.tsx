@@ -22,6 +22,7 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
   const confirmed = listing.availability_confirmed_at;
   if (listing.status !== 'active' || !isStockListing(listing) || isReserved(listing)) return null;
 
+  const mayAnswer = signedIn && !mine;
   const answer = (found: 'available' | 'unavailable') => () =>
     void run(found, async () => {
       await Api.stockFeedback(listing.id, found);
@@ -34,9 +35,8 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
           ? `${translate('آخر تأكيد من البائع')} ${ltr(confirmed.slice(0, 10))}`
           : translate('التوفر غير مؤكد بعد')}
       </Text>
-      {!signedIn || mine ? null : saved ? (
-        <Text color={colors.ok}>حُفظت ملاحظتك</Text>
-      ) : (
+      {mayAnswer && saved ? <Text color={colors.ok}>حُفظت ملاحظتك</Text> : null}
+      {mayAnswer && !saved ? (
         <>
           <Text size={13} color={colors.ink2}>
             هل وجدت السلعة متاحة؟
@@ -60,7 +60,7 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
             />
           </Box>
         </>
-      )}
+      ) : null}
     </Section>
   );
 }

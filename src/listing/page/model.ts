@@ -75,8 +75,7 @@ export function ratingOf(
 }
 
 /** "المعادي، القاهرة" */
-export const placeOf = ({ city, gov }: ListingRecord): string =>
-  [city, gov]
-    .flatMap((name) => (name ? translate(name) : []))
-    .filter((name, at, all) => all.indexOf(name) === at)
-    .join(say('، ', ', '));
+export function placeOf({ city, gov }: ListingRecord): string {
+  const names = [city, gov].flatMap((name) => (name ? translate(name) : []));
+  return [...new Set(names)].join(say('، ', ', '));
+}

@@ -32,7 +32,7 @@ export function SellerIdentity({ s }: { s: SellerPageState }) {
   const { details, company, business } = s.d;
   const place = details?.serviceArea || translate(s.place);
   const kind = KINDS[s.kind];
-  const label = (s.business && business && say(business.label, business.labelEn)) || kind.label;
+  const businessLabel = s.business && business ? say(business.label, business.labelEn) : '';
   return (
     <Box style={styles.identity}>
       <Box style={[styles.backing, { borderRadius: avatarRadius(s, AVATAR) }]}>
@@ -61,7 +61,7 @@ export function SellerIdentity({ s }: { s: SellerPageState }) {
         </Text>
       ) : null}
       <Box style={styles.facts}>
-        <Pill label={label} icon={kind.icon} />
+        <Pill label={businessLabel || kind.label} icon={kind.icon} />
         {s.sinceText ? (
           <Fact icon={CalendarDays}>{`${translate('عضو منذ')} ${s.sinceText}`}</Fact>
         ) : null}

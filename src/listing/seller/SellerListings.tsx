@@ -70,6 +70,7 @@ function Listings({ s }: { s: SellerPageState }) {
 
 function Cards({ items }: { items: SellerListing[] }) {
   const columns = useColumns();
+  // The last row may have empty places.
   const rows = Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
     Array.from({ length: columns }, (_, at) => items[row * columns + at]),
   );

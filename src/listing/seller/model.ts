@@ -13,10 +13,11 @@ export type SellerKind = 'company' | 'store' | 'individual';
 export function viewOf(profile: SellerProfile) {
   const { company, details, store, items } = profile;
   const business = company !== null || profile.accountType === 'business';
+  const businessName = business ? company?.name || store.name : '';
   return {
     business,
     kind: kindOf(company !== null, business),
-    title: (business && (company?.name || store.name)) || profile.name,
+    title: businessName || profile.name,
     avatar: company?.logo || details?.avatar || profile.avatar,
     cover: company?.cover || details?.cover || '',
     place: placeOf(items),
@@ -68,8 +69,13 @@ const newest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_
 
 /** Sorts by a number. Listings without it come last. */
 function by(field: 'price' | 'views', direction: 1 | -1): Order {
-  const rank = (item: SellerListing) => item[field] ?? Infinity * direction;
-  return (a, b) => (rank(a) === rank(b) ? 0 : (rank(a) - rank(b)) * direction);
+  const missing = direction === 1 ? Infinity : -Infinity;
+  const numberOf = (item: SellerListing) => item[field] ?? missing;
+  return (a, b) => {
+    // Without this line the difference of two infinite numbers would be NaN.
+    if (numberOf(a) === numberOf(b)) return 0;
+    return (numberOf(a) - numberOf(b)) * direction;
+  };
 }
 
 export const SORTS = [

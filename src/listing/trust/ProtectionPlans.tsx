@@ -24,7 +24,8 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   const [queue] = useState(serialForUser);
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
-  const chosen = tapped === undefined ? (data.selection?.plan_id ?? null) : tapped;
+  const savedPlan = data.selection?.plan_id ?? null;
+  const chosen = tapped === undefined ? savedPlan : tapped;
 
   /** Sends one request at a time, and only the last tap. After an error, the saved plan stays. */
   function choose(plan: PlanId) {
