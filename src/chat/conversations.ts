@@ -39,7 +39,7 @@ export function markRead(conversation: number): void {
   known.setState((now) => keepSame(now, { ...now, rows: withoutRead(now.rows) }));
 }
 
-/** A list that was requested before a conversation was opened may still count its messages as unread. */
+/** Corrects lists that were requested before a conversation was opened: they count its messages as unread. */
 function withoutRead(rows: readonly ConversationSummary[]): readonly ConversationSummary[] {
   return rows.map((row) => {
     const requestsBeforeRead = readBy.get(row.id) ?? 0;

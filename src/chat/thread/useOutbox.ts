@@ -48,7 +48,7 @@ export function useOutbox(
   /** Id of the newest known message. A message that is sent now comes after it. */
   function newestId(): number {
     const known = newest();
-    // A conversation that hasn't loaded yet may have an old message with the same text.
+    // Before the first load no message may count as this one: an old one may have the same text.
     return known ? (known.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER;
   }
 
