@@ -183,11 +183,13 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
     const place = places.current.get(choices.value);
     if (!whole || !shown || !place) return;
     line.current.opened = true;
-    const before = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
-    if (before >= fromStart && before + place.width <= fromStart + shown) return;
-    const room = Math.max(0, whole - shown);
-    const middle = before - (shown - place.width) / 2;
-    const x = layoutDirection.scrollX(Math.min(room, Math.max(0, middle)), room);
+    const begin = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
+    const end = begin + place.width;
+    const isVisible = begin >= fromStart && end <= fromStart + shown;
+    if (isVisible) return;
+    const maxScroll = Math.max(0, whole - shown);
+    const centred = begin - (shown - place.width) / 2;
+    const x = layoutDirection.scrollX(Math.min(maxScroll, Math.max(0, centred)), maxScroll);
     view.current?.scrollTo({ x, animated: opened && !reducedMotion });
   }
 

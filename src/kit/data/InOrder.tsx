@@ -27,10 +27,11 @@ export function InOrder({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, []);
 
-  const first = parts.findIndex(({ key }) => !settled.has(key));
+  const firstLoading = parts.findIndex(({ key }) => !settled.has(key));
+  const allSettled = firstLoading === -1;
   // Once all parts have been shown, none is hidden again.
-  if (waits && parts.length && first === -1) setWaits(false);
-  const shown = waits && first !== -1 ? first + 1 : parts.length;
+  if (waits && allSettled && parts.length > 0) setWaits(false);
+  const shown = waits && !allSettled ? firstLoading + 1 : parts.length;
   return parts.map((part, at) => (
     <Part
       key={part.key}

@@ -13,22 +13,33 @@ export const RECENT_WINDOW = 20;
 export const cycleKey = ({ id, _cycle }: Identified) => (_cycle ? `${id}~${_cycle}` : String(id));
 
 /** Returns the list with a page added: only new items in cycle 0, copies of the items in later cycles. */
-export function appendCycle<Item extends Identified>(
+export const appendCycle = <Item extends Identified>(
   list: readonly Item[],
   page: readonly Item[],
   cycle = 0,
+): Item[] => (cycle ? withCopies(list, page, cycle) : withNewItems(list, page));
+
+function withNewItems<Item extends Identified>(
+  list: readonly Item[],
+  page: readonly Item[],
 ): Item[] {
   const merged = [...list];
   const ids = new Set(list.map(({ id }) => id));
-  if (!cycle) {
-    for (const item of page) {
-      if (ids.has(item.id)) continue;
-      ids.add(item.id);
-      merged.push(item);
-    }
-    return merged;
+  for (const item of page) {
+    if (ids.has(item.id)) continue;
+    ids.add(item.id);
+    merged.push(item);
   }
-  for (const { id } of page) ids.add(id);
+  return merged;
+}
+
+function withCopies<Item extends Identified>(
+  list: readonly Item[],
+  page: readonly Item[],
+  cycle: number,
+): Item[] {
+  const merged = [...list];
+  const ids = new Set([...list, ...page].map(({ id }) => id));
   const recent = Math.min(RECENT_WINDOW, Math.floor(ids.size / 2));
   const keys = new Set(list.map(cycleKey));
   for (const item of page) {

@@ -74,7 +74,10 @@ const DOZEN = 12;
 /** Keeps a browser from choosing this box as its scroll anchor: the page would jump when rows are added. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
-/** Returns the ref for a placeholder, and calls `onNear` once it is near. A new `part` is checked again. */
+/**
+ * Returns the ref for a placeholder, and calls `onNear` when the placeholder is near the visible area. `part`
+ * identifies the placeholder, and is null when there is none.
+ */
 function useNearRef(part: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);

@@ -66,7 +66,7 @@ export interface Paging<Item, Page extends PagedResult<Item>> {
 
 type Load = 'reload' | 'refresh' | 'next';
 
-/** The next page loads by itself after up to this many pages without new items. */
+/** After a page without new items the next one loads automatically, up to this many times in a row. */
 const MAX_DRY_PAGES = 3;
 
 export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
@@ -97,10 +97,15 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
 
   async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
     const isNext = wanted === 'next';
-    // After a failed reload there is no page to go on from.
-    if (isNext && (busy || !store.getState().hasMore || (failed && failed !== 'next'))) return;
-    const kind = wanted === 'refresh' && !store.getState().items.length ? 'reload' : wanted;
-    if (!isNext) page = cycle = dry = 0;
+    const { items, hasMore } = store.getState();
+    if (isNext) {
+      // After a failed reload there is no page to go on from.
+      const firstPageFailed = failed !== undefined && failed !== 'next';
+      if (busy || !hasMore || firstPageFailed) return;
+    } else {
+      page = cycle = dry = 0;
+    }
+    const kind = wanted === 'refresh' && !items.length ? 'reload' : wanted;
     const { subject } = options;
     const run = runs.next();
     if (!quiet) {
@@ -122,9 +127,11 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     try {
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
-      // A refresh takes the user back to the top of a long list, so it isn't repeated automatically.
-      const holds = kind === 'refresh' && subject === listed && (hasLaterPages || options.endless);
-      const again = holds ? undefined : () => start(kind, { quiet: true });
+      // Without a connection, a load is repeated automatically later. A refresh of a long list isn't: it would
+      // take the user back to the top.
+      const isLong = hasLaterPages || options.endless;
+      const losesPlace = kind === 'refresh' && subject === listed && isLong;
+      const again = losesPlace ? undefined : () => start(kind, { quiet: true });
       const reply = await askWithRetry(run, load, again);
       if (!run.current) return;
       failed = undefined;

@@ -62,11 +62,8 @@ export function AuthGate({ children, guest }: AuthGateProps) {
   if (!ready) return <Loading />;
   if (signedIn) return children;
   if (userUnknown && checking) return <Loading />;
-  return userUnknown && error ? (
-    <ErrorState error={error} retry={reload} />
-  ) : (
-    (guest ?? <SignInPrompt />)
-  );
+  if (userUnknown && error) return <ErrorState error={error} retry={reload} />;
+  return guest ?? <SignInPrompt />;
 }
 
 function SignInPrompt() {

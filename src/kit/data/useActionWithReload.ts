@@ -17,13 +17,14 @@ export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 're
     busy: action.busy || catchUp.busy,
     busyWith: (key) => action.busyWith(key) || catchUp.busyWith(key),
     change: (key, task, done) =>
-      new Promise((tell) => {
-        const change = async () => {
+      new Promise((resolve) => {
+        const runAndReload = async () => {
           const worked = await action.run(key, () => runOrReload(task, reload), done);
-          tell(worked);
+          resolve(worked);
           if (worked) await reload();
         };
-        void catchUp.run(key, change).then(tell);
+        // If the reload after the last press is still running, this press is refused: the result is false.
+        void catchUp.run(key, runAndReload).then(resolve);
       }),
   };
 }

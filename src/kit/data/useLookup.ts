@@ -24,6 +24,7 @@ export function useLookup<T>(
   const [found, setFound] = useState<{ subject: string; data: T } | null>(() =>
     subject !== null && known !== undefined ? { subject, data: known } : null,
   );
+  // Without a subject the result is forgotten, or `keep` would return it for the next subject.
   if (found && subject === null) setFound(null);
 
   const lookUp = useEffectEvent(load);

@@ -22,7 +22,7 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
     onFirst,
   }: Omit<PagedOptions<Item, Page>, 'load' | 'subject'> & { focus?: boolean } = {},
 ): Paged<Item> {
-  // The React compiler would ignore `subject`: it must start a load, which doesn't read it.
+  // The load doesn't read `subject`, so the React compiler would ignore a new one. But it must start a new load.
   'use no memo';
   const [paging] = useState(() =>
     createPaging<Item, Page>({ load, subject, endless, shown, onFirst }),

@@ -15,8 +15,8 @@ import { useHoldsBack } from './InOrder';
 import { onPageOld } from './lateReturn';
 
 /**
- * The functions never change, but the object does after every load. So callbacks should use destructured
- * functions, as in `const { reload } = listing`.
+ * The object changes after every load, but `reload` never does, and `setData` only with the `deps`. So callbacks
+ * should use destructured functions, as in `const { reload } = listing`.
  */
 export interface ResourceState<T> {
   /** Null until the first success. Kept during the next load, and if that fails. */
@@ -50,13 +50,14 @@ export function useResource<T>(
   deps: readonly unknown[] = [],
   view = '',
 ): ResourceState<T> {
-  // The React compiler would ignore market, revision and view: they must start a load, which doesn't read
-  // them.
+  // The load doesn't read market, revision and view, so the React compiler would ignore a change of them. But it
+  // must start a new load.
   'use no memo';
   const revision = useSession((session) => session.revision);
   const market = usePreferences((preferences) => preferences.market);
 
   const [held, setHeld] = useState<Held<T>>(() => nothing(deps));
+  // With new `deps`, not even this render returns the old data.
   const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
   if (state !== held) setHeld(state);
   const { subject, data, error, loading, missing } = state;

@@ -7,6 +7,7 @@ import { TextDelaysRestart, useUnfinished } from '@/core/unfinished';
 import { asciiDigits, digitsIn, withoutMarks } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 import { LETTER_RISE } from '@/platform/fonts/rise';
@@ -59,7 +60,8 @@ export function Field({
     const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
     if (numeric && digitsIn(text).length > most) return;
     setTyped(true);
-    onChangeText?.(numeric ? asciiDigits(text) : isAddress ? withoutMarks(text) : text);
+    if (numeric) onChangeText?.(asciiDigits(text));
+    else onChangeText?.(isAddress ? withoutMarks(text) : text);
   }
 
   return (
@@ -109,7 +111,7 @@ export const FieldName = ({ children }: { children: string }) => (
 
 export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
   const [shown, setShown] = useState(false);
-  const verb = isEnglish() ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
+  const verb = shown ? say('إخفاء', 'Hide') : say('إظهار', 'Show');
   return (
     <Box style={styles.column}>
       <FieldName>{label}</FieldName>

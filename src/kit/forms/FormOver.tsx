@@ -107,30 +107,29 @@ function FormOver({
     // A save without a reply may have succeeded. The page loads again to show it, or the user would save twice.
     if (maybeSaved.current) void reload();
   }
+
+  /** Whether the user has left the form during a save, and agreed to lose the changes. */
+  const isGivenUp = () => form.changed && !isOpen();
+
+  async function saveAndClose(filled: FormRecord<readonly FormField[]>) {
+    const newest = await rebuild?.().catch((failure) => {
+      if (!isGivenUp()) throw failure;
+    });
+    if (isGivenUp()) return;
+    const reply = newest ? saveOver(newest, form.typed()) : save(filled);
+    const goOn = await Promise.resolve(reply).catch((failure) => {
+      if (isOutcomeUnknown(failure)) maybeSaved.current = true;
+      throw failure;
+    });
+    if (!isOpen()) return;
+    onClose();
+    if (typeof goOn === 'function') goOn();
+    if (done) onDone(done);
+  }
+
   return (
     <OverPage title={title} onClose={() => void cancel()}>
-      <FormPage
-        form={form}
-        action={action}
-        save={async (filled) => {
-          /** Whether the user has left the form meanwhile, and agreed to lose the changes. */
-          const isGivenUp = () => form.changed && !isOpen();
-          const newest = await rebuild?.().catch((failure) => {
-            if (!isGivenUp()) throw failure;
-          });
-          if (isGivenUp()) return;
-          const saving = Promise.resolve(newest ? saveOver(newest, form.typed()) : save(filled));
-          saving.catch((failure) => {
-            if (isOutcomeUnknown(failure)) maybeSaved.current = true;
-          });
-          const goOn = await saving;
-          if (!isOpen()) return;
-          onClose();
-          if (typeof goOn === 'function') goOn();
-          if (done) onDone(done);
-        }}
-        onCancel={() => void cancel()}
-      >
+      <FormPage form={form} action={action} save={saveAndClose} onCancel={() => void cancel()}>
         {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
         <FormFields
           form={form}
@@ -146,6 +145,7 @@ function FormOver({
   );
 }
 
+/** Saves the user's changes together with the current values of the other fields. */
 function saveOver({ fields, record = {}, save }: PageForm, typed: Entries): unknown {
   const { record: filled, faults } = readForm(fields, { ...entriesOf(fields, record), ...typed });
   const [fault] = Object.values(faults);

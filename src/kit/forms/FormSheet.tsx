@@ -35,6 +35,7 @@ export function FormSheet<const Fields extends readonly FormField[]>(
 ) {
   const { visible } = props;
   const [opening, setOpening] = useState({ visible, count: 0 });
+  // Counts how often the panel has opened.
   if (opening.visible !== visible) {
     setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
   }

@@ -202,10 +202,12 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
 function faultOf(field: FormField, value: unknown, entries: Entries): string | undefined {
   const { kind = 'text', unreadable, min = -Infinity, max = Infinity } = field;
   if (value === undefined) return unreadable ?? UNREADABLE[kind];
-  if (isBlank(value) || (value === false && kind !== 'choice')) {
+  const isOff = value === false && kind !== 'choice';
+  if (isBlank(value) || isOff) {
     const required =
       typeof field.required === 'function' ? field.required(entries) : field.required;
-    return (required && (required === true ? 'هذه الخانة مطلوبة.' : required)) || undefined;
+    if (!required) return undefined;
+    return required === true ? 'هذه الخانة مطلوبة.' : required;
   }
   if (typeof value === 'number' && kind !== 'choice') {
     const typed = kind === 'money' ? value / 100 : value;

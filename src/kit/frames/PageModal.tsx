@@ -9,6 +9,7 @@ import { Modal } from 'react-native';
 export function PageModal(props: ComponentProps<typeof Modal>) {
   const inFront = useIsFocused();
   const [visit, setVisit] = useState({ inFront, number: 1 });
+  // Counts how often the page has come to the front.
   if (visit.inFront !== inFront) {
     setVisit({ inFront, number: visit.number + Number(inFront) });
   }

@@ -107,7 +107,7 @@ function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>)
   );
 }
 
-/** Called by a `ScreenBody` that shows the banner itself. Returns a function to undo that. */
+/** A `ScreenBody` that shows the banner itself calls this, and the returned function when it is removed. */
 const BannerShown = createContext<(() => () => void) | null>(null);
 
 /** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */

@@ -177,10 +177,10 @@ function Body({ children, ...look }: ScrollViewProps) {
 /** Renders the content of a tall panel only after its first paint, so that it opens without delay. */
 function DeferredContent({ late, children }: { late: boolean | undefined; children: ReactNode }) {
   const [filled, setFilled] = useState(!late);
-  useEffect(
-    () => (filled ? undefined : afterPaint(() => startTransition(() => setFilled(true)))),
-    [filled],
-  );
+  useEffect(() => {
+    if (filled) return;
+    return afterPaint(() => startTransition(() => setFilled(true)));
+  }, [filled]);
   return filled ? children : null;
 }
 
@@ -198,6 +198,7 @@ function useSheetMotion(
 ) {
   const [mounted, setMounted] = useState(visible);
   const [wasVisible, setWasVisible] = useState(visible);
+  // The panel is mounted as soon as it is visible, but stays until it has slid away.
   if (visible !== wasVisible) {
     setWasVisible(visible);
     if (visible) setMounted(true);

@@ -47,8 +47,9 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
     const view = scroll.current;
     if (!view || !target) return;
     // An input is kept visible while it has the focus; other elements are scrolled to once.
-    if (!('isFocused' in target)) at.current.target = null;
-    else if (!target.isFocused()) return;
+    const isInput = 'isFocused' in target;
+    if (isInput && !target.isFocused()) return;
+    if (!isInput) at.current.target = null;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
       (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
         const input = { top: inputTop, height: inputHeight };

@@ -59,9 +59,7 @@ export function Text({
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
   const shown = direction
     ? directed(translated(children), direction)
-    : numberOfLines
-      ? tieLastDot(children)
-      : children;
+    : tieLastDot(children, numberOfLines);
   const maxScale =
     maxFontSizeMultiplier ?? (numberOfLines === 1 ? MAX_ONE_LINE_SCALE / growth : undefined);
   const isHigh = reachesAboveLine(shown);
@@ -129,9 +127,12 @@ function roomForLetters(
   };
 }
 
-/** Puts a no-break space after the last "·", so that a text that is cut there doesn't end in a dot. */
-const tieLastDot = (children: React.ReactNode) =>
-  typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
+/**
+ * If the text may be cut after some lines, puts a no-break space after its last "·": a text that is cut there
+ * then doesn't end in a dot.
+ */
+const tieLastDot = (children: React.ReactNode, numberOfLines: number | undefined) =>
+  numberOfLines && typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
 
 const LAST_DOT = / · (?=[^·]*$)/;
 

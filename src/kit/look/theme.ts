@@ -125,17 +125,19 @@ const DARK_CARD: Channels = [22, 33, 42];
 const DARK_INK: Channels = [230, 237, 242];
 
 function channelsOf(color: string): Channels | null {
-  const named = color === 'white' ? '#FFFFFF' : color === 'black' ? '#000000' : color;
-  const digits = named.trim().replace('#', '');
-  const hex =
-    digits.length === 3
-      ? digits.replace(/./g, '$&$&')
-      : digits.length === 6 || digits.length === 8
-        ? digits.slice(0, 6)
-        : '';
+  const hex = hexOf(color);
   if (!/^[0-9a-f]{6}$/i.test(hex)) return null;
   const value = parseInt(hex, 16);
   return [value >> 16, (value >> 8) & 255, value & 255];
+}
+
+/** The six hex digits of a colour, without its opacity. For other formats, such as "rgb(…)", any other text. */
+function hexOf(color: string): string {
+  if (color === 'white') return 'FFFFFF';
+  if (color === 'black') return '000000';
+  const digits = color.trim().replace('#', '');
+  if (digits.length === 3) return digits.replace(/./g, '$&$&');
+  return digits.length === 8 ? digits.slice(0, 6) : digits;
 }
 
 // Uses whole numbers, because a rounding error could move a grey across a threshold.
