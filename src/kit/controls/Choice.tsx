@@ -85,7 +85,7 @@ export interface ChoicesProps<T> {
   userContent?: boolean;
 }
 
-/** Adds a count to a choice's label. Its width is reserved, because counts load later. */
+/** Adds a count to a choice's label. Counts load later, so the width of one digit is reserved until then. */
 export function withCount<const Item extends { label: string }>(item: Item, count = 0) {
   const label = translate(item.label);
   return {

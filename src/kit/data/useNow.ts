@@ -26,8 +26,10 @@ interface Clock {
 const clocks = new Map<number, Clock>();
 
 function clockOf(every: number): Clock {
-  let clock = clocks.get(every);
-  if (!clock) clocks.set(every, (clock = newClock(every)));
+  const running = clocks.get(every);
+  if (running) return running;
+  const clock = newClock(every);
+  clocks.set(every, clock);
   return clock;
 }
 

@@ -141,7 +141,8 @@ export function readForm(
   const faults: Record<string, string> = {};
   for (const field of fields) {
     const shown = isShown(field, entries);
-    const value = read(field, shown || field.sentWhenHidden ? entries[field.key] : undefined);
+    const isSent = shown || field.sentWhenHidden;
+    const value = read(field, isSent ? entries[field.key] : undefined);
     const fault = shown && faultOf(field, value, entries);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;

@@ -197,7 +197,8 @@ export function trackPressTask(): () => void {
     const now = performance.now();
     const pressedElsewhere = last.on !== press.on || last.label !== press.label;
     if (now - began < DOUBLE_TAP_MS || pressedElsewhere) return;
-    last.ignoreUntil = now + (last.tappedAgain || last !== press ? 800 : 300);
+    const isImpatient = last.tappedAgain || last !== press;
+    last.ignoreUntil = now + (isImpatient ? 800 : 300);
   };
 }
 

@@ -47,7 +47,9 @@ const LENGTH =
 const lengthKeys = new Map<string, boolean>();
 
 function isLength(key: string): boolean {
-  let known = lengthKeys.get(key);
-  if (known === undefined) lengthKeys.set(key, (known = LENGTH.test(key)));
-  return known;
+  const cached = lengthKeys.get(key);
+  if (cached !== undefined) return cached;
+  const result = LENGTH.test(key);
+  lengthKeys.set(key, result);
+  return result;
 }
