@@ -175,20 +175,20 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
 function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
-  const line = useRef({ whole: 0, shown: 0, fromStart: 0, opened: false });
+  const line = useRef({ contentWidth: 0, visibleWidth: 0, fromStart: 0, opened: false });
   const places = useRef(new Map<T, LayoutRectangle>());
 
   function show(): void {
-    const { whole, shown, fromStart, opened } = line.current;
+    const { contentWidth, visibleWidth, fromStart, opened } = line.current;
     const place = places.current.get(choices.value);
-    if (!whole || !shown || !place) return;
+    if (!contentWidth || !visibleWidth || !place) return;
     line.current.opened = true;
-    const begin = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
+    const begin = layoutDirection.isRtl() ? contentWidth - place.x - place.width : place.x;
     const end = begin + place.width;
-    const isVisible = begin >= fromStart && end <= fromStart + shown;
+    const isVisible = begin >= fromStart && end <= fromStart + visibleWidth;
     if (isVisible) return;
-    const maxScroll = Math.max(0, whole - shown);
-    const centred = begin - (shown - place.width) / 2;
+    const maxScroll = Math.max(0, contentWidth - visibleWidth);
+    const centred = begin - (visibleWidth - place.width) / 2;
     const x = layoutDirection.scrollX(Math.min(maxScroll, Math.max(0, centred)), maxScroll);
     view.current?.scrollTo({ x, animated: opened && !reducedMotion });
   }
@@ -207,12 +207,15 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
       horizontal
       showsHorizontalScrollIndicator={false}
       style={toEdges && styles.past}
-      onContentSizeChange={(whole) => learn({ whole })}
-      onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
+      onContentSizeChange={(contentWidth) => learn({ contentWidth })}
+      onLayout={({ nativeEvent }) => learn({ visibleWidth: nativeEvent.layout.width })}
       onScroll={({ nativeEvent }) => {
-        const { whole, shown } = line.current;
+        const { contentWidth, visibleWidth } = line.current;
         // `scrollX` is its own inverse.
-        const fromStart = layoutDirection.scrollX(nativeEvent.contentOffset.x, whole - shown);
+        const fromStart = layoutDirection.scrollX(
+          nativeEvent.contentOffset.x,
+          contentWidth - visibleWidth,
+        );
         line.current.fromStart = fromStart;
       }}
       scrollEventThrottle={32}

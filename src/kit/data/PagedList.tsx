@@ -87,7 +87,7 @@ const LOADING = <Loading />;
 const NOTHING = <Empty />;
 
 function ListFooter<Item>({
-  of: { items, loading, more, stuck, error, next, retry },
+  of: { items, loading, loadingMore, stuck, error, next, retry },
   placeholder,
   empty,
   end,
@@ -96,7 +96,7 @@ function ListFooter<Item>({
   const drawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;
-  if (more) return <Loading />;
+  if (loadingMore) return <Loading />;
   return (
     <>
       {items.length ? drawn && end : empty}

@@ -77,7 +77,7 @@ test('a next page that failed loads by itself once there is a connection, and th
   expect(result.current.error).toBe('لا اتصال');
   online = true;
   await wait(5000);
-  expect(result.current).toMatchObject({ error: '', more: false });
+  expect(result.current).toMatchObject({ error: '', loadingMore: false });
   expect(ids()).toEqual([1, 2]);
 });
 

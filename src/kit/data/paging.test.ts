@@ -87,7 +87,7 @@ test('`retry` repeats the load that failed', async () => {
   await asked[0]!.reply(page(1, [1]));
   void list.next();
   await asked[1]!.fail(new Error('لا اتصال'));
-  expect(state()).toMatchObject({ error: 'لا اتصال', more: false, hasMore: true });
+  expect(state()).toMatchObject({ error: 'لا اتصال', loadingMore: false, hasMore: true });
   void list.retry();
   await asked[2]!.reply(page(2, [2]));
   expect(state().error).toBe('');
@@ -116,7 +116,7 @@ test('a page without new items is followed by three more, and then only on reque
   void list.next();
   for (let at = 1; at < asked.length; at++) await asked[at]!.reply(page(at + 1, [1]));
   expect(asked).toHaveLength(5);
-  expect(state()).toMatchObject({ stuck: true, more: false });
+  expect(state()).toMatchObject({ stuck: true, loadingMore: false });
   void list.next();
   await asked[5]!.reply(page(6, [2]));
   expect(state()).toMatchObject({ stuck: false, hasMore: true });

@@ -37,8 +37,7 @@ export interface Paged<Item> {
   refreshing: boolean;
   /** The user started the refresh by pulling the list down. */
   pulled: boolean;
-  /** The next page is loading. */
-  more: boolean;
+  loadingMore: boolean;
   error: string;
   hasMore: boolean;
   /** Several pages in a row had no new items: the next one loads only when the user asks for it. */
@@ -59,7 +58,7 @@ export interface Paged<Item> {
 export interface Paging<Item, Page extends PagedResult<Item>> {
   store: StoreApi<Paged<Item>>;
   /** Sets the options of all later loads. */
-  use(options: PagedOptions<Item, Page>): void;
+  setOptions(options: PagedOptions<Item, Page>): void;
   /** Ignores the replies to running requests. */
   stop(): void;
 }
@@ -116,7 +115,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
         loading: kind === 'reload',
         refreshing: kind === 'refresh',
         pulled,
-        more: isNext,
+        loadingMore: isNext,
         stuck: false,
         ...(kind === 'reload' && { items: [], hasMore: false }),
         ...(!isNext && { anchor: undefined }),
@@ -186,7 +185,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
 
   return {
     store,
-    use(next) {
+    setOptions(next) {
       options = next;
     },
     stop() {
@@ -196,5 +195,5 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   };
 }
 
-const SETTLED = { loading: false, refreshing: false, pulled: false, more: false };
+const SETTLED = { loading: false, refreshing: false, pulled: false, loadingMore: false };
 const IDLE = { ...SETTLED, error: '', hasMore: false, stuck: false, anchor: undefined };

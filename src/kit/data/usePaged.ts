@@ -27,7 +27,7 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   const [paging] = useState(() =>
     createPaging<Item, Page>({ load, subject, endless, shown, onFirst }),
   );
-  useLayoutEffect(() => paging.use({ load, subject, endless, onFirst }));
+  useLayoutEffect(() => paging.setOptions({ load, subject, endless, onFirst }));
 
   const { reload, refresh } = paging.store.getState();
   const listed = useRef<string>(undefined);

@@ -151,10 +151,10 @@ export function Tap({
 
 /** The last press that had an effect. */
 let last = {
-  at: -Infinity,
+  time: -Infinity,
   x: 0,
   y: 0,
-  on: null as unknown,
+  view: null as unknown,
   label: '',
   ignoreUntil: -Infinity,
   tappedAgain: false,
@@ -165,24 +165,24 @@ let last = {
  * Elements other than `Tap` have to call this, too, if pressing them may bring a button under the finger.
  */
 export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
-  const { x, y, at } = fingerOf(event);
+  const { x, y, time } = fingerOf(event);
   // Presses of keyboards and screen readers have no position.
   if (!x && !y) return true;
-  const { currentTarget: on } = event;
+  const { currentTarget: view } = event;
   const isSecond =
-    isThere(x, y) && (Math.abs(at - last.at) < DOUBLE_TAP_MS || at < last.ignoreUntil);
+    isThere(x, y) && (Math.abs(time - last.time) < DOUBLE_TAP_MS || time < last.ignoreUntil);
   // Lists reuse the views of a removed row for the next one, so the view alone doesn't identify the button.
-  const isOther = label !== last.label || (on !== last.on && once !== false);
+  const isOther = label !== last.label || (view !== last.view && once !== false);
   const isTooMuch = isSecond && (once || isOther);
-  if (isTooMuch) last.at = at;
-  else last = { at, x, y, on, label, ignoreUntil: -Infinity, tappedAgain: false };
+  if (isTooMuch) last.time = time;
+  else last = { time, x, y, view, label, ignoreUntil: -Infinity, tappedAgain: false };
   return !isTooMuch;
 }
 
 /** Called by the root view when a touch ends, because busy buttons don't report touches. */
 export function recordTouch(event: GestureResponderEvent): void {
-  const { x, y, at } = fingerOf(event);
-  if (at > last.at && isThere(x, y)) last.tappedAgain = true;
+  const { x, y, time } = fingerOf(event);
+  if (time > last.time && isThere(x, y)) last.tappedAgain = true;
 }
 
 /**
@@ -195,7 +195,7 @@ export function trackPressTask(): () => void {
   const began = performance.now();
   return () => {
     const now = performance.now();
-    const pressedElsewhere = last.on !== press.on || last.label !== press.label;
+    const pressedElsewhere = last.view !== press.view || last.label !== press.label;
     if (now - began < DOUBLE_TAP_MS || pressedElsewhere) return;
     const isImpatient = last.tappedAgain || last !== press;
     last.ignoreUntil = now + (isImpatient ? 800 : 300);
@@ -205,7 +205,7 @@ export function trackPressTask(): () => void {
 function fingerOf(event: GestureResponderEvent) {
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   // The time of the touch itself. A busy phone delivers the event later.
-  return { x, y, at: timestamp ?? event?.timeStamp };
+  return { x, y, time: timestamp ?? event?.timeStamp };
 }
 
 const isThere = (x: number, y: number) =>

@@ -40,7 +40,7 @@ export function useCentre(filter: Filter) {
     filter,
     { focus: false },
   );
-  const { items, setItems, hasMore, loading, more, error, next, refresh } = paged;
+  const { items, setItems, hasMore, loading, loadingMore, error, next, refresh } = paged;
 
   const shown = useRef(filter);
   useEffect(() => {
@@ -82,7 +82,7 @@ export function useCentre(filter: Filter) {
   }, [revision]);
 
   // When a whole page was read or hidden, nobody can scroll to its end: load the next one.
-  const ranOut = !items.length && hasMore && !loading && !more && !error;
+  const ranOut = !items.length && hasMore && !loading && !loadingMore && !error;
   const goOn = useEffectEvent(() => void next());
   useEffect(() => {
     if (ranOut) goOn();

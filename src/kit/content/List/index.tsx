@@ -12,28 +12,28 @@ import type { ListProps } from './types';
  */
 export function List<Item>({ ref, perRow, ...rest }: ListProps<Item>) {
   const columns = perRow ?? rest.numColumns;
-  const [place] = useState(newPlace<Item>);
-  useImperativeHandle(ref, () => place.list()!, [place, columns]);
-  return <Rows key={columns} {...rest} place={place} />;
+  const [lastList] = useState(rememberList<Item>);
+  useImperativeHandle(ref, () => lastList.get()!, [lastList, columns]);
+  return <Rows key={columns} {...rest} lastList={lastList} />;
 }
 
 /** Remembers the list on screen while React prepares the next one. */
-function newPlace<Item>() {
-  let shown: FlashListRef<Item> | null = null;
+function rememberList<Item>() {
+  let list: FlashListRef<Item> | null = null;
   return {
-    show: (list: FlashListRef<Item> | null) => void (shown = list),
-    list: () => shown,
+    set: (next: FlashListRef<Item> | null) => void (list = next),
+    get: () => list,
     /** The first visible item; undefined at the top of the list, the last item below it. */
-    firstSeen() {
-      if (!shown?.getLayout(0)) return undefined;
-      if (shown.getAbsoluteLastScrollOffset() <= shown.getFirstItemOffset()) return undefined;
-      return shown.props.data?.at(shown.getFirstVisibleIndex());
+    firstVisible() {
+      if (!list?.getLayout(0)) return undefined;
+      if (list.getAbsoluteLastScrollOffset() <= list.getFirstItemOffset()) return undefined;
+      return list.props.data?.at(list.getFirstVisibleIndex());
     },
   };
 }
 
 interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
-  place: ReturnType<typeof newPlace<Item>>;
+  lastList: ReturnType<typeof rememberList<Item>>;
 }
 
 /**
@@ -41,7 +41,7 @@ interface RowsProps<Item> extends Omit<ListProps<Item>, 'ref' | 'perRow'> {
  * grows, but not when other items replace it. So every key also contains the key of the first item.
  */
 function Rows<Item>({
-  place,
+  lastList,
   style,
   contentContainerStyle,
   keyExtractor,
@@ -51,7 +51,7 @@ function Rows<Item>({
 }: RowsProps<Item>) {
   const { data } = rest;
   const [start] = useState(() => {
-    const seen = place.firstSeen();
+    const seen = lastList.firstVisible();
     return seen && data ? data.findIndex((item) => showsFirstOf(item, seen)) : 0;
   });
   const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
@@ -64,7 +64,7 @@ function Rows<Item>({
         keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)
       }
       CellRendererComponent={Cell}
-      ref={(list) => place.show(list)}
+      ref={(list) => lastList.set(list)}
       style={compactStyle(style) as ViewStyle}
       contentContainerStyle={compactStyle([ui.column, contentContainerStyle])}
     />
