@@ -75,15 +75,15 @@ const DOZEN = 12;
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 
 /**
- * Returns the ref for a placeholder, and calls `onNear` when the placeholder is near the visible area. `part`
- * identifies the placeholder, and is null when there is none.
+ * Returns the ref for a placeholder, and calls `onNear` when the placeholder is near the visible area.
+ * `placeholderKey` identifies the placeholder, and is null when there is none.
  */
-function useNearRef(part: unknown, onNear: () => void) {
+function useNearRef(placeholderKey: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);
   const draw = useEffectEvent(onNear);
   useEffect(() => {
-    if (part === null || !moves) return;
+    if (placeholderKey === null || !moves) return;
     function check() {
       box.current?.measureInWindow((left, top, width, height) => {
         const window = Dimensions.get('window');
@@ -95,6 +95,6 @@ function useNearRef(part: unknown, onNear: () => void) {
     }
     check();
     return moves.follow(check);
-  }, [moves, part]);
+  }, [moves, placeholderKey]);
   return box;
 }

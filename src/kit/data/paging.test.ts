@@ -14,7 +14,7 @@ const page = (number: number, ids: number[], hasMore = true): Page => ({
 
 /** A list whose requests the test answers, in any order. */
 function open(options: { endless?: boolean } = {}) {
-  const asked: {
+  const requests: {
     args: unknown[];
     reply: (page: Page) => Promise<void>;
     fail: (error: unknown) => Promise<void>;
@@ -26,7 +26,7 @@ function open(options: { endless?: boolean } = {}) {
     onFirst,
     load: (...args) =>
       new Promise((resolve, reject) => {
-        asked.push({
+        requests.push({
           args,
           reply: (answer) => (resolve(answer), settled()),
           fail: (error) => (reject(error), settled()),
@@ -35,117 +35,117 @@ function open(options: { endless?: boolean } = {}) {
   });
   const state = paging.store.getState;
   const ids = () => state().items.map(({ id }) => id);
-  return { list: state(), stop: paging.stop, asked, onFirst, ids, state };
+  return { list: state(), stop: paging.stop, requests, onFirst, ids, state };
 }
 
 test('`reload` ignores the reply of a page that was still loading', async () => {
-  const { list, asked, ids, onFirst } = open();
+  const { list, requests, ids, onFirst } = open();
   void list.refresh();
-  await asked[0]!.reply(page(1, [1, 2]));
+  await requests[0]!.reply(page(1, [1, 2]));
   void list.next();
   void list.next();
-  expect(asked.map(({ args }) => args)).toEqual([
+  expect(requests.map(({ args }) => args)).toEqual([
     [1, undefined, undefined],
     [2, 'a1', undefined],
   ]);
   void list.reload();
-  await asked[2]!.reply(page(1, [9]));
-  await asked[1]!.reply(page(2, [3]));
+  await requests[2]!.reply(page(1, [9]));
+  await requests[1]!.reply(page(2, [3]));
   expect(ids()).toEqual([9]);
   expect(onFirst).toHaveBeenCalledTimes(2);
 });
 
 test('`refresh` keeps the old items until the first page has loaded', async () => {
-  const { list, asked, ids, state } = open();
+  const { list, requests, ids, state } = open();
   void list.refresh();
   expect(state()).toMatchObject({ loading: true, refreshing: false });
-  await asked[0]!.reply(page(1, [1]));
+  await requests[0]!.reply(page(1, [1]));
   void list.refresh();
   expect(state()).toMatchObject({ loading: false, refreshing: true });
   expect(ids()).toEqual([1]);
-  await asked[1]!.reply(page(1, [2]));
+  await requests[1]!.reply(page(1, [2]));
   expect(ids()).toEqual([2]);
 });
 
 test('`next` skips no item that moved to an earlier page because others were removed', async () => {
-  const { list, asked, ids } = open();
+  const { list, requests, ids } = open();
   void list.refresh();
-  await asked[0]!.reply(page(1, [1, 2]));
+  await requests[0]!.reply(page(1, [1, 2]));
   void list.next();
-  await asked[1]!.reply(page(2, [3, 4]));
+  await requests[1]!.reply(page(2, [3, 4]));
   list.setItems((now) => now.filter(({ id }) => id !== 2));
   void list.next();
-  await asked[2]!.reply(page(2, [4, 5]));
+  await requests[2]!.reply(page(2, [4, 5]));
   void list.next();
   expect(ids()).toEqual([1, 3, 4, 5]);
-  expect(asked.map(({ args }) => args[0])).toEqual([1, 2, 2, 3]);
+  expect(requests.map(({ args }) => args[0])).toEqual([1, 2, 2, 3]);
 });
 
 test('`retry` repeats the load that failed', async () => {
-  const { list, asked, ids, state } = open();
+  const { list, requests, ids, state } = open();
   void list.refresh();
-  await asked[0]!.reply(page(1, [1]));
+  await requests[0]!.reply(page(1, [1]));
   void list.next();
-  await asked[1]!.fail(new Error('لا اتصال'));
+  await requests[1]!.fail(new Error('لا اتصال'));
   expect(state()).toMatchObject({ error: 'لا اتصال', loadingMore: false, hasMore: true });
   void list.retry();
-  await asked[2]!.reply(page(2, [2]));
+  await requests[2]!.reply(page(2, [2]));
   expect(state().error).toBe('');
 
   void list.refresh();
-  await asked[3]!.fail(new TypeError('undefined is not iterable'));
+  await requests[3]!.fail(new TypeError('undefined is not iterable'));
   expect(state().error).toBe('تعذر تحميل النتائج.');
   expect(ids()).toEqual([1, 2]);
   void list.next();
-  expect(asked).toHaveLength(4);
+  expect(requests).toHaveLength(4);
   void list.retry();
-  expect(asked[4]!.args[0]).toBe(1);
+  expect(requests[4]!.args[0]).toBe(1);
 });
 
 test('a reply without items shows an error message', async () => {
-  const { list, asked, state } = open();
+  const { list, requests, state } = open();
   void list.refresh();
-  await asked[0]!.reply({ page: 1, hasMore: false } as Page);
+  await requests[0]!.reply({ page: 1, hasMore: false } as Page);
   expect(state()).toMatchObject({ error: 'تعذر تحميل النتائج.', loading: false });
 });
 
 test('a page without new items is followed by three more, and then only on request', async () => {
-  const { list, asked, state } = open();
+  const { list, requests, state } = open();
   void list.refresh();
-  await asked[0]!.reply(page(1, [1]));
+  await requests[0]!.reply(page(1, [1]));
   void list.next();
-  for (let at = 1; at < asked.length; at++) await asked[at]!.reply(page(at + 1, [1]));
-  expect(asked).toHaveLength(5);
+  for (let at = 1; at < requests.length; at++) await requests[at]!.reply(page(at + 1, [1]));
+  expect(requests).toHaveLength(5);
   expect(state()).toMatchObject({ stuck: true, loadingMore: false });
   void list.next();
-  await asked[5]!.reply(page(6, [2]));
+  await requests[5]!.reply(page(6, [2]));
   expect(state()).toMatchObject({ stuck: false, hasMore: true });
 });
 
 test('an endless list starts over after the last page, until a repeat returns nothing', async () => {
-  const { list, asked, state } = open({ endless: true });
+  const { list, requests, state } = open({ endless: true });
   void list.refresh();
-  await asked[0]!.reply(page(1, [1], false));
+  await requests[0]!.reply(page(1, [1], false));
   void list.next();
-  expect(asked[1]!.args).toEqual([1, 'a1', 1]);
-  await asked[1]!.reply(page(1, [1], false));
+  expect(requests[1]!.args).toEqual([1, 'a1', 1]);
+  await requests[1]!.reply(page(1, [1], false));
   expect(state().items).toEqual([{ id: 1 }, { id: 1, _cycle: 1 }]);
   void list.next();
-  await asked[2]!.reply(page(1, [], false));
+  await requests[2]!.reply(page(1, [], false));
   expect(state().hasMore).toBe(false);
 });
 
 test('an endless list without items ends at once', async () => {
-  const { list, asked, state } = open({ endless: true });
+  const { list, requests, state } = open({ endless: true });
   void list.refresh();
-  await asked[0]!.reply(page(1, [], false));
+  await requests[0]!.reply(page(1, [], false));
   expect(state().hasMore).toBe(false);
 });
 
 test('a reply that arrives after stop is ignored', async () => {
-  const { list, stop, asked, ids } = open();
+  const { list, stop, requests, ids } = open();
   void list.refresh();
   stop();
-  await asked[0]!.reply(page(1, [1]));
+  await requests[0]!.reply(page(1, [1]));
   expect(ids()).toEqual([]);
 });

@@ -12,12 +12,12 @@ type Task = () => unknown;
 export interface Action {
   /**
    * Runs the task of a button. Returns false if it failed or was refused. While it runs, another call with
-   * the same key is refused: give each row of a list its own key. `done` is the message after a success.
+   * the same key is refused: give each row of a list its own key. `doneText` is the message after a success.
    */
-  run(task: Task, done?: string): Promise<boolean>;
-  run(key: Key, task: Task, done?: string): Promise<boolean>;
+  run(task: Task, doneText?: string): Promise<boolean>;
+  run(key: Key, task: Task, doneText?: string): Promise<boolean>;
   /** For settings that are saved at each change. No call is refused: the tasks run one after the other. */
-  inTurn(task: Task, done?: string): Promise<boolean>;
+  inTurn(task: Task, doneText?: string): Promise<boolean>;
   /** Whether any task is running. */
   busy: boolean;
   busyWith: (key: Key) => boolean;

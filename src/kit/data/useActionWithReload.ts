@@ -7,7 +7,7 @@ import type { ResourceState } from './useResource';
  * reloads. If the reload fails, the action still counts as done, and `Loaded` shows the error.
  */
 export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
-  change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;
+  change: (key: string | number, task: () => unknown, doneText?: string) => Promise<boolean>;
 } {
   const action = useAction();
   // Keeps the button busy during the reload, so that the user can't repeat the action by pressing it again.

@@ -11,10 +11,10 @@ import { useResource } from './useResource';
 
 /** A server that answers when the test says so. */
 function server() {
-  const calls: { about: unknown; answer: (data: string) => void; fail: (why: Error) => void }[] =
+  const calls: { subject: unknown; answer: (data: string) => void; fail: (why: Error) => void }[] =
     [];
-  const load = (about: unknown = '') =>
-    new Promise<string>((answer, fail) => calls.push({ about, answer, fail }));
+  const load = (subject: unknown = '') =>
+    new Promise<string>((answer, fail) => calls.push({ subject, answer, fail }));
   return { calls, load };
 }
 
@@ -102,7 +102,7 @@ test('useResource never shows the data of other deps', async () => {
 
   // An old `reload` function loads the current subject.
   await settle(() => void reload());
-  expect(calls.map((call) => call.about)).toEqual([1, 2, 2]);
+  expect(calls.map((call) => call.subject)).toEqual([1, 2, 2]);
   await settle(() => calls[2]!.answer('listing 2'));
   await settle(() => result.current.setData((now) => `${now}, saved`));
   expect(result.current.data).toBe('listing 2, saved');

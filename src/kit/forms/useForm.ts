@@ -30,9 +30,9 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   fill: (record?: Partial<FormRecord<Fields>>) => void;
   /**
    * Calls `save` with the record, or shows the errors if a field is invalid. Returns whether it was saved.
-   * `done` is the message after a success.
+   * `doneText` is the message after a success.
    */
-  submit: (save: (record: FormRecord<Fields>) => unknown, done?: string) => Promise<boolean>;
+  submit: (save: (record: FormRecord<Fields>) => unknown, doneText?: string) => Promise<boolean>;
 }
 
 /**

@@ -59,7 +59,7 @@ export function PhotoPager({
         style={{
           width,
           height,
-          transform: [{ translateX: motion.across }, { translateY: motion.down }],
+          transform: [{ translateX: motion.translateX }, { translateY: motion.translateY }],
         }}
       >
         {photos.map((photo, at) =>

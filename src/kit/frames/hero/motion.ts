@@ -20,13 +20,13 @@ interface PhotoRow {
 const SETTLE_MS = 260;
 
 /**
- * Moves a row of photos with the finger, and then to a whole photo. This needs no rendering: `across` and
- * `down` are the row's position. The row calls `show` after each render.
+ * Moves a row of photos with the finger, and then to a whole photo. This needs no rendering: `translateX` and
+ * `translateY` are the row's position. The row calls `show` after each render.
  */
 export function photoMotion() {
   const driven = () => new Animated.Value(0, { useNativeDriver });
-  const across = driven();
-  const down = driven();
+  const translateX = driven();
+  const translateY = driven();
 
   let row: PhotoRow | undefined;
   /** The position of the row, or the one that it is moving to. */
@@ -48,8 +48,8 @@ export function photoMotion() {
   /** Uses an animation even for 0 ms, because React doesn't learn about values from `setValue`. */
   function moveTo(to: PhotoRow, index: number, ms = SETTLE_MS): void {
     goal = restOf(to, index);
-    settle(across, goal, ms);
-    settle(down, 0, ms);
+    settle(translateX, goal, ms);
+    settle(translateY, 0, ms);
   }
 
   const whole = ({ dx, dy, vx }: PanResponderGestureState): Drag => ({
@@ -67,13 +67,13 @@ export function photoMotion() {
     onPanResponderGrant() {
       dragged = true;
       held = null;
-      across.stopAnimation((value) => (held = value));
+      translateX.stopAnimation((value) => (held = value));
     },
     onPanResponderMove(_event, { dx, dy }) {
       if (!row || held === null) return;
       const ends = [0, restOf(row, row.count - 1)] as const;
-      across.setValue(withResistance(held + dx, Math.min(...ends), Math.max(...ends)));
-      if (before.dy > Math.abs(before.dx)) down.setValue(Math.max(0, dy));
+      translateX.setValue(withResistance(held + dx, Math.min(...ends), Math.max(...ends)));
+      if (before.dy > Math.abs(before.dx)) translateY.setValue(Math.max(0, dy));
     },
     onPanResponderRelease(_event, state) {
       // Reset only after the click that a browser fires at the end of a drag.
@@ -94,8 +94,8 @@ export function photoMotion() {
   });
 
   return {
-    across,
-    down,
+    translateX,
+    translateY,
     touches: panHandlers,
     /** Whether the press that just ended was a drag. */
     wasDragged: () => dragged,
