@@ -26,7 +26,7 @@ export function ActionButton({
   disabled,
   flex,
 }: ActionButtonProps) {
-  const { color, pressed, ...ground } = kinds[kind];
+  const { color, pressed, ...boxStyle } = kinds[kind];
   return (
     <Tap
       accessibilityLabel={title}
@@ -35,7 +35,7 @@ export function ActionButton({
       disabled={disabled}
       once
       pressedColor={pressed}
-      style={[styles.button, ground, { flex }]}
+      style={[styles.button, boxStyle, { flex }]}
     >
       {busy ? (
         <ActivityIndicator size="small" color={color} />

@@ -118,10 +118,10 @@ export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: Choic
 }
 
 interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'unbroken' | 'even'> {
-  onPlace?: (value: T, place: LayoutRectangle) => void;
+  onChoiceLayout?: (value: T, layout: LayoutRectangle) => void;
 }
 
-function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>) {
+function Each<T>({ value, items, onChange, userContent, onChoiceLayout }: EachProps<T>) {
   return items.map((item) => (
     <Choice
       key={String(item.value)}
@@ -132,7 +132,9 @@ function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>)
       disabled={item.disabled}
       busy={item.busy}
       onPress={() => onChange(item.value)}
-      onLayout={onPlace && (({ nativeEvent }) => onPlace(item.value, nativeEvent.layout))}
+      onLayout={
+        onChoiceLayout && (({ nativeEvent }) => onChoiceLayout(item.value, nativeEvent.layout))
+      }
     />
   ));
 }
@@ -223,8 +225,8 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
     >
       <Each
         {...choices}
-        onPlace={(value, place) => {
-          places.current.set(value, place);
+        onChoiceLayout={(value, layout) => {
+          places.current.set(value, layout);
           learn({});
         }}
       />

@@ -1,4 +1,4 @@
-/** Calls `act` after the next paint. Returns a function that cancels it. */
+/** Calls the callback after the next paint. Returns a function that cancels it. */
 export function afterPaint(act: () => void): () => void {
   // The first callback runs before the paint, the second after it.
   let frame = requestAnimationFrame(() => {

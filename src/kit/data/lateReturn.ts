@@ -3,7 +3,8 @@ import { MINUTE } from '@/lib/durations';
 import { appActivity } from '@/platform/appState';
 
 /**
- * Calls `act` when the app returns after more than `ms` in the background. Returns a function to unsubscribe.
+ * Calls the callback when the app returns after more than `ms` in the background. Returns a function to
+ * unsubscribe.
  */
 export function onLateReturn(ms: number, act: () => void): () => void {
   // The app may already be in the background when the page opens.

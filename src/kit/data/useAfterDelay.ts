@@ -3,8 +3,8 @@ import { startTransition, useEffect, useState } from 'react';
 const DEFAULT_DELAY_MS = 100;
 
 /**
- * Returns false at first, and true `delayMs` milliseconds after `shown` has become true. Content that is off
- * screen waits for this, so that the first render is fast.
+ * Returns false at first, and true after a delay, which begins once the first argument is true. Content that is
+ * off screen waits for this, so that the first render is fast.
  */
 export function useAfterDelay(shown = true, delayMs = DEFAULT_DELAY_MS): boolean {
   const [later, setLater] = useState(false);

@@ -11,7 +11,10 @@ export function useNow(every: number, on = true): number {
   return useSyncExternalStore(on ? clock.follow : rest, clock.now, clock.now);
 }
 
-/** Returns `tell(now)`, such as how long ago something was, and renders again only when it changes. */
+/**
+ * Returns the function's result for the current time, such as how long ago something was. Renders again only
+ * when that changes.
+ */
 export function useByMinute<T extends string | boolean>(tell: (now: number) => T): T {
   const clock = clockOf(60_000);
   const told = () => tell(clock.now());

@@ -116,7 +116,7 @@ function FormOver({
       if (!isGivenUp()) throw failure;
     });
     if (isGivenUp()) return;
-    const reply = newest ? saveOver(newest, form.typed()) : save(filled);
+    const reply = newest ? saveOver(newest, form.changedEntries()) : save(filled);
     const goOn = await Promise.resolve(reply).catch((failure) => {
       if (isOutcomeUnknown(failure)) maybeSaved.current = true;
       throw failure;

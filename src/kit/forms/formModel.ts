@@ -155,7 +155,8 @@ export const isShown = ({ when }: FormField, entries: Entries) => !when || when(
 /** Computes label, items and hint. Returns the same object if they are constant, to avoid a render. */
 export function drawnField(field: FormField, entries: Entries): DrawnField {
   const { label, items, hint } = field;
-  if (![label, items, hint].some((one) => typeof one === 'function')) return field as DrawnField;
+  const isConstant = ![label, items, hint].some((setting) => typeof setting === 'function');
+  if (isConstant) return field as DrawnField;
   return {
     ...field,
     label: typeof label === 'function' ? label(entries) : label,

@@ -22,7 +22,7 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   /** Whether there is unsaved input. Also true while it is being saved. */
   changed: boolean;
   /** Returns the entries that have changed since the form was filled or saved. */
-  typed: () => Entries;
+  changedEntries: () => Entries;
   /** The number of refused attempts. Each one scrolls to the first invalid field. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
@@ -66,7 +66,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     entries,
     faults,
     changed: entries !== savedEntries,
-    typed: () =>
+    changedEntries: () =>
       Object.fromEntries(
         Object.entries(entries).filter(([key, entry]) => entry !== savedEntries[key]),
       ),

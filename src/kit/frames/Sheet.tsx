@@ -150,16 +150,16 @@ export function Sheet({
 }
 
 /** The scrolling body. It keeps the focused field visible, and has a line at the top once it is scrolled. */
-function Body({ children, ...look }: ScrollViewProps) {
+function Body({ children, ...viewProps }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
-  const { keepVisible, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
+  const { keepVisible, onScroll, ...layoutProps } = useKeyboardScroll(scroll);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
     <>
       <Box style={[styles.edge, isScrolled && styles.line]} />
       <ScrollView
-        {...look}
-        {...keepInSight}
+        {...viewProps}
+        {...layoutProps}
         ref={scroll}
         onScroll={(event) => {
           onScroll(event);

@@ -55,7 +55,8 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
         const input = { top: inputTop, height: inputHeight };
         const seen = { top: top + covered, height: height - covered };
         const by = correction(seen, input, keyboardTop, block !== null);
-        if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
+        const y = Math.max(0, at.current.offset + by);
+        if (by) view.scrollTo({ y, animated: true });
       });
     });
   }
