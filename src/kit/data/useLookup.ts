@@ -39,7 +39,9 @@ export function useLookup<T>(
         );
       }
     }
-    const timer = delay ? setTimeout(find, delay, subject) : void find(subject);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    if (delay) timer = setTimeout(find, delay, subject);
+    else void find(subject);
     return () => {
       current = false;
       clearTimeout(timer);

@@ -55,6 +55,8 @@ export function Field({
   const isOwn = typed === true || typed === rest.value;
   useUnfinished(use(TextDelaysRestart) && isOwn && Boolean(rest.value));
 
+  const isSuggestion = suggested ?? SUGGESTION.test(rest.value ?? '');
+
   function type(text: string): void {
     // Refuses an extra digit, but lets the user shorten a number that is too long already.
     const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
@@ -71,7 +73,7 @@ export function Field({
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
         // Android may select the text at any time while this is true, so the first key press ends it.
-        selectTextOnFocus={numeric && !isOwn && (suggested ?? SUGGESTION.test(rest.value ?? ''))}
+        selectTextOnFocus={numeric && !isOwn && isSuggestion}
         {...rest}
         ref={input}
         maxLength={numeric ? undefined : maxLength}

@@ -54,19 +54,22 @@ export function confirm(
 }
 
 /** Whether a form may close. Asks the user if it has unsaved input. */
-export const mayLeave = async (unsaved: boolean): Promise<boolean> =>
-  !unsaved ||
-  confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
+export async function mayLeave(unsaved: boolean): Promise<boolean> {
+  if (!unsaved) return true;
+  return confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
     action: 'خروج',
     keep: 'متابعة الكتابة',
     danger: true,
   });
+}
 
 /** Asks for confirmation if the step is final. Returns whether to go ahead. */
-export const confirmStep = async ({
+export async function confirmStep({
   label,
   final,
-}: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
-  !final || confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
+}: Pick<Step, 'label' | 'final'>): Promise<boolean> {
+  if (!final) return true;
+  return confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
+}
 
 const FINAL = 'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.';

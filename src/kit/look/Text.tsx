@@ -113,16 +113,14 @@ function roomForLetters(
   const beyond = (fontSize * MARK_REACH - lineHeight / 2) * growth;
   if (!isHigh || beyond <= 0 || backgroundColor) return line;
   const room = Math.ceil(beyond);
-  const { margin = 0, marginVertical = margin } = style;
-  const { padding = 0, paddingVertical = padding } = style;
-  const { marginTop = marginVertical, marginBottom = marginVertical } = style;
-  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = style;
+  const marginVertical = style.marginVertical ?? style.margin ?? 0;
+  const paddingVertical = style.paddingVertical ?? style.padding ?? 0;
   return {
     ...line,
-    marginTop: Number(marginTop) - room,
-    marginBottom: Number(marginBottom) - room,
-    paddingTop: Number(paddingTop) + room,
-    paddingBottom: Number(paddingBottom) + room,
+    marginTop: Number(style.marginTop ?? marginVertical) - room,
+    marginBottom: Number(style.marginBottom ?? marginVertical) - room,
+    paddingTop: Number(style.paddingTop ?? paddingVertical) + room,
+    paddingBottom: Number(style.paddingBottom ?? paddingVertical) + room,
     minHeight: minHeight && Number(minHeight) + 2 * room,
   };
 }

@@ -161,7 +161,9 @@ let last = {
 };
 
 /**
- * Whether a press is meant for this button, and not for another button that was there a moment before.
+ * Returns whether a press is meant for this button, and not for another one that was there a moment before. A
+ * press that counts is remembered for the next call.
+ *
  * Elements other than `Tap` have to call this, too, if pressing them may bring a button under the finger.
  */
 export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {

@@ -139,7 +139,8 @@ interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'o
 
 function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsProps) {
   const strip = useRef<ScrollView>(null);
-  const room = Math.max(0, photos.length * STEP - (STEP - THUMB) - length);
+  const contentLength = photos.length * STEP - (STEP - THUMB);
+  const room = Math.max(0, contentLength - length);
   useEffect(() => {
     const fromStart = Math.min(room, Math.max(0, index * STEP - 120));
     strip.current?.scrollTo({
