@@ -138,12 +138,13 @@ function Terms({ order: { auto, quantity }, offer }: Pick<SubscriptionProps, 'or
   const { percent, governorate, address, lastError } = auto;
   const place = govName(governorate);
   const price = offer && money((offer.price * (100 - percent)) / 100, offer.currency);
+  const perPiece = quantity > 1 ? ` ${translate('للقطعة')}` : '';
   return (
     <>
       <Text color={colors.ok}>
         {joined([
           percent > 0 ? `طلب تلقائي بخصم ${percent}%` : 'طلب تلقائي',
-          price && `السعر الحالي ${price}${quantity > 1 ? ` ${translate('للقطعة')}` : ''}`,
+          price && `السعر الحالي ${price}${perPiece}`,
         ])}
       </Text>
       <Text size={13} color={colors.ink2}>

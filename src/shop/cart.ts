@@ -12,7 +12,9 @@ const unconfirmed = new Map<string, number>();
 export const addToCart = (offer: string, more = 1) =>
   queue(async () => {
     const state = await loadStudio();
-    if (heldIn(state, offer) !== unconfirmed.get(offer)) {
+    // The reply to the last press was lost, but the server has saved its quantity.
+    const isAlreadyAdded = heldIn(state, offer) === unconfirmed.get(offer);
+    if (!isAlreadyAdded) {
       const line = cartSetFields(offer, more)(state);
       unconfirmed.set(offer, line.quantity);
       await saveStudio('cart.set', line).catch((failure) => {
@@ -38,7 +40,7 @@ export const studioWithCart: ActionClient<StudioState> = {
 /** Call this when the shopper sees the cart or leaves the page. Another press then adds more pieces. */
 export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
-/** The fields of "cart.set", which takes the total: the quantity in the cart plus `more`. */
+/** Makes the fields of "cart.set" for the newest cart: the quantity in it, plus these pieces. */
 export const cartSetFields =
   (offer: string, more = 1) =>
   (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });

@@ -18,7 +18,7 @@ export function useShopper() {
     busyWith: (action: string, id: Id = '') => busyWith(action + id),
     error,
     notice: error ? '' : notice,
-    /** Returns false if the action failed. `tell` turns the reply into the message to show. */
+    /** Returns false if the action failed. The last parameter turns the reply into the message to show. */
     act(
       action: string,
       fields: { id?: Id; [field: string]: unknown } = {},
@@ -26,7 +26,8 @@ export function useShopper() {
     ): Promise<boolean> {
       setNotice('');
       return run(action + (fields.id ?? ''), async () => {
-        setNotice(tell(await runOrReload(() => commerce.act(action, fields), profile.reload)));
+        const reply = await runOrReload(() => commerce.act(action, fields), profile.reload);
+        setNotice(tell(reply));
         await profile.reload();
       });
     },

@@ -19,14 +19,14 @@ import { DealCard } from './DealCard';
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
   const [official, setOfficial] = useState(false);
-  const asked = `${market} ${official}`;
+  const filters = `${market} ${official}`;
   const deals = useResource(
-    async () => ({ asked, all: readFlashDeals(await commerce.deals(market, official)) }),
+    async () => ({ filters, items: readFlashDeals(await commerce.deals(market, official)) }),
     [],
-    asked,
+    filters,
   );
   // The deals for the previous filters stay on screen while the new ones load, but not if loading fails.
-  const isOther = Boolean(deals.error) && deals.data?.asked !== asked;
+  const isOutdated = Boolean(deals.error) && deals.data?.filters !== filters;
   return (
     <Screen title="عروض البرق">
       <Box style={styles.filters}>
@@ -46,13 +46,13 @@ export function DealsScreen() {
       </Box>
       <InOrder>
         <Loaded
-          of={isOther ? { ...deals, data: null } : deals}
-          isEmpty={({ all }) => !all.length}
+          of={isOutdated ? { ...deals, data: null } : deals}
+          isEmpty={({ items }) => !items.length}
           empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}
         >
-          {({ all }) => (
+          {({ items }) => (
             <Box style={styles.deals}>
-              <LazyRows items={all} height={165}>
+              <LazyRows items={items} height={165}>
                 {(deal) => <DealCard key={deal.id} deal={deal} />}
               </LazyRows>
             </Box>

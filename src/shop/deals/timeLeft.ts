@@ -13,12 +13,14 @@ interface TimeLeft {
 /** How long a deal still lasts, or how long until it begins. Times are ISO strings. */
 export function timeLeft(now: number, ends: string, starts?: string): TimeLeft {
   const start = timeOf(starts) ?? 0;
-  const waiting = start > now;
-  const left = Math.max(0, (waiting ? start : (timeOf(ends) ?? 0)) - now);
-  const clock = clockOf(left);
-  if (waiting) return { waiting, clock, text: say(`يبدأ خلال ${clock}`, `Starts in ${clock}`) };
-  const text = left ? say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) : say('انتهى العرض', 'Ended');
-  return { waiting, clock, text };
+  if (start > now) {
+    const clock = clockOf(start - now);
+    return { waiting: true, clock, text: say(`يبدأ خلال ${clock}`, `Starts in ${clock}`) };
+  }
+  const end = timeOf(ends) ?? 0;
+  if (end <= now) return { waiting: false, clock: clockOf(0), text: say('انتهى العرض', 'Ended') };
+  const clock = clockOf(end - now);
+  return { waiting: false, clock, text: say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) };
 }
 
 function clockOf(left: number): string {

@@ -57,14 +57,17 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const delivered = delivery !== 'meetup';
   const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
-  useUnsaved(delivered && !['', sent].includes(address.trim()) && !busy);
+  const isAddressNew = address.trim() !== '' && address.trim() !== sent;
+  useUnsaved(delivered && isAddressNew && !busy);
 
   /** Throws if the price has changed since the page loaded: nobody should pay a total they haven't seen. */
   async function checkTotal(): Promise<void> {
-    const now = readListingPayment(await Pay.listing(listing));
+    const newInfo = readListingPayment(await Pay.listing(listing));
+    const newQuote = newInfo.escrow;
     // An error doesn't stop the order: an earlier try without a reply may have reserved the item.
-    if (!now.escrow || 'error' in now.escrow || totalOf(now.escrow, delivery) === total) return;
-    show(now);
+    if (!newQuote || 'error' in newQuote) return;
+    if (totalOf(newQuote, delivery) === total) return;
+    show(newInfo);
     throw new Error('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
   }
 
@@ -74,10 +77,9 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readPurchase(await Pay.command({ action: 'escrow.create', ...order }));
     setSent(address.trim());
-    if (payment && payment.status !== 'paid') continuePayment(payment);
-    else if (payment)
-      whenInFront(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
-    else whenInFront(() => router.replace('/payments?tab=deals'));
+    if (!payment) whenInFront(() => router.replace('/payments?tab=deals'));
+    else if (payment.status !== 'paid') continuePayment(payment);
+    else whenInFront(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
   }
 
   return (

@@ -28,8 +28,9 @@ import { WalletTab } from './WalletTab';
 
 /** The user's wallet, purchases, earnings, protected deals and invoices. */
 export function PaymentsScreen() {
-  const { payments, paymentHistory = payments } = useCapabilities();
-  if (!paymentHistory) {
+  const { payments, paymentHistory } = useCapabilities();
+  const isAvailable = paymentHistory ?? payments;
+  if (!isAvailable) {
     return (
       <Screen title={TITLE}>
         <Empty

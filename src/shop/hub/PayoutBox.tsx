@@ -37,10 +37,10 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const statement = useAction({ alerts: true });
 
   const saved = profile?.destination ?? '';
-  const isNewNumber = !['', saved, kept.destination].map(plain).includes(plain(destination));
-  const isNew =
-    isNewNumber || holder.trim() !== kept.holder.trim() || bank.trim() !== kept.bank.trim();
-  useUnsaved(isNew && !commands.busyWith(account));
+  const savedNumbers = [saved, kept.destination].map(plain);
+  const isNewNumber = plain(destination) !== '' && !savedNumbers.includes(plain(destination));
+  const isNewName = holder.trim() !== kept.holder.trim() || bank.trim() !== kept.bank.trim();
+  useUnsaved((isNewNumber || isNewName) && !commands.busyWith(account));
 
   async function saveAccount(): Promise<void> {
     if (await commands.run(account, 'حُفظ حساب الصرف.')) setKept(account);

@@ -83,13 +83,12 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
 
 /** Leaves out promotion, which has its own page, and gift cards, which the wallet tab sells. */
 const onSale = ({ products, capabilities }: PaymentsOverview) =>
-  products.filter(
-    ({ kind, target }) =>
-      target !== 'listing' &&
-      kind !== 'giftcard' &&
-      (kind !== 'plan' || capabilities.sellerPlans) &&
-      (kind !== 'membership' || capabilities.membership),
-  );
+  products.filter(({ kind, target }) => {
+    if (target === 'listing' || kind === 'giftcard') return false;
+    if (kind === 'plan') return capabilities.sellerPlans;
+    if (kind === 'membership') return capabilities.membership;
+    return true;
+  });
 
 function AdBudget({ left, commands }: { left: number; commands: Commands }) {
   const [pounds, setPounds] = useState('500');

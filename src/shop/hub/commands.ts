@@ -30,9 +30,11 @@ export interface HubTabProps {
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const { run, busy, busyWith, error: failure, forget } = useAction();
   const [notice, setNotice] = useState('');
-  /** The page's data when a reply was lost. Newer data shows the result, so the error then disappears. */
-  const [unanswered, setUnanswered] = useState<unknown>();
-  const error = unanswered && unanswered !== data ? '' : failure;
+  /** The page's data when a reply was lost; undefined if none was lost since the last command. */
+  const [dataAtLoss, setDataAtLoss] = useState<T | null>();
+  // Newer data shows what came of the command, so the error disappears.
+  const isErrorOutdated = Boolean(dataAtLoss) && dataAtLoss !== data;
+  const error = isErrorOutdated ? '' : failure;
   const continuePayment = useContinuePayment();
   return {
     busy,
@@ -43,14 +45,16 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       forget();
       setNotice('');
     },
-    /** Returns false if the command failed. Shows `done` unless a payment is still due. */
+    /** Returns false if the command failed. The message is shown unless a payment is still due. */
     async run(command: Command, done = ''): Promise<boolean> {
       if (busy) return false;
       setNotice('');
-      setUnanswered(undefined);
+      setDataAtLoss(undefined);
       return run(nameOf(command), async () => {
         const request = runOrReload(() => Pay.command(command), reload);
-        request.catch((failure) => setUnanswered(isOutcomeUnknown(failure) && data));
+        request.catch((failure) => {
+          if (isOutcomeUnknown(failure)) setDataAtLoss(data);
+        });
         const { payment } = readPurchase(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);

@@ -88,6 +88,7 @@ function clientOf(id: string): ActionClient<Payment> {
   return {
     load,
     async act(action, fields = {}) {
+      // Only the test payments of the development environment have an outcome.
       const reply =
         'outcome' in fields
           ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')

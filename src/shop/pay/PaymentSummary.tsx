@@ -34,7 +34,8 @@ const STANDINGS: Record<string, Standing> = {
 
 export function PaymentSummary({ payment }: { payment: Payment }) {
   const { title, status, amount, methodLabel } = payment;
-  const { headline, glyph, tone } = (hasKey(STANDINGS, status) && STANDINGS[status]) || WAITING;
+  const standing = hasKey(STANDINGS, status) ? STANDINGS[status] : undefined;
+  const { headline, glyph, tone } = standing ?? WAITING;
   return (
     <Box style={styles.summary}>
       <Box style={[styles.glyph, { backgroundColor: tones[tone].tile }]}>

@@ -80,19 +80,8 @@ function Price({ offer }: Pick<OfferBoxProps, 'offer'>) {
           </Text>
         ) : null}
       </Box>
-      {deal ? (
-        <>
-          <Countdown ends={deal.ends} />
-          {deal.remaining === null ? null : (
-            <Text size={12} color={colors.ink2}>
-              {joined([
-                `متبقي ${counted(deal.remaining, 'قطعة')} بسعر العرض`,
-                deal.perBuyer > 0 && `حتى ${deal.perBuyer} لكل مشترٍ`,
-              ])}
-            </Text>
-          )}
-        </>
-      ) : upcomingDeal ? (
+      {deal ? <RunningDeal deal={deal} /> : null}
+      {!deal && upcomingDeal ? (
         <>
           <Text size={13} color={colors.red}>
             {`عرض برق قادم: ${money(upcomingDeal.price, currency)}`}
@@ -101,6 +90,24 @@ function Price({ offer }: Pick<OfferBoxProps, 'offer'>) {
         </>
       ) : null}
     </Box>
+  );
+}
+
+/** When the deal ends, and how many pieces are left. */
+function RunningDeal({ deal }: { deal: NonNullable<ShopOffer['deal']> }) {
+  const { ends, remaining, perBuyer } = deal;
+  return (
+    <>
+      <Countdown ends={ends} />
+      {remaining === null ? null : (
+        <Text size={12} color={colors.ink2}>
+          {joined([
+            `متبقي ${counted(remaining, 'قطعة')} بسعر العرض`,
+            perBuyer > 0 && `حتى ${perBuyer} لكل مشترٍ`,
+          ])}
+        </Text>
+      )}
+    </>
   );
 }
 

@@ -44,14 +44,14 @@ export function OfferFacts({ offer }: { offer: ShopOffer }) {
   ];
   const [slot] = slots;
   const day = slot?.next[0]?.date;
+  const pickups = branches.map(({ name, quantity }) => `${name} (${quantity})`);
   const lines = [
     joined([`متاح ${stock}`, warranty ? asWritten(warranty) : 'لم يحدد البائع ضمانًا']),
     services.some(Boolean) && `${translate('إضافات عند الطلب:')} ${joined(services)}`,
     bulky &&
       slot &&
       `قطعة كبيرة: تختار يوم وفترة التوصيل عند الطلب (أقرب موعد ${day ? dayLabel(day) : '—'}).`,
-    branches.length > 0 &&
-      `${translate('متاح للاستلام من:')} ${joined(branches.map(({ name, quantity }) => `${name} (${quantity})`))}`,
+    pickups.length > 0 && `${translate('متاح للاستلام من:')} ${joined(pickups)}`,
   ];
   return (
     <Box style={styles.lines}>

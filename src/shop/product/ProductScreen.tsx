@@ -96,15 +96,16 @@ export function ProductScreen() {
 
 /** The sellers' photos, each once. */
 const picturesOf = ({ offers }: ShopProduct) => [
-  ...new Set(offers.flatMap(({ image }) => image || [])),
+  ...new Set(offers.map(({ image }) => image).filter(Boolean)),
 ];
 
 /** The height of the photos, which keeps the price visible without scrolling. */
 function useHeroHeight(data: ShopProduct | null): number {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const picture = Math.min(width * 0.8, height * 0.38);
-  return top + (data && picturesOf(data).length ? Math.round(picture) : TOP_BAR + 150);
+  const hasPictures = data !== null && picturesOf(data).length > 0;
+  if (!hasPictures) return top + TOP_BAR + 150;
+  return top + Math.round(Math.min(width * 0.8, height * 0.38));
 }
 
 const styles = { sections: { padding: 16, gap: 14 } } as const;

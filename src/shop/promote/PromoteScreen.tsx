@@ -2,6 +2,7 @@ import Rocket from 'lucide-react-native/icons/rocket';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
+import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { readListingPayment } from '@/core/wire/payments';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
@@ -15,10 +16,7 @@ import { PromotionOffer } from './PromotionOffer';
 /** Sells promotion for one of the user's own listings. */
 export function PromoteScreen() {
   const { listing } = useRouteParams('listing');
-  const { promotions, eligibility } = useCapabilities();
-  const obstacle = !DIGITAL_PURCHASES
-    ? DIGITAL_OFF
-    : !promotions && (eligibility?.reason || 'الترويج المدفوع غير متاح بعد');
+  const obstacle = obstacleIn(useCapabilities());
   if (obstacle) {
     return (
       <Screen title={TITLE}>
@@ -31,6 +29,13 @@ export function PromoteScreen() {
       <Promotion listing={Number(listing)} />
     </MemberScreen>
   );
+}
+
+/** Why nobody can buy promotion here; undefined if it is sold. */
+function obstacleIn({ promotions, eligibility }: CapabilityFlags): string | undefined {
+  if (!DIGITAL_PURCHASES) return DIGITAL_OFF;
+  if (promotions) return undefined;
+  return eligibility?.reason || 'الترويج المدفوع غير متاح بعد';
 }
 
 function Promotion({ listing }: { listing: number }) {

@@ -71,12 +71,15 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
   );
 }
 
-function statusText({ owner, unlocked, used, expires, joined, needed }: Group): string {
+function statusText(group: Group): string {
+  const role = group.owner ? 'مجموعتك' : 'انضممت';
+  return [role, progressText(group)].map(translate).join(' · ');
+}
+
+function progressText({ unlocked, used, expires, joined, needed }: Group): string {
   const until = momentText(expires);
-  const price = used ? 'استُخدم السعر' : `السعر مفتوح حتى ${until}`;
-  return [owner ? 'مجموعتك' : 'انضممت', unlocked ? price : `${joined} من ${needed} حتى ${until}`]
-    .map(translate)
-    .join(' · ');
+  if (!unlocked) return `${joined} من ${needed} حتى ${until}`;
+  return used ? 'استُخدم السعر' : `السعر مفتوح حتى ${until}`;
 }
 
 const invitationTo = ({ id }: Group) =>

@@ -15,10 +15,11 @@ export function pickUp(
   offers: readonly CatalogOffer[],
   chosen: string | undefined,
 ): { branch: Branch; meta: Record<string, OfferExtras> } | undefined {
-  const isKept = lines.some(({ offer }) => metaFor(database, offer)?.branchStock);
-  if (!chosen && !isKept) return undefined;
+  const isBranchNeeded = lines.some(({ offer }) => metaFor(database, offer)?.branchStock);
+  if (!chosen && !isBranchNeeded) return undefined;
+  const branches = database.companies.find(({ id }) => id === company)?.branches;
   const branch =
-    database.companies.find(({ id }) => id === company)?.branches.find(({ id }) => id === chosen) ??
+    branches?.find(({ id }) => id === chosen) ??
     deny('اختر فرع الاستلام لهذا المتجر من خيارات الطلب.');
 
   const meta = { ...commerceOf(database).meta };

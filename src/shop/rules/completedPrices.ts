@@ -26,23 +26,29 @@ export function completedPrices(orders: readonly SoldOrder[], now: string): Pric
   const sales = orders.filter((order) => isRecent(order, now)).flatMap(salesOf);
   return [...groupBy(sales, ({ key }) => key).values()]
     .map((group) => uniqueBy(group, ({ order }) => order))
-    .filter(
-      (group) =>
-        group.length >= MIN_ORDERS && uniqueBy(group, ({ buyer }) => buyer).length >= MIN_BUYERS,
-    )
-    .map((group) => {
-      const prices = group.map(({ price }) => price);
-      const days = group.map(({ at }) => at).sort();
-      return {
-        ...group[0]!.goods,
-        median: median(prices),
-        min: Math.min(...prices),
-        max: Math.max(...prices),
-        sample: group.length,
-        from: days[0]!,
-        to: days.at(-1)!,
-      };
-    });
+    .filter(isAnonymous)
+    .map(referenceOf);
+}
+
+type Sale = ReturnType<typeof salesOf>[number];
+
+function isAnonymous(sales: readonly Sale[]): boolean {
+  const buyers = uniqueBy(sales, ({ buyer }) => buyer);
+  return sales.length >= MIN_ORDERS && buyers.length >= MIN_BUYERS;
+}
+
+function referenceOf(sales: readonly Sale[]): PriceReference {
+  const prices = sales.map(({ price }) => price);
+  const times = sales.map(({ at }) => at).sort();
+  return {
+    ...sales[0]!.goods,
+    median: median(prices),
+    min: Math.min(...prices),
+    max: Math.max(...prices),
+    sample: sales.length,
+    from: times[0]!,
+    to: times.at(-1)!,
+  };
 }
 
 function isRecent({ status, refunded, at }: SoldOrder, now: string): boolean {
@@ -53,7 +59,8 @@ function isRecent({ status, refunded, at }: SoldOrder, now: string): boolean {
 /** The price per piece of each kind of goods in an order, less its share of the order's discount. */
 function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder) {
   const gross = sum(lines.map(({ total }) => total));
-  if (!(gross > 0 && gross < Infinity && discount >= 0 && discount <= gross)) return [];
+  const isPlausible = gross > 0 && gross < Infinity && discount >= 0 && discount <= gross;
+  if (!isPlausible) return [];
   const sold = lines.flatMap(
     ({ product, variant, condition, country, returned, total, quantity }) => {
       const counts = total > 0 && Number.isInteger(quantity) && quantity > 0 && !returned;

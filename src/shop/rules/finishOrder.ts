@@ -16,10 +16,9 @@ import { bookSlot, isIn, slotUsed } from './slots';
 import { metaFor, rulesFor, sellerKey } from './stores';
 
 /**
- * Adds extras and the total to an order whose lines are priced, or throws if it can't be placed. `earlier`
- * holds the orders of the same checkout that came before, since all of them share slots and points. A pickup
- * order reduces the branch's stock, so pass a copy, `{ ...database }`, and keep it only once all orders of
- * the checkout have passed.
+ * Adds extras and the total to an order whose lines are priced, or throws if it can't be placed. All orders of
+ * a checkout share slots and points, so the earlier ones count, too. A pickup order reduces the branch's stock:
+ * pass a copy, `{ ...database }`, and keep it only once all orders of the checkout have passed.
  */
 export function finishCommerceOrder(
   database: StudioDatabase,
@@ -82,7 +81,8 @@ export function finishCommerceOrder(
   order.total = goods + order.shipping - discount + extras - pointsValue;
   order.commerce = commerce;
   if (delivery && (rules?.delivery || delivery.slot)) {
-    order.promisedAt = order.deliveryEstimate = eveningOf(delivery.promise.date);
+    order.deliveryEstimate = eveningOf(delivery.promise.date);
+    order.promisedAt = order.deliveryEstimate;
   }
 }
 
@@ -100,7 +100,8 @@ function withPriceTags(
     if (!offer) return line;
     const deal = usableDeal(database, offer, context, line.quantity);
     const price = groupPrice(database, offer, context, line.quantity);
-    if (price !== undefined && price < (deal?.price ?? Infinity)) {
+    const isGroupCheaper = price !== undefined && price < (deal?.price ?? Infinity);
+    if (isGroupCheaper) {
       group.push(offer.id);
       return line;
     }
@@ -113,7 +114,8 @@ function withPriceTags(
 
 function needsGovernorate({ shipping: fee }: CommerceOrder, rules?: StoreRules): boolean {
   const { mode, freeAbove = 0 } = rules?.shipping ?? {};
-  return mode === 'governorate' && !(freeAbove > 0 && fee === 0);
+  const isFree = freeAbove > 0 && fee === 0;
+  return mode === 'governorate' && !isFree;
 }
 
 function addonsOf(
@@ -137,14 +139,14 @@ function addonsOf(
 function giftOf({ gift }: CartOptions, rules?: StoreRules): OrderCommerceBlock['gift'] {
   if (!gift || !(gift.wrap || gift.message)) return undefined;
   const fee = gift.wrap ? rules?.giftWrap : undefined;
-  const wrap = fee !== undefined;
+  const isWrapped = fee !== undefined;
   return {
-    wrap,
+    wrap: isWrapped,
     fee: fee ?? 0,
     message: gift.message,
     to: gift.to,
     hidePrices: gift.hidePrices,
-    wrapUnavailable: (gift.wrap && !wrap) || undefined,
+    wrapUnavailable: gift.wrap && !isWrapped ? true : undefined,
   };
 }
 
@@ -173,13 +175,11 @@ function deliver(
 
   const key = sellerKey(seller, company);
   const chosen = commerceOf(database).cart[actor.id]?.slots?.[key];
-  const slot = bookSlot(
-    slots,
-    chosen,
-    date,
-    (id, day) =>
-      slotUsed(database, key, id, day) + earlier.filter((one) => isIn(one, id, day)).length,
-  );
+  const bookingsOf = (id: string, day: string) => {
+    const fromThisCheckout = earlier.filter((order) => isIn(order, id, day)).length;
+    return slotUsed(database, key, id, day) + fromThisCheckout;
+  };
+  const slot = bookSlot(slots, chosen, date, bookingsOf);
   return { promise: { date: slot.date, basis: 'slot', governorate }, slot };
 }
 

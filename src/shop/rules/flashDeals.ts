@@ -19,20 +19,15 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
   const offer = ownedOffer(database, body.offer, context.actor.id, ADMIN_ROLES);
   const { deals } = commerceOf(database);
   const isNew = isEmpty(body.id);
-  const known = deals.find(({ id, offer: own }) => id === body.id && own === offer.id);
+  const known = deals.find((deal) => deal.id === body.id && deal.offer === offer.id);
   if (!isNew && !known) deny('العرض غير موجود.');
 
   const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر العرض');
   if (price >= offer.price) deny('سعر عرض البرق يجب أن يكون أقل من السعر الحالي.');
   const { starts, ends } = readPeriod(body, context.now);
-  const isTaken = deals.some(
-    (deal) =>
-      deal.offer === offer.id &&
-      deal.id !== known?.id &&
-      deal.active &&
-      deal.ends > context.now &&
-      deal.starts < ends &&
-      starts < deal.ends,
+  const otherDeals = deals.filter((deal) => deal.offer === offer.id && deal.id !== known?.id);
+  const isTaken = otherDeals.some(
+    (deal) => deal.active && deal.ends > context.now && deal.starts < ends && starts < deal.ends,
   );
   if (isTaken) deny('يوجد عرض برق آخر لنفس المنتج في هذه الفترة.');
 

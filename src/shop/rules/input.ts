@@ -7,11 +7,12 @@ export type Body = Readonly<Record<string, unknown>>;
 
 /** Reads a text as one line. A missing value counts as an empty string. */
 export function readText(value: unknown, min: number, max: number, label = 'النص'): string {
-  const isText = typeof value !== 'object' || value === null;
-  const text = isText ? oneLine(String(value ?? '')) : null;
-  return text !== null && text.length >= min && text.length <= max
-    ? text
-    : deny(`${label}: من ${min} إلى ${max} حرف.`);
+  const isObject = typeof value === 'object' && value !== null;
+  const text = isObject ? '' : oneLine(String(value ?? ''));
+  if (isObject || text.length < min || text.length > max) {
+    return deny(`${label}: من ${min} إلى ${max} حرف.`);
+  }
+  return text;
 }
 
 /** Reads a whole number, also from text. An empty field counts as 0, a missing one is refused. */

@@ -21,7 +21,7 @@ interface Item {
 
 export function saveLook(database: StudioDatabase, body: Body, context: RuleContext): void {
   const items = readItems(database, body.offers, context.actor.id);
-  const [{ offer: first }] = items;
+  const first = items[0].offer;
   const { seller, company, currency, country } = first;
   const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر المجموعة');
   const full = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
@@ -98,7 +98,7 @@ function readItems(database: StudioDatabase, value: unknown, user: number): [Ite
   if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {
     deny('لا تكرر المنتج داخل المجموعة.');
   }
-  const [{ offer: first }] = items;
+  const first = items[0].offer;
   const isTogether = ({ offer }: Item) =>
     isSameStore(offer, first) &&
     offer.currency === first.currency &&

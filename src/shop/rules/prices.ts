@@ -1,6 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import type { FlashDeal } from '@/core/wire/studio/commerce';
-import type { CommerceOrder } from '@/core/wire/studio/orders';
+import type { FlashDeal, ShopLook } from '@/core/wire/studio/commerce';
+import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
+import { sum } from '@/lib/figures';
 
 import { commerceOf, type RuleContext, type StudioDatabase } from './database';
 import { dealSold, isRunning } from './sales';
@@ -36,11 +37,11 @@ export function usableDeal(
 ): FlashDeal | undefined {
   const deal = activeDeal(database, offer, now);
   if (!deal) return undefined;
-  const hasRoom = (limit: number, sold: () => number) => limit === 0 || sold() + quantity <= limit;
-  return hasRoom(deal.limit, () => dealSold(database, deal.id)) &&
-    hasRoom(deal.perBuyer, () => dealSold(database, deal.id, actor.id))
-    ? deal
-    : undefined;
+  const { id, limit, perBuyer } = deal;
+  const isSoldOut = limit !== 0 && dealSold(database, id) + quantity > limit;
+  if (isSoldOut) return undefined;
+  const isOverShare = perBuyer !== 0 && dealSold(database, id, actor.id) + quantity > perBuyer;
+  return isOverShare ? undefined : deal;
 }
 
 /** The price that the shopper's group has unlocked. It applies to single pieces only. */
@@ -60,19 +61,22 @@ export function bestLook(
   database: StudioDatabase,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,
 ): { id: string; discount: number } | undefined {
-  const lineOf = (offer: string) => order.lines.find((line) => line.offer === offer);
   let best: { id: string; discount: number } | undefined;
   for (const look of commerceOf(database).looks) {
     if (!look.active || look.currency !== order.currency || !isSameStore(look, order)) continue;
-    const sets = Math.min(
-      ...look.offers.map(({ id, quantity }) => Math.floor((lineOf(id)?.quantity ?? 0) / quantity)),
-    );
-    const full = look.offers.reduce(
-      (sum, { id, quantity }) => sum + (lineOf(id)?.unit ?? 0) * quantity,
-      0,
-    );
-    const discount = (full - look.price) * sets;
+    const discount = lookDiscount(look, order.lines);
     if (discount > (best?.discount ?? 0)) best = { id: look.id, discount };
   }
   return best;
+}
+
+/** The discount for all complete sets of a look among these lines; 0 if there is none. */
+function lookDiscount({ offers, price }: ShopLook, lines: readonly OrderLine[]): number {
+  const pieces = offers.map(({ id, quantity }) => {
+    const line = lines.find(({ offer }) => offer === id);
+    return { quantity, ordered: line?.quantity ?? 0, unit: line?.unit ?? 0 };
+  });
+  const sets = Math.min(...pieces.map(({ ordered, quantity }) => Math.floor(ordered / quantity)));
+  const fullPrice = sum(pieces.map(({ unit, quantity }) => unit * quantity));
+  return (fullPrice - price) * sets;
 }

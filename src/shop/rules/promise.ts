@@ -45,10 +45,13 @@ export function promiseFor(
   const isNear = Object.entries(branchGov).some(
     ([branch, place]) => place === governorate && holdsAll(settings, branch, offers, lines),
   );
-  const zone = delivery.zones[governorate ?? ''] ?? delivery.defaultDays;
-  const transit = faster(isNear ? Math.min(zone, delivery.localDays) : zone);
-  const basis = isNear ? 'local-stock' : governorate ? 'zone' : 'default';
-  return promised(shipDay(delivery, local) + transit * DAY, basis);
+  const zoneDays = delivery.zones[governorate ?? ''] ?? delivery.defaultDays;
+  const shipped = shipDay(delivery, local);
+  if (isNear) {
+    const days = Math.min(zoneDays, delivery.localDays);
+    return promised(shipped + faster(days) * DAY, 'local-stock');
+  }
+  return promised(shipped + faster(zoneDays) * DAY, governorate ? 'zone' : 'default');
 }
 
 function holdsAll(
@@ -72,9 +75,10 @@ function shipDay(
   const isLate = local.minutes >= minutesOf(cutoff);
   const isClosed = (day: number) => closed.includes(weekdayOf(day));
   let { day } = local;
-  for (let left = processingDays + (isLate ? 1 : 0); left > 0;) {
+  let daysLeft = isLate ? processingDays + 1 : processingDays;
+  while (daysLeft > 0) {
     day += DAY;
-    if (!isClosed(day)) left--;
+    if (!isClosed(day)) daysLeft--;
   }
   while (isClosed(day)) day += DAY;
   return day;

@@ -1,6 +1,6 @@
 import { deny } from '@/lib/deny';
 
-import { distinct, isEmpty, isMissing, listIn, type Body } from './input';
+import { distinct, isEmpty, isMissing, type Body } from './input';
 
 /** The path of an uploaded photo or video. */
 export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;
@@ -21,9 +21,8 @@ export function reviewExtras({ media, fit }: Body): ReviewExtras {
 }
 
 function readMedia(value: unknown): NonNullable<ReviewExtras['media']> {
-  const sent = listIn(value);
-  if (!Array.isArray(value) || sent.length > 6) deny('حتى 6 صور أو فيديوهات للتقييم.');
-  const files = distinct(sent.map((uri) => String(uri ?? ''))).map((uri) => {
+  if (!Array.isArray(value) || value.length > 6) return deny('حتى 6 صور أو فيديوهات للتقييم.');
+  const files = distinct(value.map((uri) => String(uri ?? ''))).map((uri) => {
     const [, ending] = MEDIA_URI.exec(uri) ?? deny('أحد ملفات التقييم غير صالح.');
     return { uri, kind: ending === 'mp4' ? ('video' as const) : ('image' as const) };
   });

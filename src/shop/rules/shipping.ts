@@ -42,5 +42,6 @@ export function shippingFee(
   if (!rules) return Math.max(0, ...offers.map((offer) => offer.shipping));
   const { mode, freeAbove, byGov, flat } = rules;
   if (freeAbove > 0 && goods >= freeAbove) return 0;
-  return (mode === 'governorate' && governorate ? byGov[governorate] : undefined) ?? flat;
+  if (mode !== 'governorate' || !governorate) return flat;
+  return byGov[governorate] ?? flat;
 }

@@ -45,6 +45,7 @@ export function bookSlot(
 ): NonNullable<OrderCommerceBlock['slot']> {
   if (!chosen) return deny('اختر موعد توصيل القطع الكبيرة من خيارات الطلب.');
   const slot = slots.find(({ id }) => id === chosen.id) ?? deny('الموعد المختار لم يعد متاحًا.');
+  // NaN if the chosen date doesn't exist. The next line then refuses it.
   const wait = dayOf(chosen.date) - dayOf(promised);
   if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promised}.`);
   if (wait > MAX_WAIT_MS) deny('اختر موعدًا خلال 45 يومًا.');

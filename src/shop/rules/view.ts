@@ -10,7 +10,7 @@ import type {
 import { commerceOf, type RuleContext, type StudioDatabase } from './database';
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
 import { dealLeft, dealSold, isLive, isOnSale, isRunning } from './sales';
-import { manages, sellerKey } from './stores';
+import { manages, sellerKey, type Store } from './stores';
 
 const ANNOUNCED = 7 * 24 * 60 * 60 * 1000;
 
@@ -23,22 +23,22 @@ export function commerceView(
   const offers = new Map(database.offers.map((offer) => [offer.id, offer]));
   const soon = new Date(Date.parse(now) + ANNOUNCED).toISOString();
 
-  const isDealShown = (deal: FlashDeal, offer: CatalogOffer) =>
-    (deal.active && deal.ends > now && deal.starts <= soon && isOnSale(offer, now)) ||
-    mayActFor(database.companies, deal, actor.id, ADMIN_ROLES);
+  const isManager = (store: Store) => mayActFor(database.companies, store, actor.id, ADMIN_ROLES);
 
-  const isLookShown = (look: ShopLook) =>
-    (look.active &&
-      look.offers.every(({ id, quantity }) => {
-        const offer = offers.get(id);
-        return offer !== undefined && isOnSale(offer, now) && offer.stock >= quantity;
-      })) ||
-    mayActFor(database.companies, look, actor.id, ADMIN_ROLES);
+  const isAnnounced = (deal: FlashDeal, offer: CatalogOffer) =>
+    deal.active && deal.ends > now && deal.starts <= soon && isOnSale(offer, now);
+
+  const isInStock = (look: ShopLook) =>
+    look.offers.every(({ id, quantity }) => {
+      const offer = offers.get(id);
+      return offer !== undefined && isOnSale(offer, now) && offer.stock >= quantity;
+    });
 
   return {
     deals: deals.flatMap((deal) => {
       const offer = offers.get(deal.offer);
-      if (!offer || !isDealShown(deal, offer)) return [];
+      if (!offer) return [];
+      if (!isAnnounced(deal, offer) && !isManager(deal)) return [];
       return {
         ...deal,
         sold: dealSold(database, deal.id),
@@ -56,7 +56,7 @@ export function commerceView(
     slotUse: slotUse(database, now.slice(0, 10)),
     rules: rules.map((own) => ({ ...own, mine: manages(database, own, actor.id) })),
     charts,
-    looks: looks.filter(isLookShown),
+    looks: looks.filter((look) => (look.active && isInStock(look)) || isManager(look)),
     official: Object.fromEntries(
       Object.entries(official).map(([company, { label, at }]) => [company, { label, at }]),
     ),
