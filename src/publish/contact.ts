@@ -39,7 +39,9 @@ export function applyContactPref(
 ): ListingAttrs {
   delete attrs._contact;
   delete attrs._phone;
-  if ((mode || before?._contact) === 'chat') attrs._contact = 'chat';
-  else if ((display || before?._phone) === 'shown') attrs._phone = 'shown';
+  const contact = mode || before?._contact;
+  const phone = display || before?._phone;
+  if (contact === 'chat') attrs._contact = 'chat';
+  else if (phone === 'shown') attrs._phone = 'shown';
   return attrs;
 }

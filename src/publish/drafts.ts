@@ -54,10 +54,15 @@ export function clearPublishDraft(scope: string): Promise<void> {
 export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
   const folder = draftFolder(scope);
   if (image.uri.startsWith(folder)) return image;
-  const ending = image.type === 'image/png' ? 'png' : image.type === 'image/webp' ? 'webp' : 'jpg';
-  const uri = `${folder}photo-${Date.now()}-${randomPart()}.${ending}`;
+  const uri = `${folder}photo-${Date.now()}-${randomPart()}.${fileEnding(image)}`;
   await files.move(image.uri, uri);
   return { ...image, uri };
+}
+
+function fileEnding({ type }: PickedFile): string {
+  if (type === 'image/png') return 'png';
+  if (type === 'image/webp') return 'webp';
+  return 'jpg';
 }
 
 /** Opens a picker. If Android kills the app meanwhile, `missedPhotos` finds the photos at the next start. */
@@ -87,9 +92,11 @@ const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
 
 /** The file's current address. An update or a new phone may have moved the documents folder. */
 function currentAddress(uri: string): string {
-  const folder = DRAFTS.slice(files.documents.length - 1);
   if (uri.startsWith(files.documents)) return uri;
-  const inDrafts = uri.indexOf(folder);
-  if (uri.startsWith('file://') && inDrafts >= 0) return files.documents + uri.slice(inDrafts + 1);
-  return /^([a-z]+:|\/)/i.test(uri) ? uri : files.documents + uri;
+  // The name of the drafts' folder, between two slashes.
+  const folder = DRAFTS.slice(files.documents.length - 1);
+  const start = uri.indexOf(folder);
+  if (uri.startsWith('file://') && start >= 0) return files.documents + uri.slice(start + 1);
+  const isRelative = !/^([a-z]+:|\/)/i.test(uri);
+  return isRelative ? files.documents + uri : uri;
 }

@@ -7,13 +7,22 @@ import type { MarketVisibility, VisibilityMode } from './visibility';
 /** The seller's choice of markets for a listing, as it is edited in the form. */
 export interface MarketsDraft {
   mode: VisibilityMode;
+  /** The market in which the item is. */
   item: MarketCode;
   fulfilment: Fulfilment | '';
   workplace?: Workplace;
   residency: MarketCode[];
   confirmed: boolean;
-  /** If `custom` is true, the market has its own price, as typed. */
-  targets: { country: MarketCode; cities: string[]; custom: boolean; price: string }[];
+  targets: TargetDraft[];
+}
+
+/** A market that shows the listing, other than the seller's own. */
+interface TargetDraft {
+  country: MarketCode;
+  cities: string[];
+  /** True if the market has its own price, which is `price` as typed. */
+  custom: boolean;
+  price: string;
 }
 
 export function draftFromVisibility(visibility: MarketVisibility): MarketsDraft {
@@ -47,13 +56,19 @@ export function marketsPayload(draft: MarketsDraft) {
     confirmed,
     targets: atHome
       ? []
-      : targets.map(({ country, cities, custom, price }) => ({
-          country,
-          cities: cities.length ? cities : null,
-          // In the item's own market, the listing's price applies. The server only reads plain digits.
-          price: custom && price && country !== item ? String(readWhole(price) || price) : null,
+      : targets.map((target) => ({
+          country: target.country,
+          cities: target.cities.length ? target.cities : null,
+          price: ownPrice(target, item),
         })),
   };
+}
+
+/** The seller's own price for a market. In the item's market there is none: the listing's price applies. */
+function ownPrice({ country, custom, price }: TargetDraft, item: MarketCode): string | null {
+  if (!custom || !price || country === item) return null;
+  // The server only reads plain digits. Text that isn't a number stays as typed, and is refused.
+  return String(readWhole(price) || price);
 }
 
 export const emptyMarkets = (item: MarketCode): MarketsDraft => ({

@@ -35,7 +35,8 @@ export function optionRules(cat: string, sub: string): SaleOptionRules {
   const slug = subcategorySlug(cat, sub);
   if (hasKey(SUBCATEGORY_OPTIONS, slug)) return rulesOf(SUBCATEGORY_OPTIONS[slug]!);
   const category = cat || (slug && categoryOf(slug)?.slug);
-  return rulesOf(hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : EVERYTHING);
+  const row = hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : EVERYTHING;
+  return rulesOf(row);
 }
 
 export const anyOption = ({ allow }: SaleOptionRules): boolean =>

@@ -20,8 +20,10 @@ export function specFieldVisible(
 ): boolean {
   const servicedShown = !has(fields, 'condition') || servicedApplies(values.condition);
   if (field.key === 'serviced') return servicedShown;
-  if (field.key !== 'repairHistory' || !has(fields, 'serviced')) return true;
-  return servicedShown && values.serviced === MAINTAINED_BEFORE;
+  if (field.key === 'repairHistory' && has(fields, 'serviced')) {
+    return servicedShown && values.serviced === MAINTAINED_BEFORE;
+  }
+  return true;
 }
 
 /** Returns a copy whose answers about condition, maintenance and repairs don't contradict each other. */
@@ -98,7 +100,8 @@ function checkedChoice(
 function checkedNumber({ key, label }: SpecField, text: string): string {
   const plain = asciiDigits(text).replace('\u066B', '.');
   // Weights can have three decimals: 1.375 kg isn't 1375.
-  const value = (WEIGHTS.has(key) ? readDecimal : readAmount)(plain) ?? NaN;
+  const read = WEIGHTS.has(key) ? readDecimal : readAmount;
+  const value = read(plain) ?? NaN;
   if (!/^\d+(\.\d+)?$/.test(plain) || !(value <= 1_000_000_000)) {
     throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}، مثل 1500 أو 12.50.`);
   }
@@ -134,13 +137,11 @@ export function missingRequiredSpec(
   values: SpecValues,
   previous?: SpecValues | null,
 ): SpecField | undefined {
-  return fields.find(
-    (field) =>
-      field.required &&
-      isBlank(values[field.key]) &&
-      !(previous && isBlank(previous[field.key])) &&
-      specFieldVisible(field, values, fields),
-  );
+  return fields.find((field) => {
+    const isMissing = field.required && isBlank(values[field.key]);
+    const wasMissing = previous && isBlank(previous[field.key]);
+    return isMissing && !wasMissing && specFieldVisible(field, values, fields);
+  });
 }
 
 /** Whether the listing being edited already has this value. */

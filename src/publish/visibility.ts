@@ -166,8 +166,10 @@ function itemOf(
   targets: MarketTarget[],
   home: MarketCode,
 ): MarketCode {
-  const places = [home, ...targets.map((target) => target.country)];
-  return oneOf(places, raw) ?? (mode === 'abroad' && targets[0] ? targets[0].country : home);
+  const markets = [home, ...targets.map((target) => target.country)];
+  const market = oneOf(markets, raw);
+  if (market) return market;
+  return mode === 'abroad' && targets[0] ? targets[0].country : home;
 }
 
 function readJob(

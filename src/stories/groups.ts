@@ -60,8 +60,13 @@ const sellerOf = ({ seller, title }: Story): Seller =>
 
 const keyOf = ({ id, name }: Seller) => (id ? `u${id}` : `n${name}`);
 
-const madeAt = ({ created_at, expires, id }: Story): number =>
-  timeOf(created_at) || (timeOf(expires) ?? DAY) - DAY || id;
+/** The time when a story was created. Without that, the day before it expires; without both, its id. */
+function madeAt({ created_at, expires, id }: Story): number {
+  const creation = timeOf(created_at);
+  if (creation) return creation;
+  const end = timeOf(expires);
+  return end === null ? id : end - DAY;
+}
 
 /** The index of a story's group, and its index in that group. */
 export function storyStart(groups: readonly StoryGroup[], id: number) {

@@ -3,6 +3,7 @@ import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 /** Whether the text is a barcode number with a correct check digit. */
 export function validGtin(code: string): boolean {
   if (!/^(\d{8}|\d{12,14})$/.test(code) || /^0+$/.test(code)) return false;
+  // Counted from the right, every second digit has three times its value.
   const sum = [...code]
     .toReversed()
     .reduce((sum, digit, at) => sum + Number(digit) * (at % 2 ? 3 : 1), 0);

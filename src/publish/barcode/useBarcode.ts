@@ -19,6 +19,9 @@ interface Answer {
   note?: string;
 }
 
+/** The barcode in a picture, or an answer that says why there is none; null if the user closed the picker. */
+type Reading = string | Answer | null;
+
 /** Finds a product of the seller's own catalogue by a barcode: typed, photographed or scanned. */
 export function useBarcode(owner: number, cat: string) {
   const [code, setCode] = useState('');
@@ -40,26 +43,27 @@ export function useBarcode(owner: number, cat: string) {
     setAnswer(answer);
   }
 
-  async function findSeen(method: 'photo' | 'camera', read: () => Promise<string | Answer | null>) {
-    const seen = await read().catch((): Answer => UNAVAILABLE);
-    if (typeof seen === 'string') return find(seen, method);
-    if (!seen) return;
+  async function findInPicture(method: 'photo' | 'camera', read: () => Promise<Reading>) {
+    const reading = await read().catch((): Answer => UNAVAILABLE);
+    if (typeof reading === 'string') return find(reading, method);
+    if (!reading) return;
     runs.stop();
-    report(seen, method);
-    setAnswer(seen);
+    report(reading, method);
+    setAnswer(reading);
   }
 
-  const current = match?.category === cat && sameGtin(match.gtin ?? '', code.trim());
+  const isCurrent = match?.category === cat && sameGtin(match.gtin ?? '', code.trim());
   return {
     code,
     changeCode,
     find: () => find(code, 'manual'),
     /** Null if the phone can't read barcodes. */
     reader: barcodeReader && {
-      photo: () => findSeen('photo', () => readPicked(barcodeReader!)),
-      camera: () => findSeen('camera', async () => (await barcodeReader!.scanCamera()) || null),
+      photo: () => findInPicture('photo', () => readPhoto(barcodeReader!)),
+      camera: () =>
+        findInPicture('camera', async () => (await barcodeReader!.scanCamera()) || null),
     },
-    match: current ? match : null,
+    match: isCurrent ? match : null,
     note,
   };
 }
@@ -76,8 +80,8 @@ async function lookUp(code: string, owner: number, cat: string): Promise<Answer>
   }
 }
 
-/** The barcode in a photo that the user picks; null if they close the picker. */
-async function readPicked(reader: BarcodeReader): Promise<string | Answer | null> {
+/** Reads the barcode in a photo that the user picks. */
+async function readPhoto(reader: BarcodeReader): Promise<Reading> {
   const [photo] = await pickers.media({ kind: 'image', quality: 1 });
   if (!photo) return null;
   try {

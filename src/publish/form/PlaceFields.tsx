@@ -51,7 +51,8 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
     }
     const near = nearestPlace(position, country, govs);
     // For many markets the app only knows the main city. A position outside of it is in some other city.
-    if (!near || near.km > (knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM)) {
+    const limit = knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM;
+    if (!near || near.km > limit) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
     const { gov, city, name, parent } = near.place;
@@ -141,8 +142,9 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
-  // Keeps typed text in its field even if it matches a listed city: "جدة" may become "جدة القديمة".
   const [typed, setTyped] = useState('');
+  // Typed text stays in its field even if it matches a listed city: "جدة" may become "جدة القديمة".
+  const isPicked = known !== undefined && localCity !== typed;
   return (
     <>
       <CheckedField field="localCity">
@@ -161,7 +163,7 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
       <Field
         label="أو اكتب المدينة إن لم تجدها"
         maxLength={80}
-        value={known && localCity !== typed ? '' : localCity}
+        value={isPicked ? '' : localCity}
         onChangeText={(localCity) => {
           setTyped(localCity);
           set({ localCity });

@@ -91,6 +91,7 @@ export function PublishForm({
   }
   // On the first step the navigator handles Android's back button, which can also close the app.
   useBack(goBack, sending || step > first);
+  // `keepSame` returns `start` itself if the form still has the same values.
   const changed = keepSame(start, { ...form, step: first }) !== start;
   useUnsaved(setting.edited !== undefined && changed);
   const inFront = useIsFocused();
@@ -122,16 +123,19 @@ export function PublishForm({
 
   /** Checks the steps so far and opens the first one with an error, such as after a market change. */
   function checkedSoFar(): ListingForm {
-    return STEPS.slice(0, step + 1).reduce((checked, { check }, at) => {
+    let checked = form;
+    STEPS.slice(0, step + 1).forEach(({ check }, index) => {
       try {
-        return checkedBy(check, checked);
+        checked = checkedBy(check, checked);
       } catch (fault) {
-        write({ step: Math.max(at, first) });
+        write({ step: Math.max(index, first) });
         throw fault;
       }
-    }, form);
+    });
+    return checked;
   }
 
+  const sendText = setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان';
   return (
     <Locked while={sending}>
       <Screen
@@ -148,9 +152,7 @@ export function PublishForm({
               >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
             )}
             <Button
-              title={
-                !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
-              }
+              title={last ? sendText : say('متابعة', 'Continue')}
               // Photos that are still being prepared would be missing from the listing.
               busy={sending || (last && action.busyWith('photos'))}
               onPress={() => void (last ? action.run('send', send) : action.run(goOn))}

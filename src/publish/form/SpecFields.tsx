@@ -8,7 +8,7 @@ import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
 import { answered, type StepProps } from './setting';
 
-/** Asked first, because other fields depend on them. */
+/** The keys of the fields that come first, because others depend on them. */
 const LEADING = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
 
 interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepProps, 'set'> {

@@ -41,12 +41,16 @@ export const checkedDetails: Check = (form, setting) => {
   return { ...form, attrs };
 };
 
-/** The first required field that is empty. */
+/** The first required field that is empty, or the title if it is too short. */
 function firstEmptyField({ sub, title, country, gov, city, localCity, region }: ListingForm) {
   if (!sub) return 'sub';
   if (title.trim().length < 5) return 'title';
-  if (country === 'EG') return city ? null : gov ? 'city' : 'gov';
-  return localCity.trim() ? (region.trim() ? null : 'region') : 'localCity';
+  if (country === 'EG') {
+    if (city) return null;
+    return gov ? 'city' : 'gov';
+  }
+  if (!localCity.trim()) return 'localCity';
+  return region.trim() ? null : 'region';
 }
 
 export const checkedPrice: Check = (form, setting) => {
@@ -59,7 +63,8 @@ export const checkedPrice: Check = (form, setting) => {
   if (price > HIGHEST_PRICE) {
     throw new Fault('price', `أعلى سعر يمكن نشره ${groupThousands(HIGHEST_PRICE)}.`);
   }
-  if (!(price > 0 || (price === 0 && form.options.free))) {
+  const isGift = price === 0 && form.options.free;
+  if (!(price > 0 || isGift)) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
   // The server only reads plain digits: it may read "2,500" as 2.

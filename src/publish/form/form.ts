@@ -7,6 +7,7 @@ import type { PublishDraft } from '../draftRecord';
 import { emptyMarkets, itemMarket, type MarketsDraft } from '../marketsDraft';
 import { emptyOptions, type ListingOptions } from '../options';
 import { normalizeSpecValues } from '../specRules';
+import type { VisibilityMode } from '../visibility';
 
 /** Values of the spec fields as text, by field key. */
 export type SpecTexts = Readonly<Record<string, string>>;
@@ -101,39 +102,38 @@ export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
  */
 export function forHomeMarket(form: ListingForm, home: MarketCode): ListingForm {
   if (!isBegun(form)) return emptyForm(home, form.phone);
-  const { chosenMarkets: chosen = form.markets, ...rest } = form;
-  return fits(chosen, form.country, home)
-    ? { ...rest, markets: chosen }
-    : {
-        ...rest,
-        markets: { ...form.markets, ...seenFrom(home, form, chosen) },
-        chosenMarkets: chosen,
-      };
+  const { chosenMarkets, ...rest } = form;
+  const choice = chosenMarkets ?? form.markets;
+  if (isPossible(choice, form.country, home)) return { ...rest, markets: choice };
+  return { ...rest, markets: adaptedChoice(choice, form, home), chosenMarkets: choice };
 }
 
-function fits(markets: MarketsDraft, country: MarketCode, home: MarketCode): boolean {
-  const targets = markets.targets.map((target) => target.country);
-  const possible = country === home || targets.includes(country);
-  if (itemMarket(markets, home) !== country) return false;
-  return markets.mode === 'home' || (possible && !targets.includes(home));
+/** Whether a seller in this home market can make this choice for an item in `country`. */
+function isPossible(choice: MarketsDraft, country: MarketCode, home: MarketCode): boolean {
+  if (itemMarket(choice, home) !== country) return false;
+  if (choice.mode === 'home') return true;
+  const countries = choice.targets.map((target) => target.country);
+  if (countries.includes(home)) return false;
+  return country === home || countries.includes(country);
 }
 
-function seenFrom(
-  home: MarketCode,
+/** A choice that shows the listing in the same markets, as a seller in this home market would make it. */
+function adaptedChoice(
+  choice: MarketsDraft,
   { country, markets }: ListingForm,
-  { mode, targets: chosen }: MarketsDraft,
-): Partial<MarketsDraft> {
-  const shown = mode === 'home' ? [] : [...chosen];
-  if (!shown.some((target) => target.country === country)) {
-    shown.unshift({ country, cities: [], custom: false, price: '' });
+  home: MarketCode,
+): MarketsDraft {
+  const allTargets = choice.mode === 'home' ? [] : [...choice.targets];
+  if (!allTargets.some((target) => target.country === country)) {
+    allTargets.unshift({ country, cities: [], custom: false, price: '' });
   }
-  const targets = shown.filter((target) => target.country !== home);
-  return {
-    mode: !targets.length ? 'home' : targets.length < shown.length ? 'plus' : 'abroad',
-    item: country,
-    fulfilment: markets.fulfilment || 'pickup',
-    targets,
-  };
+  const targets = allTargets.filter((target) => target.country !== home);
+  const isShownAtHome = targets.length < allTargets.length;
+
+  let mode: VisibilityMode = 'home';
+  if (targets.length) mode = isShownAtHome ? 'plus' : 'abroad';
+  const fulfilment = markets.fulfilment || 'pickup';
+  return { ...markets, mode, item: country, fulfilment, targets };
 }
 
 /** The fields of a new listing that the phone saves. */

@@ -7,16 +7,21 @@ import type { Change } from './setting';
 
 /** Returns the form and a function to change it. The form adapts when the user switches to another market. */
 export function useListingForm(start: ListingForm, home: MarketCode) {
-  const [held, setHeld] = useState({ form: start, home });
-  const state = held.home === home ? held : { form: forHomeMarket(held.form, home), home };
-  if (state !== held) setHeld(state);
+  const [state, setState] = useState({ form: start, home });
+  let { form } = state;
+  if (state.home !== home) {
+    // The user has switched to another market.
+    form = forHomeMarket(form, home);
+    setState({ form, home });
+  }
+
   const set = useCallback(
     (change: Change) =>
-      setHeld(({ form, home }) => ({
-        home,
-        form: changed(form, change instanceof Function ? change(form) : change, home),
-      })),
+      setState((state) => {
+        const values = change instanceof Function ? change(state.form) : change;
+        return { ...state, form: changed(state.form, values, state.home) };
+      }),
     [],
   );
-  return [state.form, set] as const;
+  return [form, set] as const;
 }

@@ -11,13 +11,16 @@ export const chosenIn = ({ targets }: MarketsDraft): MarketCode[] =>
   targets.map(({ country }) => country);
 
 export function inMode(draft: MarketsDraft, mode: VisibilityMode, home: MarketCode): MarketsDraft {
-  const chosen = chosenIn(draft);
-  const item = {
-    home,
-    plus: chosen.includes(draft.item) ? draft.item : home,
-    abroad: draft.item === home ? (chosen[0] ?? home) : draft.item,
-  }[mode];
-  return { ...draft, mode, item };
+  return { ...draft, mode, item: itemInMode(draft, mode, home) };
+}
+
+/** The market in which the item is after a change of the mode. */
+function itemInMode(draft: MarketsDraft, mode: VisibilityMode, home: MarketCode): MarketCode {
+  const { item } = draft;
+  const markets = chosenIn(draft);
+  if (mode === 'home') return home;
+  if (mode === 'plus') return markets.includes(item) ? item : home;
+  return item === home ? (markets[0] ?? home) : item;
 }
 
 /** Adds or removes a market. At the limit none is added. */
@@ -27,21 +30,21 @@ export function toggleMarket(
   home: MarketCode,
   limit: number,
 ): MarketsDraft {
-  const { mode, item, targets, residency } = draft;
-  if (chosenIn(draft).includes(market)) {
-    const left = targets.filter(({ country }) => country !== market);
-    const nextItem = mode === 'abroad' ? (left[0]?.country ?? home) : home;
-    return {
-      ...draft,
-      targets: left,
-      residency: residency.filter((country) => country !== market),
-      item: item === market ? nextItem : item,
-    };
-  }
+  if (chosenIn(draft).includes(market)) return withoutMarket(draft, market, home);
+  const { mode, item, targets } = draft;
   if (targets.length >= limit) return draft;
-  const added: Target = { country: market, cities: [], custom: false, price: '' };
-  const itemThere = mode === 'abroad' && item === home && targets.length === 0;
-  return { ...draft, targets: [...targets, added], item: itemThere ? market : item };
+  const target: Target = { country: market, cities: [], custom: false, price: '' };
+  // An item that is sold abroad only is in the first chosen market, unless the seller says otherwise.
+  const isItemThere = mode === 'abroad' && item === home && targets.length === 0;
+  return { ...draft, targets: [...targets, target], item: isItemThere ? market : item };
+}
+
+function withoutMarket(draft: MarketsDraft, market: MarketCode, home: MarketCode): MarketsDraft {
+  const targets = draft.targets.filter(({ country }) => country !== market);
+  const residency = draft.residency.filter((country) => country !== market);
+  if (draft.item !== market) return { ...draft, targets, residency };
+  const item = draft.mode === 'abroad' ? (targets[0]?.country ?? home) : home;
+  return { ...draft, targets, residency, item };
 }
 
 export const withTarget = (

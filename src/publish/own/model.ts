@@ -29,16 +29,16 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const moderated = status === 'moderated';
   const expired = status === 'expired';
   const reserved = isReserved(listing);
-  const left = active ? daysLeft(listing.expires_at, now) : null;
-  const ending = left !== null && left < SOON_DAYS;
+  const days = active ? daysLeft(listing.expires_at, now) : null;
+  const endsSoon = days !== null && days < SOON_DAYS;
   return {
     label: labelOf(listing),
     held: moderated || expired,
-    ending: ending ? (left > 0 ? `ينتهي خلال ${countedAfter(left, 'يوم')}` : 'ينتهي اليوم') : null,
+    ending: endsSoon ? endingText(days) : null,
     note: moderated
       ? 'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.'
       : null,
-    canRenew: expired || ending,
+    canRenew: expired || endsSoon,
     canConfirm: active && !reserved && isStockListing(listing),
     reserved: active ? reserved : null,
     canPromote: active,
@@ -46,6 +46,9 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
     sold: moderated || expired ? null : status === 'sold',
   };
 }
+
+const endingText = (days: number): string =>
+  days > 0 ? `ينتهي خلال ${countedAfter(days, 'يوم')}` : 'ينتهي اليوم';
 
 function labelOf(listing: OwnListing): string {
   const { status, attrs } = listing;

@@ -20,7 +20,7 @@ export function PublishQuality(props: PublishQualityProps) {
     () => listingQuality({ title, body, price, free, images, attrs, fields }),
     [title, body, price, free, images, attrs, fields],
   );
-  const color = score >= STRONG ? colors.ok : score >= GOOD ? tones.amber.text : colors.red;
+  const color = colorOf(score);
   const open = tips.filter(({ level }) => level !== 'ok');
   return (
     <>
@@ -64,6 +64,12 @@ export function PublishQuality(props: PublishQualityProps) {
       <Duplicates of={props} />
     </>
   );
+}
+
+function colorOf(score: number) {
+  if (score >= STRONG) return colors.ok;
+  if (score >= GOOD) return tones.amber.text;
+  return colors.red;
 }
 
 const styles = {

@@ -48,9 +48,13 @@ export function listingQuality(input: QualityInput): QualityReport {
 
   const points = findings.reduce((sum, finding) => sum + finding.points, 0);
   const score = Math.min(100, Math.max(0, points));
-  const label =
-    score >= STRONG ? 'إعلان قوي' : score >= GOOD ? 'جيد — يمكن تحسينه' : 'يحتاج تحسينًا';
-  return { score, label, tips: findings.flatMap(({ tip }) => tip ?? []) };
+  return { score, label: labelOf(score), tips: findings.flatMap(({ tip }) => tip ?? []) };
+}
+
+function labelOf(score: number): string {
+  if (score >= STRONG) return 'إعلان قوي';
+  if (score >= GOOD) return 'جيد — يمكن تحسينه';
+  return 'يحتاج تحسينًا';
 }
 
 interface Finding {
@@ -146,5 +150,6 @@ function specs(attrs: SpecValues, fields: NonNullable<QualityInput['fields']>): 
   const share = filled / fields.length;
   const names = missing.slice(0, 3).map(({ label }) => label);
   const text = `أكمل المواصفات (${filled} من ${fields.length}): ${names.join('، ')}.`;
-  return (share < 0.5 ? wrong : better)('attrs', Math.round(share * 15), text);
+  const points = Math.round(share * 15);
+  return share < 0.5 ? wrong('attrs', points, text) : better('attrs', points, text);
 }

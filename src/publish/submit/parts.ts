@@ -41,10 +41,11 @@ export function listingParts(
  */
 function specsOf({ cat, sub, attrs }: ListingForm, setting: FormSetting): ListingForm['attrs'] {
   const { edited } = setting;
-  const asks = (kind: string, key: string) =>
-    fieldsOf(cat, kind, setting).some((field) => field.key === key);
-  const isHeld = (key: string) => edited && hasKey(edited.attrs, key) && !asks(edited.sub, key);
+  const hasField = (subcategory: string, key: string) =>
+    fieldsOf(cat, subcategory, setting).some((field) => field.key === key);
+  const isOriginal = (key: string) =>
+    edited && hasKey(edited.attrs, key) && !hasField(edited.sub, key);
   // Keys that begin with "_" are details of the place.
-  const isSent = (key: string) => key.startsWith('_') || asks(sub, key) || isHeld(key);
+  const isSent = (key: string) => key.startsWith('_') || hasField(sub, key) || isOriginal(key);
   return Object.fromEntries(Object.entries(attrs).filter(([key]) => isSent(key)));
 }

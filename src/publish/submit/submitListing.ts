@@ -25,74 +25,86 @@ interface Submission {
 }
 
 /** Uploads the photos and sends the listing. After a failure, the next call continues from there. */
-export async function submitListing({
-  form,
-  setting,
-  scope,
-  onProgress,
-}: Submission): Promise<PublishedListing> {
-  const { edited } = setting;
+export function submitListing(submission: Submission): Promise<PublishedListing> {
+  const { edited } = submission.setting;
+  return edited ? saveEdit(edited.id, submission) : publish(submission);
+}
+
+async function saveEdit(id: number, submission: Submission): Promise<PublishedListing> {
   const assertCurrent = accountCheck();
-  const unanswered = sentMark(scope);
+  const parts = await uploadParts(submission);
+  assertCurrent();
+  return readPublished(await Api.updateListing(id, parts));
+}
+
+async function publish(submission: Submission): Promise<PublishedListing> {
+  const { form, scope } = submission;
+  const assertCurrent = accountCheck();
+  const attempt = storedAttempt(scope);
   // Stored before the listing is sent, so that the next attempt can tell whether it sends the same one.
-  const about = JSON.stringify([
+  const content = JSON.stringify([
     selectedMarket(),
     form.body,
     form.attrs,
     form.images.map(({ uri }) => uri),
   ]);
-  const before = edited ? null : await unanswered.read();
+  const earlier = await attempt.read();
   // A server error while loading the user's listings only matters if an earlier attempt may have published
   // this listing.
-  const own = edited ? null : await (before ? ownListings() : ownListings().catch(unlessLost));
-  if (before) {
-    const arrived = own && before.about === about && findArrived(form, own, before.ids);
-    await unanswered.clear();
+  const listings = await (earlier ? ownListings() : ownListings().catch(ignoreServerError));
+  if (earlier) {
+    const isSame = earlier.about === content;
+    const arrived = listings && isSame && findArrived(form, listings, earlier.ids);
+    await attempt.clear();
     if (arrived) return arrived;
   }
 
   assertCurrent();
+  const parts = await uploadParts(submission);
+  if (listings) await attempt.write({ about: content, ids: listings.map(({ id }) => id) });
+  assertCurrent();
+  try {
+    const published = readPublished(await Api.createListing(parts));
+    await attempt.clear();
+    return published;
+  } catch (failure) {
+    if (failure instanceof ApiError && !mayHaveArrived(failure)) await attempt.clear();
+    throw failure;
+  }
+}
+
+/** Uploads the photos, and returns the body of the request. */
+async function uploadParts({ form, setting, scope, onProgress }: Submission) {
   const uploads = await uploadListingImages(scope, form.images, (done, count) =>
     onProgress(done / count),
   );
-  const parts = await formOf(listingParts(form, setting, uploads));
-  if (own) await unanswered.write({ about, ids: own.map(({ id }) => id) });
-  assertCurrent();
-  if (edited) return readPublished(await Api.updateListing(edited.id, parts));
-  try {
-    const published = readPublished(await Api.createListing(parts));
-    await unanswered.clear();
-    return published;
-  } catch (failure) {
-    if (failure instanceof ApiError && !mayHaveArrived(failure)) await unanswered.clear();
-    throw failure;
-  }
+  return formOf(listingParts(form, setting, uploads));
 }
 
 const ownListings = () => Api.myListings().then(readListings);
 
 /** Ignores server errors, which must not prevent publishing, but not a missing connection. */
-function unlessLost(failure: unknown): null {
+function ignoreServerError(failure: unknown): null {
   if (failure instanceof ApiError && failure.status === 0) throw failure;
   return null;
 }
 
-const readBefore = record({ about: text, ids: listOrThrow(number) });
+const readAttempt = record({ about: text, ids: listOrThrow(number) });
 
 /**
  * Remembers which listings existed when a new one was sent, until the reply comes. If the reply is lost, this
  * shows whether the listing was published, even after a restart of the app.
  */
-function sentMark(scope: string) {
+function storedAttempt(scope: string) {
   const uri = `${draftFolder(scope)}sent`;
   return {
     read: () =>
       files
         .readText(uri)
-        .then((written) => readBefore(JSON.parse(written)))
+        .then((json) => readAttempt(JSON.parse(json)))
         .catch(() => null),
-    write: (before: Read<typeof readBefore>) =>
-      files.writeText(uri, JSON.stringify(before)).catch(() => undefined),
+    write: (attempt: Read<typeof readAttempt>) =>
+      files.writeText(uri, JSON.stringify(attempt)).catch(() => undefined),
     clear: () => files.remove(uri).catch(() => undefined),
   };
 }
@@ -100,12 +112,12 @@ function sentMark(scope: string) {
 /** The listing, if it was published although the reply was lost. Sent again, it would exist twice. */
 function findArrived(
   form: ListingForm,
-  own: ReturnType<typeof readListings>,
-  before: readonly number[],
+  listings: ReturnType<typeof readListings>,
+  earlierIds: readonly number[],
 ): PublishedListing | undefined {
-  const twin = own.find(
+  const twin = listings.find(
     ({ id, title, price, sub_slug }) =>
-      !before.includes(id) &&
+      !earlierIds.includes(id) &&
       title === form.title.trim() &&
       price === priceOf(form) &&
       sub_slug === form.sub,

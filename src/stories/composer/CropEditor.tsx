@@ -27,10 +27,8 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
   const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
   const [picture, setPicture] = useState<Size | null>(null);
   const [grip] = useState(cropGrip);
+  // The grip is created only once, so it gets the current values after each render.
   useLayoutEffect(() => grip.update({ crop, frame, picture, onChange }));
-
-  const zoom = (by: number) => onChange(clampCrop({ ...crop, z: crop.z + by }));
-  const share = (crop.z - 1) / (ZOOM_MAX - 1);
   return (
     <Box style={styles.editor}>
       <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
@@ -54,33 +52,41 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
           style={styles.touched}
         />
       </View>
-      <Box style={styles.row}>
-        <IconButton
-          of={Minus}
-          label="تصغير"
-          size={18}
-          disabled={crop.z <= 1}
-          onPress={() => zoom(-0.25)}
-          style={styles.round}
-        />
-        <Box style={styles.track}>
-          <Box style={[styles.zoomed, { width: `${share * 100}%` }]} />
-        </Box>
-        <IconButton
-          of={Plus}
-          label="تكبير"
-          size={18}
-          disabled={crop.z >= ZOOM_MAX}
-          onPress={() => zoom(0.25)}
-          style={styles.round}
-        />
-        <Tap onPress={() => onChange(DEFAULT_CROP)} style={styles.reset}>
-          <Icon of={Undo2} size={16} color={colors.navy} />
-          <Text size={13} weight="medium" color={colors.navy}>
-            ضبط تلقائي
-          </Text>
-        </Tap>
+      <ZoomButtons crop={crop} onChange={onChange} />
+    </Box>
+  );
+}
+
+function ZoomButtons({ crop, onChange }: Pick<CropEditorProps, 'crop' | 'onChange'>) {
+  const zoom = (change: number) => onChange(clampCrop({ ...crop, z: crop.z + change }));
+  const share = (crop.z - 1) / (ZOOM_MAX - 1);
+  return (
+    <Box style={styles.row}>
+      <IconButton
+        of={Minus}
+        label="تصغير"
+        size={18}
+        disabled={crop.z <= 1}
+        onPress={() => zoom(-0.25)}
+        style={styles.round}
+      />
+      <Box style={styles.track}>
+        <Box style={[styles.zoomed, { width: `${share * 100}%` }]} />
       </Box>
+      <IconButton
+        of={Plus}
+        label="تكبير"
+        size={18}
+        disabled={crop.z >= ZOOM_MAX}
+        onPress={() => zoom(0.25)}
+        style={styles.round}
+      />
+      <Tap onPress={() => onChange(DEFAULT_CROP)} style={styles.reset}>
+        <Icon of={Undo2} size={16} color={colors.navy} />
+        <Text size={13} weight="medium" color={colors.navy}>
+          ضبط تلقائي
+        </Text>
+      </Tap>
     </Box>
   );
 }

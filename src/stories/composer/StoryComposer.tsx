@@ -45,18 +45,13 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
   const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
 
-  // An unpaid story's payment page replaces the form, until the seller starts another story.
-  const [payment, setPayment] = useState<StoryPayment>();
-  const [sent, setSent] = useState<number>();
-  const [postponed, setPostponed] = useState<readonly number[]>([]);
-  const due = payment ?? pending.find(({ story }) => !postponed.includes(story));
-  // Keeps the payment after the feed has dropped it as paid: its page still has to open the story.
-  if (due !== payment) setPayment(due);
+  const { payment, setPayment, postpone } = useDuePayment(pending);
+  const [submittedStory, setSubmittedStory] = useState<number>();
 
   const { run, busy } = useAction({ alerts: true });
   const [uploaded, setUploaded] = useState('');
   const [added, setAdded] = useState(false);
-  useUnsaved(draft.written && !busy && !added && !due);
+  useUnsaved(draft.written && !busy && !added && !payment);
 
   async function publish(): Promise<void> {
     const { listing, source, caption, crop, plan } = draft;
@@ -72,7 +67,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       }),
     );
     if (payment && payment.status !== 'paid') {
-      setSent(payment.story);
+      setSubmittedStory(payment.story);
       return setPayment(payment);
     }
     setAdded(true);
@@ -90,19 +85,17 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
     return id;
   }
 
-  if (due) {
-    const putOff = () => {
-      setPayment(undefined);
-      setPostponed([...postponed, due.story]);
-    };
+  // An unpaid story's payment page replaces the form, until the seller starts another story.
+  if (payment) {
     return (
       <PaymentScreen
-        key={due.story}
-        payment={due}
-        onChange={(now) => (now ? setPayment(now) : putOff())}
+        key={payment.story}
+        payment={payment}
+        onChange={(update) => (update ? setPayment(update) : postpone(payment.story))}
         onNew={() => {
-          putOff();
-          if (due.story === sent && due.status === 'pending') draft.beginAnother();
+          postpone(payment.story);
+          const isFromDraft = payment.story === submittedStory;
+          if (isFromDraft && payment.status === 'pending') draft.beginAnother();
           void feed.reload();
         }}
       />
@@ -154,6 +147,21 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       </AuthGate>
     </Screen>
   );
+}
+
+/** The payment for an unpaid story, unless the seller has postponed it. */
+function useDuePayment(pending: readonly StoryPayment[]) {
+  const [payment, setPayment] = useState<StoryPayment>();
+  const [postponed, setPostponed] = useState<readonly number[]>([]);
+  const next = pending.find(({ story }) => !postponed.includes(story));
+  // Keeps the payment after the feed has dropped it as paid: its page still has to open the story.
+  if (!payment && next) setPayment(next);
+
+  function postpone(story: number): void {
+    setPayment(undefined);
+    setPostponed([...postponed, story]);
+  }
+  return { payment: payment ?? next, setPayment, postpone };
 }
 
 function NoListing() {

@@ -34,6 +34,7 @@ export function useStoryDraft(
 
   const [chosen, choose] = useState<number>();
   const wished = usable.find(({ id }) => id === preset && !submitted.includes(id));
+  // Without a preset, the choice waits for the feed: only that shows which listings have a story.
   const first = wished ?? (feed && firstOf(usable));
   if (chosen === undefined && first) choose(first.id);
   const listing = usable.find(({ id }) => id === chosen);
@@ -43,11 +44,14 @@ export function useStoryDraft(
     if (id === undefined) return [];
     return readListingPageData(await Api.listing(id)).listing.images;
   }, [id]);
-  const photos = page.data?.length ? page.data : listing?.img ? [listing.img] : [];
+  const cover = listing?.img ? [listing.img] : [];
+  const photos = page.data?.length ? page.data : cover;
 
   const [picked, setPicked] = useState<{ of: number; source: StoryImageSource }>();
-  const kept = picked?.of === id ? picked?.source : undefined;
-  const source = kept && (typeof kept !== 'string' || photos.includes(kept)) ? kept : photos[0];
+  const pickedSource = picked?.of === id ? picked?.source : undefined;
+  // The seller may have removed the photo from the listing.
+  const isGone = typeof pickedSource === 'string' && !photos.includes(pickedSource);
+  const source = pickedSource && !isGone ? pickedSource : photos[0];
   const address = typeof source === 'object' ? source.uri : media(source);
 
   // Another picture starts with the default crop.

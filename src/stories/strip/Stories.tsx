@@ -37,7 +37,8 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
   const others = groups.filter(({ mine }) => !mine);
   const composing = DIGITAL_PURCHASES || feed.data?.open === true;
   const known = feed.data !== null || feed.error !== '';
-  if (known && !others.length && !(viewer && (composing || own))) return null;
+  const hasOwnEntry = viewer && (composing || own);
+  if (known && !others.length && !hasOwnEntry) return null;
   return (
     <Box style={{ height }}>
       {whole && (known || others.length) ? (

@@ -55,7 +55,8 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
   const source = media(story?.image);
   const [loaded, setLoaded] = useState<string>();
   const [failed, setFailed] = useState<string>();
-  const ready = !source || source === loaded || source === failed;
+  const pictureState = stateOf(source, loaded, failed);
+  const ready = pictureState !== 'loading';
 
   const [held, setHeld] = useState(false);
   const [engaged, setEngaged] = useState<Partial<Record<Engagement, boolean>>>({});
@@ -120,7 +121,7 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
             <Stage
               story={story}
               source={source}
-              state={!ready ? 'loading' : source && source !== loaded ? 'failed' : 'shown'}
+              state={pictureState}
               onLoad={setLoaded}
               onError={setFailed}
             />
@@ -132,6 +133,12 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
       </Animated.View>
     </View>
   );
+}
+
+/** Whether a picture is on screen. A story without a picture doesn't wait for one. */
+function stateOf(source: string | undefined, loaded?: string, failed?: string) {
+  if (!source || source === loaded) return 'shown';
+  return source === failed ? 'failed' : 'loading';
 }
 
 /** The style of the viewer while it is pulled down: it gets smaller and paler. */

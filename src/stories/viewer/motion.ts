@@ -109,7 +109,9 @@ export function viewerMotion() {
     /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {
       if (!latest || latest.reducedMotion) return;
-      across.setValue(direction > 0 === latest.rtl ? -48 : 48);
+      const isNext = direction > 0;
+      const fromLeft = isNext === latest.rtl;
+      across.setValue(fromLeft ? -48 : 48);
       presence.setValue(0.25);
       Animated.parallel([
         Animated.spring(across, { toValue: 0, speed: 18, bounciness: 4, useNativeDriver }),

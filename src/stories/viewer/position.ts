@@ -46,24 +46,23 @@ function toGroup(at: Position, direction: Direction): Move {
 }
 
 export function withoutSeller({ groups, g, n }: Position, seller: number): Move {
-  const left = (all: readonly StoryGroup[]) => all.filter((group) => group.seller.id !== seller);
-  const rest = left(groups);
-  const next = Math.min(left(groups.slice(0, g)).length, rest.length - 1);
-  const group = rest[next];
-  return group ? { to: { groups: rest, g: next, s: group.start, n: n + 1 }, enters: 1 } : null;
+  const stays = (group: StoryGroup) => group.seller.id !== seller;
+  const remaining = groups.filter(stays);
+  // The group after the removed one, or the last group.
+  const next = Math.min(groups.slice(0, g).filter(stays).length, remaining.length - 1);
+  const group = remaining[next];
+  if (!group) return null;
+  return { to: { groups: remaining, g: next, s: group.start, n: n + 1 }, enters: 1 };
 }
 
 export function withoutStory({ groups, g, s, n }: Position, id: number): Move {
-  const without = groups.map((group) => ({
+  const changedGroups = groups.map((group) => ({
     ...group,
     stories: group.stories.filter((story) => story.id !== id),
   }));
-  const rest = without.filter(({ stories }) => stories.length > 0);
-  if (!rest.length) return null;
-  const count = without[g]?.stories.length ?? 0;
-  return {
-    to: count
-      ? { groups: rest, g, s: Math.min(s, count - 1), n: n + 1 }
-      : { groups: rest, g: Math.min(g, rest.length - 1), s: 0, n: n + 1 },
-  };
+  const remaining = changedGroups.filter(({ stories }) => stories.length > 0);
+  if (!remaining.length) return null;
+  const count = changedGroups[g]?.stories.length ?? 0;
+  if (count) return { to: { groups: remaining, g, s: Math.min(s, count - 1), n: n + 1 } };
+  return { to: { groups: remaining, g: Math.min(g, remaining.length - 1), s: 0, n: n + 1 } };
 }

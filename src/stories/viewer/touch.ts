@@ -15,9 +15,18 @@ export type Meaning = 'close' | { swipe: Direction } | { step: Direction } | nul
 
 /** The meaning of a touch. In a right-to-left language the next story is on the left. */
 export function meaningOf({ dx, dy, vy, ms, x }: Touch, rtl: boolean): Meaning {
-  const [across, along] = [Math.abs(dx), Math.abs(dy)];
-  if (dy > 1.2 * across && (dy > 110 || (vy > 1 && dy > 40))) return 'close';
-  if (across > 60 && across > 1.3 * along) return { swipe: dx > 0 === rtl ? 1 : -1 };
-  if (ms < 280 && across < 12 && along < 12) return { step: x < 0.5 === rtl ? 1 : -1 };
+  const across = Math.abs(dx);
+  const along = Math.abs(dy);
+  const isPulled = dy > 110 || (vy > 1 && dy > 40);
+  if (isPulled && dy > 1.2 * across) return 'close';
+
+  if (across > 60 && across > 1.3 * along) {
+    const toRight = dx > 0;
+    return { swipe: toRight === rtl ? 1 : -1 };
+  }
+  if (ms < 280 && across < 12 && along < 12) {
+    const onLeft = x < 0.5;
+    return { step: onLeft === rtl ? 1 : -1 };
+  }
   return null;
 }
