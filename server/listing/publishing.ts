@@ -150,7 +150,7 @@ function readListing(
       home,
       cat,
       business: isVerifiedBusiness(seller),
-      egCity: (id) => cityOf(id) !== undefined,
+      isEgyptianCity: (id) => cityOf(id) !== undefined,
     }),
   );
   const market = visibility.item;

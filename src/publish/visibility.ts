@@ -58,7 +58,7 @@ export interface VisibilityContext {
   cat: string;
   /** True for a verified business account. */
   business: boolean;
-  egCity?: (id: string) => boolean;
+  isEgyptianCity?: (id: string) => boolean;
   confirmed?: boolean;
 }
 
@@ -111,7 +111,7 @@ function readTargets(raw: unknown, context: VisibilityContext): MarketTarget[] {
     if (targets.some((target) => target.country === country)) continue;
     targets.push({
       country,
-      cities: readCities(cities, country, context.egCity),
+      cities: readCities(cities, country, context.isEgyptianCity),
       price: readPrice(price, country),
     });
   }
@@ -132,7 +132,7 @@ function readTargets(raw: unknown, context: VisibilityContext): MarketTarget[] {
 function readCities(
   raw: unknown,
   market: MarketCode,
-  egCity: VisibilityContext['egCity'],
+  isEgyptianCity: VisibilityContext['isEgyptianCity'],
 ): string[] | null {
   const typed = Array.isArray(raw) ? raw.map((city) => String(city ?? '').trim()) : [];
   const cities = [...new Set(typed.filter(Boolean))];
@@ -144,7 +144,7 @@ function readCities(
   }
   const isKnown = (city: string) =>
     market === 'EG'
-      ? /^\d{1,9}$/.test(city) && (egCity?.(city) ?? true)
+      ? /^\d{1,9}$/.test(city) && (isEgyptianCity?.(city) ?? true)
       : !!findMarketCity(market, city);
   if (!cities.every(isKnown)) throw new Error(`مدينة غير معروفة في ${name}.`);
   return cities;
@@ -211,7 +211,7 @@ export function needsReview(
 /** The attributes in which a listing stores the choice of markets. */
 export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
 
-/** The choice of markets as attributes of the listing. `shown` are the markets that show it now. */
+/** The choice of markets as attributes of the listing, with the markets that show it now. */
 export function visibilityAttrs(
   visibility: MarketVisibility,
   shown: MarketCode[],

@@ -16,7 +16,7 @@ interface CroppedImageProps {
   onLoad?: () => void;
   onError?: () => void;
   /** Called with the picture's original size. */
-  onNatural?: (width: number, height: number) => void;
+  onSize?: (width: number, height: number) => void;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
@@ -29,7 +29,7 @@ export function CroppedImage({
   style,
   onLoad,
   onError,
-  onNatural,
+  onSize,
   children,
 }: CroppedImageProps) {
   const [frame, setFrame] = useState<Size | null>(null);
@@ -56,7 +56,7 @@ export function CroppedImage({
             onLoad={({ source }) => {
               if (source?.width && source.height) {
                 setPicture({ width: source.width, height: source.height });
-                onNatural?.(source.width, source.height);
+                onSize?.(source.width, source.height);
               }
               onLoad?.();
             }}

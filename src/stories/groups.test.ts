@@ -17,8 +17,8 @@ const told = (...stories: [id: number, seller: number, age: number, more?: objec
     })),
   });
 
-const group = (stories: Story[], seen: number[] = [], ended = false) =>
-  groupStories(stories, ({ id }) => seen.includes(id), { now: NOW, ended });
+const group = (stories: Story[], seen: number[] = [], withExpired = false) =>
+  groupStories(stories, ({ id }) => seen.includes(id), { now: NOW, withExpired });
 const outline = (...args: Parameters<typeof group>) =>
   group(...args).map(({ key, stories, start }) => [key, stories.map(({ id }) => id), start]);
 
@@ -34,7 +34,7 @@ test('groupStories puts the user’s own stories first, then sellers with unseen
   expect(storyStart(group(stories), 99)).toBeNull();
 });
 
-test('groupStories leaves out expired stories unless `ended` is set', () => {
+test('groupStories leaves out expired stories unless `withExpired` is set', () => {
   const stories = told([1, 7, 50, { expires: hours(-1) }], [2, 7, 3], [3, 7, 1, { expires: '؟' }]);
   expect(outline(stories)).toEqual([['u7', [2, 3], 0]]);
   expect(outline(stories, [], true)).toEqual([['u7', [1, 2, 3], 0]]);

@@ -26,9 +26,9 @@ export interface StoryGroup {
 export function groupStories(
   stories: readonly Story[],
   isSeen: (story: Story) => boolean,
-  { ended = false, now = Date.now() }: { ended?: boolean; now?: number } = {},
+  { withExpired = false, now = Date.now() }: { withExpired?: boolean; now?: number } = {},
 ): StoryGroup[] {
-  const runs = ({ expires }: Story) => ended || (timeOf(expires) ?? Infinity) > now;
+  const runs = ({ expires }: Story) => withExpired || (timeOf(expires) ?? Infinity) > now;
   return [...groupBy(stories.filter(runs), (story) => keyOf(sellerOf(story)))]
     .map(([key, own]) => groupOf(key, own, isSeen))
     .sort(

@@ -15,8 +15,8 @@ import { isPicture } from '@/upload/isPicture';
 import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
-export function PhotosStep({ form: { images, kept }, setting, set, action }: StepProps) {
-  const room = MAX_PHOTOS - images.length - kept.length;
+export function PhotosStep({ form: { images, keptImages }, setting, set, action }: StepProps) {
+  const room = MAX_PHOTOS - images.length - keptImages.length;
   const picking = action.busyWith('photos');
 
   async function pick(): Promise<void> {
@@ -61,21 +61,23 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
           {`حتى ${MAX_PHOTOS} صور، 8 ميجا للصورة`}
         </Text>
       </Tap>
-      {images.length + kept.length ? (
+      {images.length + keptImages.length ? (
         <Box style={styles.grid}>
-          {kept.map((path, at) => (
+          {keptImages.map((path, at) => (
             <About key={path} value={String(at + 1)}>
               <Thumbnail
                 label="حذف الصورة الحالية"
                 uri={thumb(path, 320)}
                 onPress={() =>
-                  set(({ kept }) => ({ kept: kept.filter((photo) => photo !== path) }))
+                  set(({ keptImages }) => ({
+                    keptImages: keptImages.filter((photo) => photo !== path),
+                  }))
                 }
               />
             </About>
           ))}
           {images.map((image, at) => (
-            <About key={image.uri} value={String(kept.length + at + 1)}>
+            <About key={image.uri} value={String(keptImages.length + at + 1)}>
               <Thumbnail
                 label="حذف الصورة المختارة"
                 uri={image.uri}

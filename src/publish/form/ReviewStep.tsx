@@ -17,7 +17,7 @@ import { visibleFields, type StepProps } from './setting';
 /** How buyers contact the seller, and a summary of the listing. */
 export function ReviewStep({ form, setting, set }: StepProps) {
   const byPhone = form.contactMode === 'both';
-  const photos = form.kept.length + form.images.length;
+  const photos = form.keptImages.length + form.images.length;
   const category = setting.meta.cats.find(({ slug }) => slug === form.cat);
   return (
     <>

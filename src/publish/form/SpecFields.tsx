@@ -16,7 +16,7 @@ interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepP
   leading?: boolean;
 }
 
-/** The fields for this kind of item: those in `LEADING`, or all others. */
+/** The fields for this kind of item: the leading ones, or all others. */
 export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFieldsProps) {
   return fields
     .filter((field) => LEADING.includes(field.key) === leading)

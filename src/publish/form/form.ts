@@ -39,7 +39,7 @@ export interface ListingForm {
   attrs: SpecTexts;
   images: PickedFile[];
   /** Server paths of the photos that an edited listing keeps. */
-  kept: string[];
+  keptImages: string[];
   options: ListingOptions;
   contactMode: ContactMode;
   phoneDisplay: PhoneDisplay;
@@ -59,7 +59,7 @@ export const emptyForm = (home: MarketCode, phone = ''): ListingForm => ({
   negotiable: false,
   attrs: {},
   images: [],
-  kept: [],
+  keptImages: [],
   options: emptyOptions(),
   contactMode: 'both',
   phoneDisplay: 'reveal',
@@ -137,7 +137,7 @@ function adaptedChoice(
 }
 
 /** The fields of a new listing that the phone saves. */
-export const draftOf = ({ kept: _kept, ...draft }: ListingForm): PublishDraft => draft;
+export const draftOf = ({ keptImages: _keptImages, ...draft }: ListingForm): PublishDraft => draft;
 
 export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string): ListingForm {
   const form = {

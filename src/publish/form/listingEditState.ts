@@ -42,7 +42,7 @@ export function listingEditState(
       negotiable: listing.negotiable ?? false,
       attrs,
       images: [],
-      kept: [...listing.images],
+      keptImages: [...listing.images],
       options: optionsFromAttrs(kept),
       ...contactOf(kept),
     },

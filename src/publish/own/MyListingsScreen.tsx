@@ -52,7 +52,7 @@ function OwnListings() {
           ListHeaderComponent={
             <StockQuestions
               demand={demand}
-              asked={reminder?.id}
+              listingId={reminder?.id}
               title={items.find(({ id }) => id === reminder?.id)?.title}
               onMute={(id) => act(id, () => Api.stockFeedback(id, 'mute_reminder'))}
             />
@@ -64,7 +64,7 @@ function OwnListings() {
               promotable={DIGITAL_PURCHASES && promotions === true}
               working={action.busyWith(item.id)}
               locked={action.busy}
-              act={act}
+              sendChange={act}
             />
           )}
         />

@@ -37,12 +37,12 @@ interface OwnListingCardProps {
   working: boolean;
   /** Whether an action on any listing is running. */
   locked: boolean;
-  act: (listing: number, request: () => Promise<unknown>) => void;
+  sendChange: (listing: number, request: () => Promise<unknown>) => void;
 }
 
 /** A seller's own listing, with its state and the actions on it. */
 export function OwnListingCard(props: OwnListingCardProps) {
-  const { item, demand, working, locked, act } = props;
+  const { item, demand, working, locked, sendChange } = props;
   const { id } = item;
   const state = ownState(item);
   const tools = useTools(props);
@@ -77,14 +77,14 @@ export function OwnListingCard(props: OwnListingCardProps) {
               <Button
                 title="تجديد الإعلان"
                 busy={working}
-                onPress={() => act(id, () => Api.renewListing(id))}
+                onPress={() => sendChange(id, () => Api.renewListing(id))}
               />
             ) : null}
             {state.canConfirm ? (
               <QuietButton
                 icon={PackageCheck}
                 title="تأكيد التوفر"
-                onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
+                onPress={() => sendChange(id, () => Api.stockFeedback(id, 'confirm', demand))}
               />
             ) : null}
           </Locked>
@@ -95,7 +95,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
   );
 }
 
-function useTools({ item, promotable, working, locked, act }: OwnListingCardProps): Tool[] {
+function useTools({ item, promotable, working, locked, sendChange }: OwnListingCardProps): Tool[] {
   const router = useRouter();
   const { id } = item;
   const { reserved, canPromote, canEdit, sold } = ownState(item);
@@ -105,7 +105,7 @@ function useTools({ item, promotable, working, locked, act }: OwnListingCardProp
       action: 'حذف',
       danger: true,
     });
-    if (sure) act(id, () => Api.setStatus(id, 'deleted').then(() => noteDeletion(id)));
+    if (sure) sendChange(id, () => Api.setStatus(id, 'deleted').then(() => noteDeletion(id)));
   }
 
   const tools: (Tool | null)[] = [
@@ -116,7 +116,7 @@ function useTools({ item, promotable, working, locked, act }: OwnListingCardProp
           icon: reserved ? BookmarkX : Bookmark,
           busy: working,
           locked,
-          onPress: () => act(id, () => Api.reserveListing(id, !reserved)),
+          onPress: () => sendChange(id, () => Api.reserveListing(id, !reserved)),
         },
     {
       label: 'إحصاءات الإعلان',
@@ -145,7 +145,7 @@ function useTools({ item, promotable, working, locked, act }: OwnListingCardProp
           icon: sold ? RotateCcw : BadgeCheck,
           busy: working,
           locked,
-          onPress: () => act(id, () => Api.setStatus(id, sold ? 'active' : 'sold')),
+          onPress: () => sendChange(id, () => Api.setStatus(id, sold ? 'active' : 'sold')),
         },
   ];
   return tools.filter((tool) => tool !== null);

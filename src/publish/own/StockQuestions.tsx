@@ -13,17 +13,17 @@ interface StockQuestionsProps {
   /** Whether buyers recently searched for goods like the seller's and found none. */
   demand: boolean;
   /** Id of a listing whose item may no longer be available. */
-  asked: number | undefined;
+  listingId: number | undefined;
   title: string | undefined;
   onMute: (listing: number) => void;
 }
 
 /** Asks whether an item is still available, and tells the seller about searches without results. */
-export function StockQuestions({ demand, asked, title, onMute }: StockQuestionsProps) {
+export function StockQuestions({ demand, listingId, title, onMute }: StockQuestionsProps) {
   const router = useRouter();
   return (
     <>
-      {asked === undefined ? null : (
+      {listingId === undefined ? null : (
         <Box style={styles.question}>
           <Box style={ui.row}>
             <IconTile Icon={PackageSearch} tone="amber" size={36} />
@@ -43,11 +43,13 @@ export function StockQuestions({ demand, asked, title, onMute }: StockQuestionsP
               <Button
                 outline
                 title="عرض الإعلان"
-                onPress={() => router.push({ pathname: '/listing/[id]', params: { id: asked } })}
+                onPress={() =>
+                  router.push({ pathname: '/listing/[id]', params: { id: listingId } })
+                }
               />
             </Box>
             <Box style={styles.words}>
-              <Button outline title="كتم تذكير التوفر" onPress={() => onMute(asked)} />
+              <Button outline title="كتم تذكير التوفر" onPress={() => onMute(listingId)} />
             </Box>
           </Box>
         </Box>

@@ -19,9 +19,9 @@ export interface PublishQualityProps extends QualityInput {
 }
 
 /** Warns if the seller already has a listing for the same thing. */
-export function Duplicates({ of }: { of: PublishQualityProps }) {
+export function Duplicates({ listing }: { listing: PublishQualityProps }) {
   const router = useRouter();
-  const found = useDuplicates(of);
+  const found = useDuplicates(listing);
   if (!found.length) return null;
   return (
     <Box accessibilityRole="alert" style={styles.box}>

@@ -61,7 +61,7 @@ export function PublishQuality(props: PublishQualityProps) {
           </Box>
         )}
       </Box>
-      <Duplicates of={props} />
+      <Duplicates listing={props} />
     </>
   );
 }

@@ -30,7 +30,7 @@ export function listingParts(
     negotiable: form.negotiable && !form.options.free ? '1' : '0',
     attrs: JSON.stringify(specsOf(form, setting)),
     ...optionFields(form.options),
-    ...(edited && { keepImages: JSON.stringify(form.kept) }),
+    ...(edited && { keepImages: JSON.stringify(form.keptImages) }),
     uploadedImages: JSON.stringify(uploads),
   };
 }

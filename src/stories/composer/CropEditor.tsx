@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { clampCrop, DEFAULT_CROP, ZOOM_MAX, type Size } from '../crop';
 import { CroppedImage } from '../CroppedImage';
-import { cropGrip } from './grip';
+import { cropGrip } from './cropGestures';
 
 interface CropEditorProps {
   src: string;
@@ -27,7 +27,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
   const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
   const [picture, setPicture] = useState<Size | null>(null);
   const [grip] = useState(cropGrip);
-  // The grip is created only once, so it gets the current values after each render.
+  // The gestures are created only once, so they get the current values after each render.
   useLayoutEffect(() => grip.update({ crop, frame, picture, onChange }));
   return (
     <Box style={styles.editor}>
@@ -36,7 +36,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
           src={src}
           crop={crop}
           radius={16}
-          onNatural={(width, height) => setPicture({ width, height })}
+          onSize={(width, height) => setPicture({ width, height })}
         >
           <Box pointerEvents="none" style={styles.hint}>
             <Text size={12} color="#fff">

@@ -20,14 +20,14 @@ import type { StoryDraft } from './useStoryDraft';
 
 interface ListingStepProps {
   draft: StoryDraft;
-  usable: readonly ListingRecord[];
+  ownListings: readonly ListingRecord[];
 }
 
-export function ListingStep({ draft, usable }: ListingStepProps) {
+export function ListingStep({ draft, ownListings }: ListingStepProps) {
   const { listing: chosen, choose, firstOf } = draft;
   const [filter, setFilter] = useState('');
-  const categories = [...groupBy(usable, ({ cat_slug = '' }) => cat_slug)];
-  const shown = usable.filter(({ cat_slug }) => !filter || cat_slug === filter);
+  const categories = [...groupBy(ownListings, ({ cat_slug = '' }) => cat_slug)];
+  const shown = ownListings.filter(({ cat_slug }) => !filter || cat_slug === filter);
 
   function pickCategory(slug: string, first: ListingRecord | undefined): void {
     setFilter(slug);
@@ -45,7 +45,7 @@ export function ListingStep({ draft, usable }: ListingStepProps) {
         >
           <CategoryChip
             name="كل الفئات"
-            count={usable.length}
+            count={ownListings.length}
             selected={!filter}
             onPress={() => setFilter('')}
           />

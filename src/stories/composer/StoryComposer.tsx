@@ -51,7 +51,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const { run, busy } = useAction({ alerts: true });
   const [uploaded, setUploaded] = useState('');
   const [added, setAdded] = useState(false);
-  useUnsaved(draft.written && !busy && !added && !payment);
+  useUnsaved(draft.hasInput && !busy && !added && !payment);
 
   async function publish(): Promise<void> {
     const { listing, source, caption, crop, plan } = draft;
@@ -132,7 +132,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         <Loaded of={listings} empty={<NoListing />}>
           {(usable) => (
             <Locked while={busy}>
-              <ListingStep draft={draft} usable={usable} />
+              <ListingStep draft={draft} ownListings={usable} />
               {draft.listing ? (
                 <>
                   <ImageStep draft={draft} />

@@ -21,7 +21,7 @@ export type StoryDraft = ReturnType<typeof useStoryDraft>;
  * caption for one listing must not be published with another.
  */
 export function useStoryDraft(
-  usable: readonly ListingRecord[],
+  ownListings: readonly ListingRecord[],
   feed: StoryFeed | null,
   preset: number | undefined,
 ) {
@@ -33,11 +33,11 @@ export function useStoryDraft(
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
   const [chosen, choose] = useState<number>();
-  const wished = usable.find(({ id }) => id === preset && !submitted.includes(id));
+  const wished = ownListings.find(({ id }) => id === preset && !submitted.includes(id));
   // Without a preset, the choice waits for the feed: only that shows which listings have a story.
-  const first = wished ?? (feed && firstOf(usable));
+  const first = wished ?? (feed && firstOf(ownListings));
   if (chosen === undefined && first) choose(first.id);
-  const listing = usable.find(({ id }) => id === chosen);
+  const listing = ownListings.find(({ id }) => id === chosen);
   const id = listing?.id;
 
   const page = useResource(async () => {
@@ -86,7 +86,7 @@ export function useStoryDraft(
     setCrop: (next: StoryCrop) => setFramed({ address, crop: next }),
     caption,
     /** Whether there is a caption, or a picture from the phone, that could be lost. */
-    written: Boolean(caption) || typeof source === 'object',
+    hasInput: Boolean(caption) || typeof source === 'object',
     setCaption: (text: string) => setCaption(text.slice(0, CAPTION_MAX)),
     plan,
     setDays,

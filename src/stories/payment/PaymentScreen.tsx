@@ -95,7 +95,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
       {known ? (
         <Box style={styles.steps}>
           <Transfer payment={payment} />
-          <Payer payment={payment} waiting={waiting} typed={typed} onType={setTyped} />
+          <Payer payment={payment} waiting={waiting} payerNumber={typed} onType={setTyped} />
           {waiting ? null : (
             <Box style={styles.buttons}>
               <Box style={styles.half}>
@@ -165,11 +165,11 @@ function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps
 interface PayerProps {
   payment: StoryPayment;
   waiting: boolean;
-  typed: string;
+  payerNumber: string;
   onType: (number: string) => void;
 }
 
-function Payer({ payment, waiting, typed, onType }: PayerProps) {
+function Payer({ payment, waiting, payerNumber, onType }: PayerProps) {
   const input = useRef<TextInput>(null);
   const keepVisible = use(KeepVisible);
   return (
@@ -179,7 +179,7 @@ function Payer({ payment, waiting, typed, onType }: PayerProps) {
       </Text>
       <Input
         ref={input}
-        value={typed}
+        value={payerNumber}
         onFocus={() => keepVisible(input.current)}
         onBlur={() => keepVisible(null)}
         onChangeText={(text) => onType(typedNumber(text))}

@@ -49,7 +49,7 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
           onScroll={moves.tell}
           contentContainerStyle={styles.row}
         >
-          <OwnEntry group={own} composing={composing} />
+          <OwnEntry group={own} canCompose={composing} />
           <PageMoves value={moves}>
             <LazyRows items={others} width={COLUMN + 12}>
               {(group) => <SellerRing key={group.key} group={group} />}
@@ -71,7 +71,7 @@ const NAME_HEIGHT = 23;
 /** The placeholders: as many as a phone shows at once. */
 const EXPECTED = [0, 1, 2, 3, 4];
 
-function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composing: boolean }) {
+function OwnEntry({ group, canCompose }: { group: StoryGroup | undefined; canCompose: boolean }) {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   const width = useRingWidth();
@@ -91,7 +91,7 @@ function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composi
         image={group.stories.at(-1)?.image}
         onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
       />
-      {composing ? (
+      {canCompose ? (
         <Tap
           accessibilityLabel="إضافة إعلان مميز"
           onPress={compose}

@@ -21,18 +21,18 @@ import { Replies } from './Replies';
 interface BottomPanelProps {
   story: Story;
   group: StoryGroup;
-  own: boolean;
+  isOwn: boolean;
   onEngaged: Engage;
 }
 
 /** A story's listing, and below it a reply field, or for the story's owner the number of views. */
-export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) {
+export function BottomPanel({ story, group, isOwn, onEngaged }: BottomPanelProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box pointerEvents="box-none" style={[naturalStyle({ paddingBottom: bottom + 12 }), SHADE]}>
       <Box pointerEvents="box-none" style={[ui.column, styles.panel]}>
-        <ListingPanel story={story} own={own} />
-        {own ? (
+        <ListingPanel story={story} isOwn={isOwn} />
+        {isOwn ? (
           <OwnRow views={story.views ?? 0} />
         ) : (
           // The key drops a text that was typed for the previous seller.

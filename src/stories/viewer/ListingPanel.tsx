@@ -19,7 +19,7 @@ import { discountText, priceOf, sectionOf } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 
-export function ListingPanel({ story, own }: { story: Story; own: boolean }) {
+export function ListingPanel({ story, isOwn }: { story: Story; isOwn: boolean }) {
   const router = useRouter();
   const { item, listing } = story;
   return (
@@ -60,7 +60,7 @@ export function ListingPanel({ story, own }: { story: Story; own: boolean }) {
           </Box>
         </Box>
       </Tap>
-      {item && !own ? <SaveToggle item={item} /> : null}
+      {item && !isOwn ? <SaveToggle item={item} /> : null}
     </Box>
   );
 }

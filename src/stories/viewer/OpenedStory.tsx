@@ -94,9 +94,9 @@ function groupsAround(
   id: number,
   stories: readonly Story[],
   isSeen: (story: Story) => boolean,
-  ended: boolean,
+  withExpired: boolean,
 ) {
-  const all = groupStories(stories, isSeen, { ended });
+  const all = groupStories(stories, isSeen, { withExpired });
   const found = storyStart(all, id);
   const groups = found ? all.filter(({ mine }) => mine === all[found.g]?.mine) : [];
   return { groups, start: storyStart(groups, id) };

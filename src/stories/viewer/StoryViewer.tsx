@@ -88,13 +88,13 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
 
   if (!group || !story) return null;
   const words = [group.seller.name, story.caption, story.item?.title].filter(Boolean).join('، ');
-  const entering = { opacity: motion.presence, transform: [{ translateX: motion.across }] };
+  const entering = { opacity: motion.opacity, transform: [{ translateX: motion.offsetX }] };
   return (
     <View
       style={styles.screen}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
     >
-      <Animated.View style={[styles.fill, pulled(motion.down)]}>
+      <Animated.View style={[styles.fill, pulled(motion.offsetY)]}>
         <Animated.View style={[StyleSheet.absoluteFill, entering]}>
           <Backdrop image={story.image} />
         </Animated.View>
@@ -108,13 +108,13 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
           style={styles.touched}
         />
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
-          <Animated.View pointerEvents="box-none" style={{ opacity: motion.bars }}>
+          <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
             <TopBar
-              at={at}
+              position={at}
               bar={{ key, ms: STORY_MS, running: playing }}
-              own={own}
+              isOwn={own}
               onEngaged={onEngaged}
-              go={go}
+              onMove={go}
             />
           </Animated.View>
           <Animated.View pointerEvents="none" style={[styles.fill, entering]}>
@@ -126,8 +126,8 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
               onError={setFailed}
             />
           </Animated.View>
-          <Animated.View pointerEvents="box-none" style={{ opacity: motion.bars }}>
-            <BottomPanel story={story} group={group} own={own} onEngaged={onEngaged} />
+          <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
+            <BottomPanel story={story} group={group} isOwn={own} onEngaged={onEngaged} />
           </Animated.View>
         </KeyboardAvoidingView>
       </Animated.View>

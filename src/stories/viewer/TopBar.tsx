@@ -31,21 +31,21 @@ import { storyAt, type Move, type Position } from './position';
 import { useRemoval } from './useRemoval';
 
 interface TopBarProps {
-  at: Position;
+  position: Position;
   /** The progress of the current story. A new key restarts it. */
   bar: Omit<FillingBarProps, 'color'> & { key: string };
-  own: boolean;
+  isOwn: boolean;
   onEngaged: Engage;
-  go: (move: Move) => void;
+  onMove: (move: Move) => void;
 }
 
 /** The progress bars, the seller, the menu and the close button. */
-export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
+export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps) {
   const router = useRouter();
   const { top } = useSafeAreaInsets();
   const [menu, setMenu] = useState(false);
-  const { group, story } = storyAt(at);
-  const removal = useRemoval({ at, onEngaged, go });
+  const { group, story } = storyAt(position);
+  const removal = useRemoval({ position, onEngaged, onMove });
   if (!group || !story) return null;
   const { seller, stories } = group;
 
@@ -62,21 +62,21 @@ export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
       <Box
         accessible
         role="progressbar"
-        accessibilityLabel={`${at.s + 1} / ${stories.length}`}
+        accessibilityLabel={`${position.s + 1} / ${stories.length}`}
         style={styles.segments}
       >
         {stories.map(({ id }, index) => (
-          <Box key={id} style={index < at.s ? styles.played : styles.segment}>
-            {index === at.s ? (
+          <Box key={id} style={index < position.s ? styles.played : styles.segment}>
+            {index === position.s ? (
               <FillingBar key={bar.key} ms={bar.ms} running={bar.running} color="#fff" />
             ) : null}
           </Box>
         ))}
       </Box>
       <Box pointerEvents="box-none" style={styles.row}>
-        {own || !seller.id ? (
+        {isOwn || !seller.id ? (
           <Box style={styles.seller}>
-            <SellerLine seller={seller} story={story} own={own} />
+            <SellerLine seller={seller} story={story} isOwn={isOwn} />
           </Box>
         ) : (
           <Tap
@@ -90,15 +90,15 @@ export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
             }
             style={styles.seller}
           >
-            <SellerLine seller={seller} story={story} own={own} />
+            <SellerLine seller={seller} story={story} isOwn={isOwn} />
           </Tap>
         )}
-        {own ? (
+        {isOwn ? (
           <RoundButton of={Trash2} label="إزالة الإعلان المميز" onPress={removal.deleteStory} />
         ) : seller.id ? (
           <RoundButton of={EllipsisVertical} label="المزيد" onPress={() => openMenu(true)} />
         ) : null}
-        <RoundButton of={X} label="إغلاق" onPress={() => go(null)} />
+        <RoundButton of={X} label="إغلاق" onPress={() => onMove(null)} />
       </Box>
       <MenuSheet
         visible={menu}
@@ -139,11 +139,11 @@ export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
 function SellerLine({
   seller,
   story,
-  own,
+  isOwn,
 }: {
   seller: StoryGroup['seller'];
   story: Story;
-  own: boolean;
+  isOwn: boolean;
 }) {
   const { name, avatar, verified } = seller;
   return (
@@ -159,7 +159,7 @@ function SellerLine({
             numberOfLines={1}
             style={styles.shrinking}
           >
-            {own ? translate('إعلانك') : name}
+            {isOwn ? translate('إعلانك') : name}
           </Text>
           {verified ? (
             <Box accessible accessibilityLabel={translate('حساب موثّق')}>

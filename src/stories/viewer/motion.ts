@@ -30,18 +30,18 @@ const HOLD_MS = 260;
 export function viewerMotion() {
   const value = (start: number) => new Animated.Value(start, { useNativeDriver });
   /** How far the viewer is pulled down. */
-  const down = value(0);
-  const bars = value(1);
+  const offsetY = value(0);
+  const barOpacity = value(1);
   /** The horizontal position of another seller's story while it slides in. */
-  const across = value(0);
-  const presence = value(1);
+  const offsetX = value(0);
+  const opacity = value(1);
 
   let latest: MotionProps | undefined;
   let began = 0;
   let holding: ReturnType<typeof setTimeout> | undefined;
 
   const fade = (toValue: number) =>
-    Animated.timing(bars, {
+    Animated.timing(barOpacity, {
       toValue,
       duration: latest?.reducedMotion ? 0 : 160,
       useNativeDriver,
@@ -54,7 +54,7 @@ export function viewerMotion() {
   }
 
   const fallBack = () =>
-    Animated.spring(down, { toValue: 0, bounciness: 6, useNativeDriver }).start();
+    Animated.spring(offsetY, { toValue: 0, bounciness: 6, useNativeDriver }).start();
 
   function release(event: GestureResponderEvent, touch: PanResponderGestureState): void {
     const { dx, dy, vy, x0 } = touch;
@@ -71,7 +71,7 @@ export function viewerMotion() {
 
   function slideAway({ reducedMotion, onClose }: MotionProps): void {
     const easing = Easing.out(Easing.quad);
-    Animated.timing(down, {
+    Animated.timing(offsetY, {
       toValue: 700,
       duration: reducedMotion ? 0 : 180,
       easing,
@@ -89,7 +89,7 @@ export function viewerMotion() {
       latest?.onHold(true);
     },
     onPanResponderMove(_event, { dx, dy }) {
-      if (dy > 0 && dy > Math.abs(dx)) down.setValue(dy);
+      if (dy > 0 && dy > Math.abs(dx)) offsetY.setValue(dy);
     },
     onPanResponderRelease: release,
     onPanResponderTerminate() {
@@ -99,10 +99,10 @@ export function viewerMotion() {
   });
 
   return {
-    down,
-    bars,
-    across,
-    presence,
+    offsetY,
+    barOpacity,
+    offsetX,
+    opacity,
     touches: panHandlers,
     /** Passes on the latest props. To be called after each render. */
     update: (next: MotionProps) => void (latest = next),
@@ -111,11 +111,11 @@ export function viewerMotion() {
       if (!latest || latest.reducedMotion) return;
       const isNext = direction > 0;
       const fromLeft = isNext === latest.rtl;
-      across.setValue(fromLeft ? -48 : 48);
-      presence.setValue(0.25);
+      offsetX.setValue(fromLeft ? -48 : 48);
+      opacity.setValue(0.25);
       Animated.parallel([
-        Animated.spring(across, { toValue: 0, speed: 18, bounciness: 4, useNativeDriver }),
-        Animated.timing(presence, { toValue: 1, duration: 220, useNativeDriver }),
+        Animated.spring(offsetX, { toValue: 0, speed: 18, bounciness: 4, useNativeDriver }),
+        Animated.timing(opacity, { toValue: 1, duration: 220, useNativeDriver }),
       ]).start();
     },
     stop: () => clearTimeout(holding),

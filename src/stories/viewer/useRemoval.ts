@@ -10,13 +10,13 @@ import { storyAt, withoutSeller, withoutStory, type Move, type Position } from '
 
 /** Deletes the user's own story, or blocks another seller, whose stories then disappear. */
 export function useRemoval({
-  at,
+  position,
   onEngaged,
-  go,
+  onMove,
 }: {
-  at: Position;
+  position: Position;
   onEngaged: Engage;
-  go: (move: Move) => void;
+  onMove: (move: Move) => void;
 }) {
   const signInFirst = useSignInFirst();
   const { run } = useAction({ alerts: true });
@@ -33,7 +33,7 @@ export function useRemoval({
     onEngaged('question', false);
   }
 
-  const { group, story } = storyAt(at);
+  const { group, story } = storyAt(position);
   return {
     blockSeller: () =>
       signInFirst(() => {
@@ -46,7 +46,7 @@ export function useRemoval({
           async () => {
             await setBlocked(seller, true);
             forgetStories((one) => one.seller?.id === seller);
-            go(withoutSeller(at, seller));
+            onMove(withoutSeller(position, seller));
           },
         );
       }),
@@ -59,7 +59,7 @@ export function useRemoval({
         async () => {
           await Api.deleteStory(story.id);
           forgetStories(({ id }) => id === story.id);
-          go(withoutStory(at, story.id));
+          onMove(withoutStory(position, story.id));
         },
       );
     },

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
 import { DEFAULT_CROP } from '../crop';
-import { cropGrip } from './grip';
+import { cropGrip } from './cropGestures';
 
 test('a picture keeps its zoom when one of two fingers is lifted', () => {
   const grip = cropGrip();
