@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust';
 import { uniqueBy } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
-import { WITH_PLANS } from '@/listing/trust/model';
+import { CATEGORIES_WITH_PLANS } from '@/listing/trust/model';
 import { contactOf } from '@/publish/contact';
 
 import { sectionOf } from '../categories';
@@ -46,7 +46,7 @@ export function trust(state: State): Hono<Caller> {
     return uniqueBy([...earnedBadges(state, listing), ...exampleBadges], ({ label }) => label);
   };
   const plansFor = (listing: Listing) =>
-    WITH_PLANS.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
+    CATEGORIES_WITH_PLANS.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
 
   return new Hono<Caller>()
     .get('/api/m/listing-badges', (call) =>

@@ -80,12 +80,15 @@ export function plans(state: State) {
   const companyOf = (company: string | undefined) =>
     state.studio.companies.find(({ id }) => id === company);
 
-  /** Extends or starts a subscription by a month. It replaces one for another product of the same kind. */
-  function grant(owner: number, company: string | undefined, product: Plan): boolean {
-    const last = runningOf(owner, company, product);
-    const running = last?.product === product ? last : undefined;
-    if (last && !running) last.ended = true;
-    const subscription = running ?? {
+  /** Adds a subscription without any paid time yet. It ends the one that it replaces. */
+  function subscribe(
+    owner: number,
+    company: string | undefined,
+    product: Plan,
+    replaced: Subscription | undefined,
+  ): Subscription {
+    if (replaced) replaced.ended = true;
+    const subscription = {
       id: crypto.randomUUID(),
       owner,
       company,
@@ -93,9 +96,17 @@ export function plans(state: State) {
       end: state.now(),
       renews: product.amount > 0,
       ended: false,
-      before: last?.before ?? companyOf(company)?.plan ?? 'starter',
+      before: replaced?.before ?? companyOf(company)?.plan ?? 'starter',
     };
-    if (!running) subscriptions.push(subscription);
+    subscriptions.push(subscription);
+    return subscription;
+  }
+
+  /** Extends or starts a subscription by a month. It replaces one for another product of the same kind. */
+  function grant(owner: number, company: string | undefined, product: Plan): boolean {
+    const running = runningOf(owner, company, product);
+    const subscription =
+      running?.product === product ? running : subscribe(owner, company, product, running);
     subscription.end += MONTH_DAYS * DAY;
     setPlan(company, product.plan);
     if (product.kind === 'membership') {

@@ -26,8 +26,10 @@ export const waitingCodes = (state: State): number =>
 
 /** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
-  const stateOf = (code: SentCode) =>
-    code.usedAt ? 'used' : state.codes.isGood(code) ? 'waiting' : 'expired';
+  function stateOf(code: SentCode) {
+    if (code.usedAt) return 'used';
+    return state.codes.isGood(code) ? 'waiting' : 'expired';
+  }
 
   function write(sent: SentCode): ActivationEntry {
     const { id, purpose, to, code, at, expires, auto, usedAt, handed } = sent;
@@ -80,11 +82,11 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       } else if (action === 'issue') {
         if (!hasKey(PURPOSES, purpose)) return refuse(400, 'اختر الغرض من الرمز.');
         const to = phoneOf(phone);
-        const known = accountWithPhone(state, to) !== undefined;
-        // The same rule as when members request the code themselves.
-        if (known === (purpose === 'register' || purpose === 'change')) {
-          refuse(409, known ? 'لهذا الرقم حساب بالفعل.' : 'لا يوجد حساب بهذا الرقم.');
-        }
+        const hasAccount = accountWithPhone(state, to) !== undefined;
+        const needsNewPhone = purpose === 'register' || purpose === 'change';
+        // The same rules as when members request the code themselves.
+        if (needsNewPhone && hasAccount) refuse(409, 'لهذا الرقم حساب بالفعل.');
+        if (!needsNewPhone && !hasAccount) refuse(409, 'لا يوجد حساب بهذا الرقم.');
         state.codes.issue(purpose, to);
       } else {
         refuse(400, UNKNOWN_ACTION);

@@ -1,7 +1,7 @@
 import { ADMIN_ROLES, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
-import { sentWhole } from '@/shop/rules/input';
+import { readInteger } from '@/shop/rules/input';
 import { isOver } from '@/studio/orders/steps';
 
 import { iso, orRefuse, refuse } from '../http';
@@ -19,8 +19,8 @@ export const afterSale: StudioPart = {
       refuseUnavailable(context, offer, 0);
       const next = Date.parse(String(input.next));
       if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
-      const quantity = orRefuse(() => sentWhole(input.quantity, 1, 1000, 'الكمية'));
-      const days = orRefuse(() => sentWhole(input.days, 1, 3650, 'عدد الأيام'));
+      const quantity = orRefuse(() => readInteger(input.quantity, 1, 1000, 'الكمية'));
+      const days = orRefuse(() => readInteger(input.days, 1, 3650, 'عدد الأيام'));
       const terms = { quantity, days, next: iso(next), active: true };
 
       // A subscription to the same offer is kept beside the reminder, because it places orders by itself.

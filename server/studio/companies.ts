@@ -5,7 +5,7 @@ import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 import { countedAfter } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
-import { readText, sentWhole } from '@/shop/rules/input';
+import { readText, readInteger } from '@/shop/rules/input';
 
 import { iso, orRefuse, refuse, text, textUpTo } from '../http';
 import { notify } from '../notices';
@@ -60,7 +60,7 @@ export const companies: StudioPart = {
         hours: orRefuse(() => readText(input.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? endOfDay(holidayUntil, 'راجع تاريخ الإجازة.') : '',
         approvalLimit: orRefuse(() =>
-          sentWhole(input.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
+          readInteger(input.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
         ),
       });
       for (const offer of db.offers) if (offer.company === company.id) offer.sellerName = name;

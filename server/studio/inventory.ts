@@ -4,7 +4,7 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfter } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 import { validGtin } from '@/publish/barcode/gtin';
-import { readText, sentWhole } from '@/shop/rules/input';
+import { readText, readInteger } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, orRefuse, refuse, textUpTo } from '../http';
@@ -116,8 +116,8 @@ function readOffer(
   const until = input.availableUntil ? endOfDay(input.availableUntil, BAD_TIME) : undefined;
   if (from && until && until <= from) refuse(400, 'اختر نهاية للعرض بعد بدايته.');
   const tiers = (Array.isArray(input.tiers) ? input.tiers : []).slice(0, 10).map((tier: Input) => ({
-    quantity: sentWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
-    percent: sentWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
+    quantity: readInteger(tier.quantity, 2, 100_000, 'كمية الخصم'),
+    percent: readInteger(tier.percent, 0, 90, 'نسبة خصم الكمية'),
   }));
   return {
     product: model.id,
@@ -128,12 +128,12 @@ function readOffer(
     condition,
     country,
     currency: regions[country].currency,
-    price: sentWhole(input.price, 1, MAX_MONEY, 'سعر الوحدة'),
-    cost: sentWhole(input.cost, 0, MAX_MONEY, 'تكلفة الوحدة'),
-    shipping: sentWhole(input.shipping, 0, MAX_MONEY, 'رسوم الشحن'),
-    stock: sentWhole(input.stock, 0, MAX_STOCK, 'الكمية المتاحة'),
-    lowStock: sentWhole(input.lowStock, 0, MAX_STOCK, 'حد التنبيه'),
-    deliveryDays: sentWhole(input.deliveryDays, 0, 60, 'مدة التوصيل'),
+    price: readInteger(input.price, 1, MAX_MONEY, 'سعر الوحدة'),
+    cost: readInteger(input.cost, 0, MAX_MONEY, 'تكلفة الوحدة'),
+    shipping: readInteger(input.shipping, 0, MAX_MONEY, 'رسوم الشحن'),
+    stock: readInteger(input.stock, 0, MAX_STOCK, 'الكمية المتاحة'),
+    lowStock: readInteger(input.lowStock, 0, MAX_STOCK, 'حد التنبيه'),
+    deliveryDays: readInteger(input.deliveryDays, 0, 60, 'مدة التوصيل'),
     defects: textUpTo(input.defects, LONG),
     warranty: textUpTo(input.warranty, LONG),
     tiers: tiers.sort((a, b) => a.quantity - b.quantity),
@@ -180,8 +180,8 @@ function changeOffers(context: Context, { rows }: Input): void {
     if (offer.price !== previousPrice || offer.stock !== previousStock) {
       refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
     }
-    offer.price = orRefuse(() => sentWhole(price, 1, MAX_MONEY, 'سعر الوحدة'));
-    offer.stock = orRefuse(() => sentWhole(stock, 0, MAX_STOCK, 'الكمية المتاحة'));
+    offer.price = orRefuse(() => readInteger(price, 1, MAX_MONEY, 'سعر الوحدة'));
+    offer.stock = orRefuse(() => readInteger(stock, 0, MAX_STOCK, 'الكمية المتاحة'));
   }
 }
 
@@ -203,9 +203,9 @@ function readNewCoupon(
   return {
     code,
     currency: currencyIn(input),
-    percent: sentWhole(input.percent, 1, 50, 'نسبة الخصم'),
-    budget: sentWhole(input.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
-    min: sentWhole(input.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
+    percent: readInteger(input.percent, 1, 50, 'نسبة الخصم'),
+    budget: readInteger(input.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
+    min: readInteger(input.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
   };

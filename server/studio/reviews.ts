@@ -1,5 +1,5 @@
 import type { PurchaseReview } from '@/core/wire/studio/orders';
-import { readText, sentWhole } from '@/shop/rules/input';
+import { readText, readInteger } from '@/shop/rules/input';
 import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 
 import { orRefuse, refuse } from '../http';
@@ -26,8 +26,8 @@ export const reviews: StudioPart = {
       );
       if (isReviewed) refuse(409, 'قيّمت هذا الشراء من قبل.');
       const review = orRefuse(() => ({
-        productRating: sentWhole(input.productRating, 1, 5, 'تقييم المنتج'),
-        sellerRating: sentWhole(input.sellerRating, 1, 5, 'تقييم البائع'),
+        productRating: readInteger(input.productRating, 1, 5, 'تقييم المنتج'),
+        sellerRating: readInteger(input.sellerRating, 1, 5, 'تقييم البائع'),
         body: readText(input.body, 0, 2000, 'التقييم'),
         ...reviewExtras(input),
       }));

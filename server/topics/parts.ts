@@ -1,7 +1,7 @@
 import { normalizePartNumber, normVehicle } from '@/classifieds/carMakes';
 import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { GarageCar, PartFitment, PartOffer, PartsResult } from '@/core/wire/autos';
-import { fits } from '@/listing/verticals/model';
+import { isCompatible } from '@/listing/verticals/model';
 import { searchText } from '@/locale/searchText';
 
 import { refuse } from '../http';
@@ -48,7 +48,7 @@ export function partSearch(state: State, fitmentsOf: (listing: number) => PartFi
         .flatMap((listing) => {
           const fitments = fitmentsOf(listing.id);
           if (fitments.length) {
-            return fits(car, fitments) ? offerOf(listing, { fitment: 'structured' }) : [];
+            return isCompatible(car, fitments) ? offerOf(listing, { fitment: 'structured' }) : [];
           }
           const namesModel = ` ${normVehicle(textOf(listing))} `.includes(
             ` ${normVehicle(car.model)} `,

@@ -23,7 +23,7 @@ export function AutoReplyScreen() {
 
 function AutoReply() {
   const settings = useResource(() => Cl.autoReply().then(readAutoReply));
-  return <Loaded of={settings}>{(saved) => <Settings saved={saved} />}</Loaded>;
+  return <Loaded of={settings}>{(autoReply) => <Settings saved={autoReply} />}</Loaded>;
 }
 
 function Settings({ saved }: { saved: AutoReplySettings }) {

@@ -19,26 +19,26 @@ const readDraft = record({
   doubtful: list(record({ key: text, kind: oneOf('text', 'image'), body: text, after: number })),
 });
 
-const EMPTY: Draft = { text: '', doubtful: [] };
+const EMPTY_DRAFT: Draft = { text: '', doubtful: [] };
 
 /** The keys consist of account and conversation. */
 const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 
-const place = privateText('chat-drafts.json');
-const writing = serial();
-let stored: Promise<void> | undefined;
+const draftsFile = privateText('chat-drafts.json');
+const queue = serial();
+let loading: Promise<void> | undefined;
 /** Set while drafts are being saved. A restart of the app waits until this function is called. */
-let letGo: (() => void) | undefined;
+let allowRestart: (() => void) | undefined;
 
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */
 export function draftOf(account: number | undefined, conversation: number) {
   const accountPrefix = `${account} `;
   const key = accountPrefix + conversation;
   const assertCurrent = accountCheck();
-  const draft = () => drafts.getState()[key] ?? EMPTY;
+  const draft = () => drafts.getState()[key] ?? EMPTY_DRAFT;
   function set(change: Partial<Draft>): void {
     drafts.setState({ [key]: { ...draft(), ...change } });
-    void keep(accountPrefix, assertCurrent);
+    void saveDrafts(accountPrefix, assertCurrent);
   }
   return {
     text: () => draft().text,
@@ -50,7 +50,7 @@ export function draftOf(account: number | undefined, conversation: number) {
 
 export function useDraft(conversation: number): string {
   const account = useSession((session) => session.user?.id);
-  useEffect(() => void storedDrafts(), []);
+  useEffect(() => void loadDrafts(), []);
   return useStore(drafts, draftOf(account, conversation).text);
 }
 
@@ -58,8 +58,8 @@ export function useDraft(conversation: number): string {
 export const useDoubtful = (draft: ReturnType<typeof draftOf>) => useStore(drafts, draft.doubtful);
 
 /** Reads the saved drafts once. Text that was typed since the start replaces them. */
-const storedDrafts = () =>
-  (stored ??= place
+const loadDrafts = () =>
+  (loading ??= draftsFile
     .read()
     .then((json) => {
       const savedDrafts = table(readDraft)(JSON.parse(json));
@@ -68,22 +68,22 @@ const storedDrafts = () =>
     .catch(() => undefined));
 
 /** Saves the drafts of this account only, and nothing more once it has signed out. */
-const keep = (own: string, assertCurrent: () => void) =>
-  writing(async () => {
-    await storedDrafts();
+const saveDrafts = (accountPrefix: string, assertCurrent: () => void) =>
+  queue(async () => {
+    await loadDrafts();
     assertCurrent();
-    const left = Object.entries(drafts.getState()).filter(
-      ([key, { text, doubtful }]) => key.startsWith(own) && (text || doubtful.length),
+    const ownDrafts = Object.entries(drafts.getState()).filter(
+      ([key, { text, doubtful }]) => key.startsWith(accountPrefix) && (text || doubtful.length),
     );
-    letGo ??= markUnfinished();
+    allowRestart ??= markUnfinished();
     // Removing the file also works on a full phone, so text that was sent doesn't come back.
-    if (left.length) await place.write(JSON.stringify(Object.fromEntries(left)));
-    else await place.remove();
+    if (ownDrafts.length) await draftsFile.write(JSON.stringify(Object.fromEntries(ownDrafts)));
+    else await draftsFile.remove();
     await stopWaitingForDrafts();
   }).catch(() => undefined);
 
 /** Called once the drafts are saved, and at sign-out, when there is nothing left to save. */
 export async function stopWaitingForDrafts(): Promise<void> {
-  letGo?.();
-  letGo = undefined;
+  allowRestart?.();
+  allowRestart = undefined;
 }

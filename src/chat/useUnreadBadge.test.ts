@@ -7,13 +7,13 @@ import { useUnreadBadge } from './useUnreadBadge';
 
 test('useUnreadBadge asks the server only while the badge is visible', async () => {
   const { sent } = await showHook(useUnreadBadge, { as: 'buyer' });
-  const asked = () => sent('GET /api/m/conversations').length;
+  const requestCount = () => sent('GET /api/m/conversations').length;
   await wait(15_000);
-  expect(asked()).toBe(2);
+  expect(requestCount()).toBe(2);
   await act(async () => router.push('/elsewhere'));
   await wait(60_000);
-  expect(asked()).toBe(2);
+  expect(requestCount()).toBe(2);
   await act(async () => router.back());
   await wait();
-  expect(asked()).toBe(3);
+  expect(requestCount()).toBe(3);
 });

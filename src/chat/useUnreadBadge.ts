@@ -7,7 +7,7 @@ import { usePoll } from '@/kit/data/usePoll';
 import { loadConversations, useConversations } from './conversations';
 import { messageUnreadCount } from './unread';
 
-const EVERY_MS = 15_000;
+const RELOAD_MS = 15_000;
 const MIN_GAP_ON_NAVIGATION_MS = 10_000;
 
 /** Number of unread messages, for the badge on the inbox tab. */
@@ -16,20 +16,20 @@ export function useUnreadBadge(): number {
   const revision = useSession((session) => session.revision);
   const pathname = usePathname();
   // A page over the tabs covers the badge.
-  const seen = useIsFocused();
+  const isVisible = useIsFocused();
   const rows = useConversations(userId);
 
-  const askedAt = useRef(0);
-  const ask = usePoll(
+  const requestedAt = useRef(0);
+  const reload = usePoll(
     () => {
-      askedAt.current = Date.now();
+      requestedAt.current = Date.now();
       return loadConversations(userId);
     },
-    { every: EVERY_MS, about: seen && userId && `${userId} ${revision}` },
+    { every: RELOAD_MS, about: isVisible && userId && `${userId} ${revision}` },
   );
   useEffect(() => {
-    if (Date.now() - askedAt.current >= MIN_GAP_ON_NAVIGATION_MS) ask();
-  }, [pathname, ask]);
+    if (Date.now() - requestedAt.current >= MIN_GAP_ON_NAVIGATION_MS) reload();
+  }, [pathname, reload]);
 
   return messageUnreadCount(rows ?? []);
 }

@@ -13,7 +13,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { gradient } from '@/kit/look/gradient';
 import { Icon } from '@/kit/look/Icon';
 import { SaveMark } from '@/kit/look/marks';
-import { About, Box, Tap } from '@/kit/look/primitives';
+import { ItemName, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
@@ -119,13 +119,13 @@ function Card({
         </Box>
       </Tap>
       {item.catalogProduct ? null : (
-        <About value={item.title}>
+        <ItemName value={item.title}>
           <Heart
             item={item}
             onFavorite={onFavorite}
             style={compact ? styles.topHeart : styles.sideHeart}
           />
-        </About>
+        </ItemName>
       )}
     </Box>
   );

@@ -25,8 +25,10 @@ export const isDay = (value: unknown): value is string =>
   new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
 
 /** The day to save from a form. If it hasn't changed, the stored text with its time of day is kept. */
-export const dayAsStored = (day: string | null, stored = ''): string =>
-  day && stored.startsWith(day) ? stored : (day ?? '');
+export function dayAsStored(day: string | null, stored = ''): string {
+  if (!day) return '';
+  return stored.startsWith(day) ? stored : day;
+}
 
 /**
  * Milliseconds since the epoch. A day without a time means `clock` on that day in the phone's time zone:
@@ -59,7 +61,9 @@ const formatters = new Map<string, Intl.DateTimeFormat>();
 /** Caches the formatters: creating one takes a phone longer than formatting many dates. */
 function formatterFor(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = locale + JSON.stringify(options);
-  let known = formatters.get(key);
-  if (!known) formatters.set(key, (known = new Intl.DateTimeFormat(locale, options)));
-  return known;
+  const cachedFormatter = formatters.get(key);
+  if (cachedFormatter) return cachedFormatter;
+  const formatter = new Intl.DateTimeFormat(locale, options);
+  formatters.set(key, formatter);
+  return formatter;
 }

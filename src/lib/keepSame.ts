@@ -21,10 +21,11 @@ function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly
   const moved = now.some(
     (row, at) => at < before.length && row !== before[at] && idOf(row) !== idOf(before[at]),
   );
-  const known = moved ? rowsById(before) : undefined;
-  const rows = now.map((row, at) => {
-    const id = known && idOf(row);
-    return keepSame(id === undefined ? before[at] : known?.get(id)?.shift(), row);
+  const oldRows = moved ? rowsById(before) : undefined;
+  const rows = now.map((row, index) => {
+    const id = idOf(row);
+    const oldRow = oldRows && id !== undefined ? oldRows.get(id)?.shift() : before[index];
+    return keepSame(oldRow, row);
   });
   const same = rows.length === before.length && rows.every((row, at) => row === before[at]);
   return same ? before : rows;

@@ -23,16 +23,20 @@ export function prefetcher<T extends object>(
       const mine: Held = { answer: ask(), asked: circumstances(), at: Date.now() };
       held = mine;
       mine.answer.then(
-        (answer) => (mine.known = answer),
-        // A failed reply is dropped: the screen sends its own request.
-        () => held === mine && (held = undefined),
+        (answer) => {
+          mine.known = answer;
+        },
+        () => {
+          // A failed reply is dropped: the screen sends its own request.
+          if (held === mine) held = undefined;
+        },
       );
     },
     take() {
       const mine = held;
       held = undefined;
-      const fits = mine?.asked === circumstances() && Date.now() - mine.at < FRESH_MS;
-      return fits ? mine : undefined;
+      if (mine?.asked !== circumstances()) return undefined;
+      return Date.now() - mine.at < FRESH_MS ? mine : undefined;
     },
   };
 }

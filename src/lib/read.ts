@@ -87,9 +87,10 @@ export const listOrThrow =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) => {
     if (!Array.isArray(value)) return unreadable();
-    const found: T[] = [];
-    for (const row of value) attempt((one) => found.push(read(one)), row, ignore);
-    return found;
+    const rows: T[] = [];
+    const addRow = (row: unknown) => rows.push(read(row));
+    for (const row of value) attempt(addRow, row, ignore);
+    return rows;
   };
 
 /** Like `listOrThrow`, but returns an empty list if the value isn't a list. */
@@ -102,11 +103,12 @@ export function list<T>(read: Reader<T>): Reader<T[]> {
 export const table =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
   (value) => {
-    const found: [string, T][] = [];
+    const entries: [string, T][] = [];
     for (const [key, entry] of Object.entries(isRecord(value) ? value : {})) {
-      attempt((one) => found.push([key, read(one)]), entry, ignore);
+      const addEntry = () => entries.push([key, read(entry)]);
+      attempt(addEntry, entry, ignore);
     }
-    return Object.fromEntries(found);
+    return Object.fromEntries(entries);
   };
 
 /** Reads an object with these fields and drops all others. */

@@ -19,25 +19,25 @@ import { PublishedView } from './submit/PublishedView';
 const TITLE = 'تعديل الإعلان';
 
 export function EditListingScreen() {
-  const { id: given = '' } = useRouteParams('id');
-  const id = Number(given);
+  const { id: idParam = '' } = useRouteParams('id');
+  const id = Number(idParam);
   if (!id) return <NotYours />;
   return (
     <SellerGate title={TITLE}>
-      {(seller) => <Edited key={`${seller.user.id} ${id}`} {...seller} id={id} />}
+      {(seller) => <EditForm key={`${seller.user.id} ${id}`} {...seller} id={id} />}
     </SellerGate>
   );
 }
 
-function Edited({ user, business, meta, id }: Seller & { id: number }) {
+function EditForm({ user, business, meta, id }: Seller & { id: number }) {
   const { start, error, retry } = useStart(async () => {
     const { mine, listing } = readListingPageData(await Api.listing(id));
     return { mine, ...listingEditState(listing, meta, user.phone) };
   });
-  const [done, setDone] = useState<PublishedListing | null>(null);
+  const [savedListing, setSavedListing] = useState<PublishedListing | null>(null);
 
   function finish(listing: PublishedListing): void {
-    setDone(listing);
+    setSavedListing(listing);
     // Loading the listing updates its price on cards that are already on screen.
     Api.listing(id)
       .then(readListingPageData)
@@ -46,10 +46,10 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
 
   if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
   if (!start.mine) return <NotYours />;
-  if (done) {
+  if (savedListing) {
     return (
       <Screen title={TITLE}>
-        <PublishedView edited listing={done} />
+        <PublishedView edited listing={savedListing} />
       </Screen>
     );
   }

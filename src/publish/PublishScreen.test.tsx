@@ -129,7 +129,7 @@ describe('with a photo', () => {
     await pick();
     const { copy } = files;
     jest.spyOn(files, 'copy').mockImplementationOnce(async (...way) => {
-      await new Promise((done) => setTimeout(done, 1000));
+      await new Promise((resolve) => setTimeout(resolve, 1000));
       return copy(...way);
     });
     await pick();
@@ -143,9 +143,9 @@ describe('with a photo', () => {
     const app = await comeBack({ step: 2 });
     Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
     fileTexts.set(photo.uri, 'twelve bytes');
-    const drawn = () =>
-      new Promise<[typeof photo]>((done) => setTimeout(() => done([photo]), 5000));
-    jest.spyOn(pickers, 'media').mockImplementationOnce(drawn);
+    const pickSlowly = () =>
+      new Promise<[typeof photo]>((resolve) => setTimeout(() => resolve([photo]), 5000));
+    jest.spyOn(pickers, 'media').mockImplementationOnce(pickSlowly);
     await press('رفع صور المنتج');
     for (const _step of ['photos', 'price']) await press('متابعة');
     await press('نشر الإعلان');
@@ -183,11 +183,11 @@ describe('with a photo', () => {
       await press('نشر الإعلان');
       await app.signIn('buyer');
       const { fetch } = globalThis;
-      const later = jest.fn(fetch);
-      globalThis.fetch = later;
+      const fetchMock = jest.fn(fetch);
+      globalThis.fetch = fetchMock;
       await wait(10_000);
-      const asked = later.mock.calls.map(([address]) => String(address));
-      expect(asked.filter((address) => /image-uploads|api\/listings/.test(address))).toEqual([]);
+      const urls = fetchMock.mock.calls.map(([address]) => String(address));
+      expect(urls.filter((address) => /image-uploads|api\/listings/.test(address))).toEqual([]);
     },
   );
 });
@@ -212,10 +212,10 @@ test.each<[Partial<ListingForm>, string, string, string]>([
   [{ title: '', step: 3 }, 'متابعة', 'اكتب عنوانًا من 5 أحرف', 'عنوان الإعلان'],
 ])(
   'a listing with an error opens the step where it can be corrected',
-  async (change, button, why, field) => {
+  async (change, button, message, field) => {
     await comeBack(change);
     await press(button);
-    screen.getByText(new RegExp(why));
+    screen.getByText(new RegExp(message));
     screen.getByLabelText(field);
   },
 );
@@ -279,8 +279,8 @@ test('an ambiguous price for another country is refused', async () => {
   await press('متابعة');
   await press('نشر الإعلان');
   const { items } = await visitorsOf(app.marketplace).seller.call('my/listings?country=EG');
-  const own = items.find(({ title }: { title: string }) => title === TITLE);
-  expect(own.attrs._mko.p).toEqual({ KW: 12_500 });
+  const listing = items.find(({ title }: { title: string }) => title === TITLE);
+  expect(listing.attrs._mko.p).toEqual({ KW: 12_500 });
 });
 
 test('an auction is published with its reserve price', async () => {
@@ -330,9 +330,9 @@ test('outside Egypt the current location fills in a known city nearby, and other
     expect(screen.queryByText('الدار البيضاء · المغرب')).toBeNull();
   }
 
-  for (const typed of ['الدار البيضا', 'الدار البيضاء', 'الدار البيضاء القديمة']) {
-    write('أو اكتب المدينة إن لم تجدها', typed);
-    expect(city()).toBe(typed);
+  for (const name of ['الدار البيضا', 'الدار البيضاء', 'الدار البيضاء القديمة']) {
+    write('أو اكتب المدينة إن لم تجدها', name);
+    expect(city()).toBe(name);
   }
   setPosition({ lat: 33.6, lng: -7.6 });
   await press('استخدم موقعي الحالي');

@@ -12,7 +12,7 @@ import { usePreferences } from '@/locale/preferences';
 import { publishDraftScope } from './drafts';
 import { anotherForm, type ListingForm } from './form/form';
 import { PublishForm } from './form/PublishForm';
-import { startFromServer, startHere, type Start } from './form/starts';
+import { startFromServer, startFromPhone, type Start } from './form/starts';
 import { useStart } from './form/useStart';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';
@@ -35,30 +35,33 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
   const scope = publishDraftScope(dataMode, user.id, API_URL);
   const seller = { home, phone: user.phone };
   const { start, setStart, error, retry } = useStart<Start>(() =>
-    serverDraft ? startFromServer(serverDraft, meta, seller) : startHere(scope, seller),
+    serverDraft ? startFromServer(serverDraft, meta, seller) : startFromPhone(scope, seller),
   );
-  const [done, setDone] = useState<{ listing: PublishedListing; form: ListingForm } | null>(null);
+  const [published, setPublished] = useState<{
+    listing: PublishedListing;
+    form: ListingForm;
+  } | null>(null);
 
   const router = useRouter();
-  function another(): void {
-    if (!done) return;
-    setStart({ form: anotherForm(done.form, home) });
-    setDone(null);
+  function startAnother(): void {
+    if (!published) return;
+    setStart({ form: anotherForm(published.form, home) });
+    setPublished(null);
     if (serverDraft) router.setParams({ draft: undefined });
   }
 
   // Leaving the screen after publishing starts a new form, which the user finds on return.
-  const leave = useEffectEvent(another);
+  const leave = useEffectEvent(startAnother);
   const focused = useIsFocused();
   useEffect(() => {
     if (!focused) leave();
   }, [focused]);
 
   if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
-  if (done) {
+  if (published) {
     return (
       <Screen title={TITLE}>
-        <PublishedView listing={done.listing} edited={false} onAnother={another} />
+        <PublishedView listing={published.listing} edited={false} onAnother={startAnother} />
       </Screen>
     );
   }
@@ -71,7 +74,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
       setting={{ home, business, meta, draftScope: serverDraft ? undefined : scope }}
       scope={scope}
       onDone={(listing, form) => {
-        setDone({ listing, form });
+        setPublished({ listing, form });
         // The draft on the server is no longer needed. If deleting it fails, it does no harm.
         if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
       }}

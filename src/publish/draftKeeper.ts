@@ -21,24 +21,24 @@ interface DraftKeeper {
 
 /** Saves a listing while it is being written. `report` gets null after each save, or the error. */
 export function draftKeeper(scope: string, report: (failure: unknown) => void): DraftKeeper {
-  let waiting: PublishDraft | null = null;
+  let pendingDraft: PublishDraft | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let finished = false;
-  let known = draftChanges.getState();
-  const isOutdated = () => draftChanges.getState() !== known;
+  let knownChanges = draftChanges.getState();
+  const isOutdated = () => draftChanges.getState() !== knownChanges;
 
-  function count(): void {
-    known = draftChanges.getState() + 1;
-    draftChanges.setState(known, true);
+  function countChange(): void {
+    knownChanges = draftChanges.getState() + 1;
+    draftChanges.setState(knownChanges, true);
   }
 
   function flush(): void {
     clearTimeout(timer);
-    const draft = waiting;
-    waiting = null;
+    const draft = pendingDraft;
+    pendingDraft = null;
     if (!draft) return;
     writePublishDraft(scope, draft).then(() => {
-      count();
+      countChange();
       report(null);
     }, report);
   }
@@ -46,17 +46,17 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
   return {
     keep(draft) {
       if (finished || isOutdated()) return;
-      waiting = draft;
+      pendingDraft = draft;
       clearTimeout(timer);
       timer = setTimeout(flush, PAUSE_MS);
     },
     flush,
     finish() {
       finished = true;
-      waiting = null;
+      pendingDraft = null;
       clearTimeout(timer);
       if (isOutdated()) return;
-      count();
+      countChange();
       // If this fails, the form merely offers the old draft again.
       clearPublishDraft(scope).catch(() => undefined);
     },

@@ -21,7 +21,7 @@ import { CONTACT_MODES, PHONE_DISPLAYS } from './contact';
 import { VIS_MODES } from './visibility';
 
 const market = oneOf(...MARKETS);
-const typed = or(either(text, number), '');
+const amount = or(either(text, number), '');
 
 const readMarkets = record({
   mode: oneOf(...VIS_MODES),
@@ -44,8 +44,10 @@ const readOptions = record({
   swap: or(flag, false),
   free: or(flag, false),
   delivery: list(oneOf(...DELIVERY_KEYS)),
-  auction: maybe(record({ increment: typed, hours: typed, reserve: maybe(either(text, number)) })),
-  priceDrop: maybe(record({ pct: typed, days: typed, floor: typed })),
+  auction: maybe(
+    record({ increment: amount, hours: amount, reserve: maybe(either(text, number)) }),
+  ),
+  priceDrop: maybe(record({ pct: amount, days: amount, floor: amount })),
 });
 
 /** A new listing as the phone saves it. Older versions of the app saved fewer fields. */

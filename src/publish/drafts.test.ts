@@ -5,7 +5,7 @@ import { DRAFTS, draftFolder } from '@/upload/folders';
 import { draftKeeper } from './draftKeeper';
 import { keepDraftImage, pickForDraft, readPublishDraft, writePublishDraft } from './drafts';
 import { draftOf, emptyForm } from './form/form';
-import { startHere } from './form/starts';
+import { startFromPhone } from './form/starts';
 
 const scope = 'live-7-https%3A%2F%2Ftavrio.example';
 const address = `${draftFolder(scope)}draft.json`;
@@ -25,9 +25,9 @@ test('readPublishDraft finds photos after the documents folder has moved, and le
     `${DRAFTS}old/gone.jpg`,
   ].map(photo);
   await writePublishDraft(scope, { ...draft, images });
-  const found = await readPublishDraft(scope);
-  expect(found?.title).toBe('دراجة');
-  expect(found?.images.map(({ uri }) => uri)).toEqual([
+  const savedDraft = await readPublishDraft(scope);
+  expect(savedDraft?.title).toBe('دراجة');
+  expect(savedDraft?.images.map(({ uri }) => uri)).toEqual([
     inDrafts,
     inDrafts,
     inDrafts,
@@ -45,15 +45,16 @@ test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'
 
 test('keepDraftImage moves a picked photo to the draft only once', async () => {
   fileTexts.set('file:///cache/picked', '…');
-  const kept = await keepDraftImage(scope, photo('file:///cache/picked'));
-  expect(kept.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
-  expect(await keepDraftImage(scope, kept)).toBe(kept);
-  expect([...fileTexts.keys()]).toEqual([kept.uri]);
+  const draftPhoto = await keepDraftImage(scope, photo('file:///cache/picked'));
+  expect(draftPhoto.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
+  expect(await keepDraftImage(scope, draftPhoto)).toBe(draftPhoto);
+  expect([...fileTexts.keys()]).toEqual([draftPhoto.uri]);
 });
 
 test('if Android closes the app while the user picks photos, they are added to the draft once', async () => {
   const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
-  const begin = () => startHere(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
+  const begin = () =>
+    startFromPhone(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
   fileTexts.set('file:///cache/picked', '…');
   await writePublishDraft(scope, draft);
   await pickForDraft(scope, async () => []);
@@ -69,7 +70,7 @@ test('if Android closes the app while the user picks photos, they are added to t
 
 describe('draftKeeper', () => {
   const titled = (title: string) => ({ ...draft, title });
-  const written = async () => (await readPublishDraft(scope))?.title;
+  const savedTitle = async () => (await readPublishDraft(scope))?.title;
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -81,10 +82,10 @@ describe('draftKeeper', () => {
     keeper.keep(titled('دراجة'));
     await jest.advanceTimersByTimeAsync(600);
     expect(report.mock.calls).toEqual([[null]]);
-    expect(await written()).toBe('دراجة');
+    expect(await savedTitle()).toBe('دراجة');
     keeper.keep(titled('دراجة طي'));
     keeper.flush();
-    expect(await written()).toBe('دراجة طي');
+    expect(await savedTitle()).toBe('دراجة طي');
   });
 
   test('deletes the draft of a published listing and saves nothing more', async () => {
@@ -96,24 +97,24 @@ describe('draftKeeper', () => {
     keeper.keep(titled('ثالثة'));
     keeper.flush();
     await jest.advanceTimersByTimeAsync(1000);
-    expect(await written()).toBeUndefined();
+    expect(await savedTitle()).toBeUndefined();
   });
 
   test('neither overwrites nor deletes a draft that was continued in a second form', async () => {
     const [first, second] = [draftKeeper(scope, jest.fn()), draftKeeper(scope, jest.fn())];
     second.keep(titled('أحدث'));
     second.flush();
-    expect(await written()).toBe('أحدث');
+    expect(await savedTitle()).toBe('أحدث');
     expect([first.isOutdated(), second.isOutdated()]).toEqual([true, false]);
     first.keep(titled('أقدم'));
     first.flush();
-    expect(await written()).toBe('أحدث');
+    expect(await savedTitle()).toBe('أحدث');
     first.finish();
-    expect(await written()).toBe('أحدث');
+    expect(await savedTitle()).toBe('أحدث');
 
     const third = draftKeeper(scope, jest.fn());
     second.finish();
-    expect(await written()).toBeUndefined();
+    expect(await savedTitle()).toBeUndefined();
     expect(third.isOutdated()).toBe(true);
   });
 });

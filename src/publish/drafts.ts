@@ -27,10 +27,10 @@ export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
     try {
       const draft = readDraft(JSON.parse(await files.readText(address)));
       const images = draft.images.map((image) => ({ ...image, uri: currentAddress(image.uri) }));
-      const there = await Promise.all(
+      const isSaved = await Promise.all(
         images.map(async ({ uri }) => (await files.info(uri)).exists),
       );
-      return { ...draft, images: images.filter((_, at) => there[at]) };
+      return { ...draft, images: images.filter((_, index) => isSaved[index]) };
     } catch {
       return null;
     }
@@ -40,9 +40,9 @@ export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
 export function writePublishDraft(scope: string, draft: PublishDraft): Promise<void> {
   return queue(async () => {
     const address = draftAddress(scope);
-    const pending = address.replace(/json$/, 'pending.json');
-    await files.writeText(pending, JSON.stringify(draft));
-    await files.move(pending, address);
+    const pendingAddress = address.replace(/json$/, 'pending.json');
+    await files.writeText(pendingAddress, JSON.stringify(draft));
+    await files.move(pendingAddress, address);
   });
 }
 

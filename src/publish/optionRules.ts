@@ -35,11 +35,11 @@ export function optionRules(cat: string, sub: string): SaleOptionRules {
   const slug = subcategorySlug(cat, sub);
   if (hasKey(SUBCATEGORY_OPTIONS, slug)) return rulesOf(SUBCATEGORY_OPTIONS[slug]!);
   const category = cat || (slug && categoryOf(slug)?.slug);
-  const row = hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : EVERYTHING;
+  const row = hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : ALL_OPTIONS;
   return rulesOf(row);
 }
 
-export const anyOption = ({ allow }: SaleOptionRules): boolean =>
+export const hasOptions = ({ allow }: SaleOptionRules): boolean =>
   Object.values(allow).includes(true);
 
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
@@ -67,9 +67,9 @@ export function sanitizeOptions(options: ListingOptions, cat: string, sub: strin
 }
 
 export const sameOptions = (a: ListingOptions, b: ListingOptions): boolean =>
-  JSON.stringify(inOrder(a)) === JSON.stringify(inOrder(b));
+  JSON.stringify(valuesOf(a)) === JSON.stringify(valuesOf(b));
 
-const inOrder = ({ swap, free, delivery, auction, priceDrop }: ListingOptions) => [
+const valuesOf = ({ swap, free, delivery, auction, priceDrop }: ListingOptions) => [
   swap,
   free,
   delivery,
@@ -79,12 +79,12 @@ const inOrder = ({ swap, free, delivery, auction, priceDrop }: ListingOptions) =
 
 function subcategorySlug(cat: string, sub: string): string {
   if (!sub || hasKey(SUBCATEGORY_OPTIONS, sub)) return sub;
-  const where = cat ? CATEGORIES.filter(({ slug }) => slug === cat) : CATEGORIES;
-  const found = where.flatMap(({ subs }) => subs).find((names) => names.includes(sub));
-  return found?.[0] ?? sub;
+  const categories = cat ? CATEGORIES.filter(({ slug }) => slug === cat) : CATEGORIES;
+  const names = categories.flatMap(({ subs }) => subs).find((names) => names.includes(sub));
+  return names?.[0] ?? sub;
 }
 
-const EVERYTHING: OptionRow = { allow: 'free swap pickup seller shipping auction priceDrop' };
+const ALL_OPTIONS: OptionRow = { allow: 'free swap pickup seller shipping auction priceDrop' };
 
 function rulesOf({ allow, label, ...texts }: OptionRow): SaleOptionRules {
   const allowed = allow.split(' ');

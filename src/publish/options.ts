@@ -60,29 +60,29 @@ export function validateOptions(options: ListingOptions, price: number): Listing
 /** Highest price that the server accepts, in any currency. */
 export const HIGHEST_PRICE = 2_147_483_647;
 
-function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {
-  const increment = whole(typed.increment);
-  const hours = whole(typed.hours);
-  const reserve = whole(typed.reserve);
+function checkedAuction(auction: NonNullable<ListingOptions['auction']>, price: number) {
+  const increment = toWhole(auction.increment);
+  const hours = toWhole(auction.hours);
+  const reserve = toWhole(auction.reserve);
   if (!(price > 0)) throw new Error('حدّد سعر بداية المزاد في خانة السعر.');
-  if (!within(increment, 1, Math.max(1, price))) {
+  if (!isWithin(increment, 1, Math.max(1, price))) {
     throw new Error('أقل زيادة للمزايدة من 1 حتى سعر البداية.');
   }
   if (!AUCTION_DURATIONS.some(({ value }) => value === hours)) {
     throw new Error('اختر مدة صحيحة للمزاد.');
   }
-  if (reserve !== 0 && !within(reserve, price, HIGHEST_PRICE)) {
+  if (reserve !== 0 && !isWithin(reserve, price, HIGHEST_PRICE)) {
     throw new Error('السعر الاحتياطي يجب ألا يقل عن سعر البداية.');
   }
   return { increment, hours, reserve: reserve || undefined };
 }
 
-function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price: number) {
-  const pct = whole(typed.pct);
-  const days = whole(typed.days);
-  const floor = whole(typed.floor);
-  if (!within(pct, 1, 30)) throw new Error('نسبة الخفض من 1 إلى 30٪.');
-  if (!within(days, 1, 30)) throw new Error('مدة الخفض من يوم إلى 30 يومًا.');
+function checkedPriceDrop(priceDrop: NonNullable<ListingOptions['priceDrop']>, price: number) {
+  const pct = toWhole(priceDrop.pct);
+  const days = toWhole(priceDrop.days);
+  const floor = toWhole(priceDrop.floor);
+  if (!isWithin(pct, 1, 30)) throw new Error('نسبة الخفض من 1 إلى 30٪.');
+  if (!isWithin(days, 1, 30)) throw new Error('مدة الخفض من يوم إلى 30 يومًا.');
   if (!(floor >= 1 && floor < price)) {
     throw new Error('أقل سعر تقبله يجب أن يكون أقل من السعر الحالي وأكبر من صفر.');
   }
@@ -90,9 +90,9 @@ function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price
 }
 
 /** 0 for an empty field; NaN for anything but a whole number, so that every range check fails. */
-const whole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
+const toWhole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
 
-const within = (value: number, least: number, most: number) => value >= least && value <= most;
+const isWithin = (value: number, min: number, max: number) => value >= min && value <= max;
 
 /** The options as form fields for the server. */
 export function optionFields(options: ListingOptions): Record<string, string> {
@@ -130,16 +130,16 @@ export function optionsFromFields(field: (name: string) => unknown): ListingOpti
     delivery: uniqueBy(methods, (method) => method),
     auction: isOn(field('auction'))
       ? {
-          increment: whole(field('auctionIncrement')),
-          hours: whole(field('auctionHours')),
-          reserve: text('auctionReserve') ? whole(field('auctionReserve')) : undefined,
+          increment: toWhole(field('auctionIncrement')),
+          hours: toWhole(field('auctionHours')),
+          reserve: text('auctionReserve') ? toWhole(field('auctionReserve')) : undefined,
         }
       : undefined,
     priceDrop: text('priceDropPct')
       ? {
-          pct: whole(field('priceDropPct')),
-          days: whole(field('priceDropDays')),
-          floor: whole(field('priceDropFloor')),
+          pct: toWhole(field('priceDropPct')),
+          days: toWhole(field('priceDropDays')),
+          floor: toWhole(field('priceDropFloor')),
         }
       : undefined,
   };

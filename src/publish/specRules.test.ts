@@ -13,17 +13,17 @@ const fieldsOf = (slug: string) => fieldsForSub(categoryOf(slug)?.attrs ?? [], s
 
 describe('past maintenance of a phone', () => {
   const fields = fieldsOf('phones');
-  const shown = (values: object) =>
+  const shownKeys = (values: object) =>
     fields
       .filter((field) => ['serviced', 'repairHistory'].includes(field.key))
       .filter((field) => specFieldVisible(field, { ...values }, fields))
       .map((field) => field.key);
 
   test('is only asked of used phones, and its details only if there was any', () => {
-    expect(shown({})).toEqual([]);
-    expect(shown({ condition: 'جديد', serviced: 'تمت صيانة سابقة' })).toEqual([]);
-    expect(shown({ condition: 'مستعمل' })).toEqual(['serviced']);
-    expect(shown({ condition: 'مستعمل', serviced: 'تمت صيانة سابقة' })).toHaveLength(2);
+    expect(shownKeys({})).toEqual([]);
+    expect(shownKeys({ condition: 'جديد', serviced: 'تمت صيانة سابقة' })).toEqual([]);
+    expect(shownKeys({ condition: 'مستعمل' })).toEqual(['serviced']);
+    expect(shownKeys({ condition: 'مستعمل', serviced: 'تمت صيانة سابقة' })).toHaveLength(2);
   });
 
   test('changes with the answers that it depends on', () => {
@@ -40,10 +40,13 @@ describe('past maintenance of a phone', () => {
 
 test('missingRequiredSpec ignores hidden fields and those that were empty before', () => {
   const fields = fieldsOf('phones').map((field) => ({ ...field, required: true }));
-  const filled = Object.fromEntries(fields.map((field) => [field.key, 'x']));
+  const filledValues = Object.fromEntries(fields.map((field) => [field.key, 'x']));
   const missing = (values: object, previous?: object) =>
-    missingRequiredSpec(fields, { ...filled, ...values }, previous && { ...filled, ...previous })
-      ?.key;
+    missingRequiredSpec(
+      fields,
+      { ...filledValues, ...values },
+      previous && { ...filledValues, ...previous },
+    )?.key;
   expect(missing({ brand: ' ' })).toBe('brand');
   expect(missing({ brand: '' }, { brand: '' })).toBeUndefined();
   expect(missing({ condition: 'جديد', serviced: '' })).toBeUndefined();
@@ -71,8 +74,8 @@ describe('validateListingSpecs', () => {
     ['fuel', ' بنزين ', 'بنزين'],
     ['expiryDate', '2028-02-29', '2028-02-29'],
     ['_street', ' شارع النيل ', 'شارع النيل'],
-  ])('reads the %s %j as %j', (key, typed, value) => {
-    expect(validateListingSpecs({ [key]: typed }, fields)).toEqual({ [key]: value });
+  ])('reads the %s %j as %j', (key, input, value) => {
+    expect(validateListingSpecs({ [key]: input }, fields)).toEqual({ [key]: value });
   });
 
   test.each([
@@ -88,8 +91,8 @@ describe('validateListingSpecs', () => {
     ['expiryDate', '2027-02-30', 'تاريخ انتهاء المنتج غير صالح.'],
     ['area', null, 'خصائص الإعلان غير صالحة.'],
     ['note', 'x'.repeat(501), 'خصائص الإعلان غير صالحة.'],
-  ])('refuses the %s %j', (key, typed, sentence) => {
-    expect(() => validateListingSpecs({ [key]: typed }, fields)).toThrow(sentence);
+  ])('refuses the %s %j', (key, input, sentence) => {
+    expect(() => validateListingSpecs({ [key]: input }, fields)).toThrow(sentence);
   });
 
   test('a choice that the edited listing already has may stay', () => {

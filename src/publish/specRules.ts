@@ -18,10 +18,10 @@ export function specFieldVisible(
   values: SpecValues,
   fields: readonly SpecField[],
 ): boolean {
-  const servicedShown = !has(fields, 'condition') || servicedApplies(values.condition);
-  if (field.key === 'serviced') return servicedShown;
-  if (field.key === 'repairHistory' && has(fields, 'serviced')) {
-    return servicedShown && values.serviced === MAINTAINED_BEFORE;
+  const asksMaintenance = !hasField(fields, 'condition') || servicedApplies(values.condition);
+  if (field.key === 'serviced') return asksMaintenance;
+  if (field.key === 'repairHistory' && hasField(fields, 'serviced')) {
+    return asksMaintenance && values.serviced === MAINTAINED_BEFORE;
   }
   return true;
 }
@@ -33,9 +33,9 @@ export function normalizeSpecValues<Values extends SpecValues>(
 ): Values {
   const next: Record<string, unknown> = { ...values };
   if (isFilledText(next.condition)) next.condition = normalizeCondition(next.condition);
-  const applies = servicedApplies(next.condition);
-  if (!applies && (!fields || has(fields, 'condition'))) delete next.serviced;
-  if (isFilledText(next.repairHistory) && !next.serviced && applies) {
+  const asksMaintenance = servicedApplies(next.condition);
+  if (!asksMaintenance && (!fields || hasField(fields, 'condition'))) delete next.serviced;
+  if (isFilledText(next.repairHistory) && !next.serviced && asksMaintenance) {
     next.serviced = MAINTAINED_BEFORE;
   }
   return next as Values;
@@ -51,15 +51,15 @@ export function validateListingSpecs(
   previous?: SpecValues | null,
 ): Record<string, string> {
   if (!isRecord(values) || Object.keys(values).length > 80) throw new Error(INVALID);
-  const checked: Record<string, string> = {};
+  const checkedValues: Record<string, string> = {};
   for (const [key, value] of Object.entries(values)) {
     const isValue = typeof value === 'string' || typeof value === 'number';
     if (!isValue || key.length > 80 || String(value).length > MAX_SPEC_LENGTH)
       throw new Error(INVALID);
-    const field = fields.find((other) => other.key === key);
-    checked[key] = checkedValue(key, String(value).trim(), field, previous);
+    const field = fields.find((field) => field.key === key);
+    checkedValues[key] = checkedValue(key, String(value).trim(), field, previous);
   }
-  return consistent(checked, fields);
+  return makeConsistent(checkedValues, fields);
 }
 
 const INVALID = 'خصائص الإعلان غير صالحة.';
@@ -74,7 +74,7 @@ function checkedValue(
   if (!text) return '';
   if (field?.type === 'select') return checkedChoice(field, text, previous);
   if (field?.type === 'number') {
-    return keptSpecValue(previous, key, text) ? text : checkedNumber(field, text);
+    return hadSpecValue(previous, key, text) ? text : checkedNumber(field, text);
   }
   // Without a field in this form nobody could correct the date.
   if (field && key === 'expiryDate' && !isDay(text)) {
@@ -93,7 +93,7 @@ function checkedChoice(
   const options: readonly string[] = isCondition
     ? [...(field.options ?? []), ...CONDITION_OPTIONS]
     : (field.options ?? []);
-  if (options.includes(choice) || keptSpecValue(previous, field.key, choice)) return choice;
+  if (options.includes(choice) || hadSpecValue(previous, field.key, choice)) return choice;
   throw new Fault(field.key, `اختر قيمة صحيحة لحقل ${field.label}.`);
 }
 
@@ -118,14 +118,14 @@ function checkedNumber({ key, label }: SpecField, text: string): string {
 const WEIGHTS = new Set(['weightKg', 'netQuantity']);
 
 /** Removes answers to questions that don't apply to the item's condition. */
-function consistent(
+function makeConsistent(
   values: Record<string, string>,
   fields: readonly SpecField[],
 ): Record<string, string> {
-  const applies = servicedApplies(values.condition);
-  if (has(fields, 'condition') && !applies) delete values.serviced;
-  if (values.repairHistory && has(fields, 'serviced')) {
-    if (!values.serviced && applies) values.serviced = MAINTAINED_BEFORE;
+  const asksMaintenance = servicedApplies(values.condition);
+  if (hasField(fields, 'condition') && !asksMaintenance) delete values.serviced;
+  if (values.repairHistory && hasField(fields, 'serviced')) {
+    if (!values.serviced && asksMaintenance) values.serviced = MAINTAINED_BEFORE;
     else if (values.serviced !== MAINTAINED_BEFORE) delete values.repairHistory;
   }
   return values;
@@ -145,7 +145,7 @@ export function missingRequiredSpec(
 }
 
 /** Whether the listing being edited already has this value. */
-export function keptSpecValue(
+export function hadSpecValue(
   previous: SpecValues | null | undefined,
   key: string,
   value: string,
@@ -153,7 +153,7 @@ export function keptSpecValue(
   return !!previous && value !== '' && String(previous[key] ?? '').trim() === value;
 }
 
-const has = (fields: readonly SpecField[], key: string) =>
+const hasField = (fields: readonly SpecField[], key: string) =>
   fields.some((field) => field.key === key);
 
 const isBlank = (value: unknown) => String(value ?? '').trim() === '';

@@ -116,7 +116,7 @@ test('an item sold only abroad is in the first chosen market', () => {
 });
 
 test('the choice stays the same after it was stored, edited and sent', () => {
-  const chosen = parse(
+  const visibility = parse(
     {
       targets: [{ country: 'SA', cities: ['الرياض'], price: '900' }, { country: 'AE' }],
       workplace: 'remote',
@@ -124,19 +124,21 @@ test('the choice stays the same after it was stored, edited and sent', () => {
     },
     { cat: 'jobs' },
   );
-  const stored = visibilityFromAttrs(
-    { _market: 'EG', ...visibilityAttrs(chosen, ['EG'], 'EG') },
+  const storedVisibility = visibilityFromAttrs(
+    { _market: 'EG', ...visibilityAttrs(visibility, ['EG'], 'EG') },
     'EG',
   );
-  expect(stored).toEqual(chosen);
-  const sent = JSON.stringify(marketsPayload(draftFromVisibility(stored)));
-  expect(parseVisibility(sent, { ...seller, cat: 'jobs' })).toEqual(chosen);
+  expect(storedVisibility).toEqual(visibility);
+  const payload = JSON.stringify(marketsPayload(draftFromVisibility(storedVisibility)));
+  expect(parseVisibility(payload, { ...seller, cat: 'jobs' })).toEqual(visibility);
 });
 
 test('marketsPayload has prices in plain digits', () => {
   const draft = draftFromVisibility(parse({ targets: [{ country: 'KW', price: '900' }] }));
-  const typed = draft.targets.map((target) => ({ ...target, price: '12,500' }));
-  expect(marketsPayload({ ...draft, targets: typed }).targets).toMatchObject([{ price: '12500' }]);
+  const typedTargets = draft.targets.map((target) => ({ ...target, price: '12,500' }));
+  expect(marketsPayload({ ...draft, targets: typedTargets }).targets).toMatchObject([
+    { price: '12500' },
+  ]);
 });
 
 test('marketsPayload leaves out the chosen markets of a listing shown at home only', () => {

@@ -71,7 +71,7 @@ export function parseVisibility(source: unknown, context: VisibilityContext): Ma
   if (LOCAL_ONLY_CATS.includes(cat)) throw new Error('هذا القسم يُعلن فيه داخل دولتك فقط.');
 
   const targets = readTargets(choice.targets, context);
-  const item = itemOf(choice.item, mode, targets, home);
+  const item = itemMarketOf(choice.item, mode, targets, home);
 
   const fulfilment = valueIn(FULFILMENTS, choice.fulfilment);
   if (!fulfilment) throw new Fault('fulfilment', 'اختر طريقة الاستلام للمشترين من الدول الأخرى.');
@@ -134,8 +134,8 @@ function readCities(
   market: MarketCode,
   isEgyptianCity: VisibilityContext['isEgyptianCity'],
 ): string[] | null {
-  const typed = Array.isArray(raw) ? raw.map((city) => String(city ?? '').trim()) : [];
-  const cities = [...new Set(typed.filter(Boolean))];
+  const texts = Array.isArray(raw) ? raw.map((city) => String(city ?? '').trim()) : [];
+  const cities = [...new Set(texts.filter(Boolean))];
   if (!cities.length) return null;
 
   const { name } = regions[market];
@@ -160,7 +160,7 @@ function readPrice(raw: unknown, market: MarketCode): number | null {
   throw new Fault('prices', `أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
 }
 
-function itemOf(
+function itemMarketOf(
   raw: unknown,
   mode: VisibilityMode,
   targets: MarketTarget[],
@@ -195,8 +195,8 @@ export function requestedMarkets(
   home: MarketCode,
 ): MarketCode[] {
   if (choice.mode === 'home') return [choice.item];
-  const others = choice.targets.map((target) => target.country);
-  return [...new Set(choice.mode === 'plus' ? [home, ...others] : others)];
+  const otherMarkets = choice.targets.map((target) => target.country);
+  return [...new Set(choice.mode === 'plus' ? [home, ...otherMarkets] : otherMarkets)];
 }
 
 /** Whether the listing is reviewed before this market shows it. */
@@ -214,7 +214,7 @@ export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
 /** The choice of markets as attributes of the listing, with the markets that show it now. */
 export function visibilityAttrs(
   visibility: MarketVisibility,
-  shown: MarketCode[],
+  activeMarkets: MarketCode[],
   home: MarketCode,
 ): Pick<ListingAttrs, (typeof MARKET_ATTR_KEYS)[number]> {
   const { mode, targets, fulfilment, workplace, residency } = visibility;
@@ -227,7 +227,7 @@ export function visibilityAttrs(
   if (prices.length) options.p = Object.fromEntries(prices);
   if (workplace) options.w = workplace;
   if (residency) options.r = residency;
-  return { _mk: shown, _mko: options };
+  return { _mk: activeMarkets, _mko: options };
 }
 
 /** Reads the choice of markets from the attributes of a listing. */
@@ -236,32 +236,32 @@ export function visibilityFromAttrs(
   home: MarketCode,
 ): MarketVisibility {
   const item = marketOf(attrs?._market);
-  const stored = attrs?._mko ?? {};
-  const mode = oneOf(VIS_MODES, stored.v) ?? 'home';
+  const options = attrs?._mko ?? {};
+  const mode = oneOf(VIS_MODES, options.v) ?? 'home';
   if (mode === 'home') {
     if (item === home) return { mode, item, targets: [], fulfilment: null };
     const target = { country: item, cities: null, price: null };
     return { mode: 'abroad', item, targets: [target], fulfilment: 'pickup' };
   }
 
-  const targets = marketsIn(stored.t ?? attrs?._mk)
+  const targets = marketsIn(options.t ?? attrs?._mk)
     .filter((country) => mode === 'abroad' || country !== home)
     .map((country) => {
-      const price = stored.p?.[country];
+      const price = options.p?.[country];
       return {
         country,
-        cities: stored.c?.[country] ?? null,
+        cities: options.c?.[country] ?? null,
         price: typeof price === 'number' ? price : null,
       };
     });
-  const workplace = valueIn(WORKPLACES, stored.w);
+  const workplace = valueIn(WORKPLACES, options.w);
   return {
     mode,
     item,
     targets,
-    fulfilment: valueIn(FULFILMENTS, stored.f) ?? null,
+    fulfilment: valueIn(FULFILMENTS, options.f) ?? null,
     ...(workplace && { workplace }),
-    ...(stored.r && { residency: marketsIn(stored.r) }),
+    ...(options.r && { residency: marketsIn(options.r) }),
   };
 }
 

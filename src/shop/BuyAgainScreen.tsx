@@ -29,33 +29,33 @@ import { ProductImage } from './ProductImage';
 export function BuyAgainScreen() {
   return (
     <MemberScreen title="اشترِ مجددًا" scroll={false}>
-      <Bought />
+      <BoughtItems />
     </MemberScreen>
   );
 }
 
-function Bought() {
+function BoughtItems() {
   const router = useRouter();
-  const bought = useResource(() => commerce.buyAgain().then(readBoughtItems));
+  const boughtItems = useResource(() => commerce.buyAgain().then(readBoughtItems));
   const { run, busyWith, error } = useAction();
-  const [added, setAdded] = useState<readonly string[]>([]);
+  const [addedOffers, setAddedOffers] = useState<readonly string[]>([]);
   useEffect(() => forgetUnconfirmed, []);
-  const toCart = added.length > 0 && !isClosedPreviewRoute('/studio');
+  const hasCartLink = addedOffers.length > 0 && !isClosedPreviewRoute('/studio');
 
   const add = (item: BuyAgainItem) =>
     run(item.offer, async () => {
       await addToCart(item.offerNow, piecesOf(item));
-      setAdded((before) => [...before, item.offer]);
-      await bought.reload();
+      setAddedOffers((offers) => [...offers, item.offer]);
+      await boughtItems.reload();
     });
 
   return (
     <ScreenBody
       footer={
-        error || toCart ? (
+        error || hasCartLink ? (
           <>
             <Feedback error={error} />
-            {toCart ? (
+            {hasCartLink ? (
               <Button
                 title="الذهاب إلى السلة"
                 onPress={() => router.push({ pathname: '/studio', params: { section: 'cart' } })}
@@ -66,7 +66,7 @@ function Bought() {
       }
     >
       <Loaded
-        of={bought}
+        of={boughtItems}
         empty={
           <Empty
             glyph={History}
@@ -81,7 +81,7 @@ function Bought() {
               <BoughtCard
                 key={item.offer}
                 item={item}
-                added={added.includes(item.offer)}
+                added={addedOffers.includes(item.offer)}
                 busy={busyWith(item.offer)}
                 onAdd={() => void add(item)}
               />
@@ -111,7 +111,7 @@ function BoughtCard({ item, added, busy, onAdd }: BoughtCardProps) {
             {item.title}
           </Text>
           <Text size={13} color={colors.ink2}>
-            {joined([item.variant, `آخر طلب ${dayLabel(item.last)}`, oftenText(item)])}
+            {joined([item.variant, `آخر طلب ${dayLabel(item.last)}`, historyText(item)])}
           </Text>
           <Price item={item} />
         </Box>
@@ -157,7 +157,7 @@ function Price({ item }: { item: BuyAgainItem }) {
 
 const piecesOf = ({ quantity, stock }: BuyAgainItem) => Math.min(quantity, stock);
 
-const oftenText = ({ times, quantity }: BuyAgainItem) =>
+const historyText = ({ times, quantity }: BuyAgainItem) =>
   times > 1 ? `طلبته ${countedAfter(times, 'مرة')}` : `الكمية ${quantity}`;
 
 const styles = {

@@ -17,4 +17,4 @@ export function egp(amount: number): string {
 }
 
 /** Converts typed whole pounds to piastres; 0 if the text isn't a whole number. */
-export const minorOfPounds = (typed: string) => (readWhole(typed) || 0) * 100;
+export const minorOfPounds = (pounds: string) => (readWhole(pounds) || 0) * 100;

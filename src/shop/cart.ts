@@ -9,13 +9,13 @@ const queue = serialForUser();
 const unconfirmed = new Map<string, number>();
 
 /** Adds pieces of an offer to the cart. A second press after a lost reply doesn't add them again. */
-export const addToCart = (offer: string, more = 1) =>
+export const addToCart = (offer: string, pieces = 1) =>
   queue(async () => {
     const state = await loadStudio();
     // The reply to the last press was lost, but the server has saved its quantity.
-    const isAlreadyAdded = heldIn(state, offer) === unconfirmed.get(offer);
+    const isAlreadyAdded = quantityIn(state, offer) === unconfirmed.get(offer);
     if (!isAlreadyAdded) {
-      const line = cartSetFields(offer, more)(state);
+      const line = cartSetFields(offer, pieces)(state);
       unconfirmed.set(offer, line.quantity);
       await saveStudio('cart.set', line).catch((failure) => {
         if (!isOutcomeUnknown(failure)) unconfirmed.delete(offer);
@@ -42,10 +42,10 @@ export const forgetUnconfirmed = (): void => unconfirmed.clear();
 
 /** Makes the fields of "cart.set" for the newest cart: the quantity in it, plus these pieces. */
 export const cartSetFields =
-  (offer: string, more = 1) =>
-  (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });
+  (offer: string, pieces = 1) =>
+  (state: StateWithCart) => ({ offer, quantity: Math.max(0, quantityIn(state, offer) + pieces) });
 
-type Newest = Pick<StudioState, 'cart'> | null;
+type StateWithCart = Pick<StudioState, 'cart'> | null;
 
-const heldIn = (newest: Newest, offer: string): number =>
-  newest?.cart.find((line) => line.offer === offer)?.quantity ?? 0;
+const quantityIn = (state: StateWithCart, offer: string): number =>
+  state?.cart.find((line) => line.offer === offer)?.quantity ?? 0;

@@ -22,12 +22,12 @@ export function useShopper() {
     act(
       action: string,
       fields: { id?: Id; [field: string]: unknown } = {},
-      tell: (reply: unknown) => string = () => '',
+      noticeOf: (reply: unknown) => string = () => '',
     ): Promise<boolean> {
       setNotice('');
       return run(action + (fields.id ?? ''), async () => {
         const reply = await runOrReload(() => commerce.act(action, fields), profile.reload);
-        setNotice(tell(reply));
+        setNotice(noticeOf(reply));
         await profile.reload();
       });
     },

@@ -34,9 +34,12 @@ let asking: { token: string | null; answered: Promise<void> } | null = null;
 export function refreshAdminNav(): Promise<void> {
   const token = currentToken();
   if (asking?.token === token) return asking.answered;
-  const mine = { token, answered: ask(token).finally(() => asking === mine && (asking = null)) };
-  asking = mine;
-  return mine.answered;
+  const answered: Promise<void> = ask(token).finally(() => {
+    // After a change of accounts, the newer request stays.
+    if (asking?.answered === answered) asking = null;
+  });
+  asking = { token, answered };
+  return answered;
 }
 
 async function ask(token: string | null): Promise<void> {

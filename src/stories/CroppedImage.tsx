@@ -32,13 +32,13 @@ export function CroppedImage({
   onSize,
   children,
 }: CroppedImageProps) {
-  const [frame, setFrame] = useState<Size | null>(null);
-  const [picture, setPicture] = useState<Size | null>(null);
+  const [frameSize, setFrameSize] = useState<Size | null>(null);
+  const [pictureSize, setPictureSize] = useState<Size | null>(null);
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
         // One point more than measured: browsers round sizes, which could leave a dark line at the edge.
-        setFrame({ width: layout.width + 1, height: layout.height + 1 })
+        setFrameSize({ width: layout.width + 1, height: layout.height + 1 })
       }
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}
     >
@@ -49,13 +49,13 @@ export function CroppedImage({
             contentFit="cover"
             transition={200}
             style={
-              frame && picture
-                ? [styles.placed, cropBox(frame, picture, clampCrop(crop))]
+              frameSize && pictureSize
+                ? [styles.placed, cropBox(frameSize, pictureSize, clampCrop(crop))]
                 : StyleSheet.absoluteFill
             }
             onLoad={({ source }) => {
               if (source?.width && source.height) {
-                setPicture({ width: source.width, height: source.height });
+                setPictureSize({ width: source.width, height: source.height });
                 onSize?.(source.width, source.height);
               }
               onLoad?.();

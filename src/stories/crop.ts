@@ -14,10 +14,10 @@ export interface Size {
 
 /** Corrects a crop, so that the picture covers the frame. */
 export function clampCrop({ x, y, z }: Partial<StoryCrop> = DEFAULT_CROP): StoryCrop {
-  return { x: within(0, x, 1, 0.5), y: within(0, y, 1, 0.5), z: within(1, z, ZOOM_MAX, 1) };
+  return { x: clamp(0, x, 1, 0.5), y: clamp(0, y, 1, 0.5), z: clamp(1, z, ZOOM_MAX, 1) };
 }
 
-const within = (low: number, value: number | undefined, high: number, otherwise: number) =>
+const clamp = (low: number, value: number | undefined, high: number, otherwise: number) =>
   Number.isFinite(value) ? Math.min(high, Math.max(low, value!)) : otherwise;
 
 /** The size and position of a picture in its frame. */
@@ -50,5 +50,5 @@ export function panCrop(
 }
 
 /** The new crop position along one axis. A picture that is hardly larger than its frame stays centred. */
-const panned = (over: number, share: number, moved: number) =>
-  over < -0.5 ? (over * share + moved) / over : 0.5;
+const panned = (gap: number, share: number, distance: number) =>
+  gap < -0.5 ? (gap * share + distance) / gap : 0.5;

@@ -1,41 +1,53 @@
 import { readStories, type Story } from '@/core/wire/story';
 
-import { groupStories, shortName, storyStart } from './groups';
+import { groupStories, shortName, findPosition } from './groups';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const hours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();
 
 /** Creates stories from an id, a seller and an age in hours. */
-const told = (...stories: [id: number, seller: number, age: number, more?: object][]): Story[] =>
+const createStories = (
+  ...stories: [id: number, seller: number, age: number, more?: object][]
+): Story[] =>
   readStories({
-    items: stories.map(([id, seller, age, more]) => ({
+    items: stories.map(([id, seller, age, values]) => ({
       id,
       seller: { id: seller, name: `بائع ${seller}` },
       created_at: hours(-age),
       expires: hours(20),
-      ...more,
+      ...values,
     })),
   });
 
-const group = (stories: Story[], seen: number[] = [], withExpired = false) =>
-  groupStories(stories, ({ id }) => seen.includes(id), { now: NOW, withExpired });
+const group = (stories: Story[], seenIds: number[] = [], withExpired = false) =>
+  groupStories(stories, ({ id }) => seenIds.includes(id), { now: NOW, withExpired });
 const outline = (...args: Parameters<typeof group>) =>
   group(...args).map(({ key, stories, start }) => [key, stories.map(({ id }) => id), start]);
 
 test('groupStories puts the user’s own stories first, then sellers with unseen stories, then the other sellers', () => {
-  const stories = told([1, 7, 1], [2, 8, 2], [3, 9, 5, { mine: true }], [4, 8, 9], [5, 6, 3]);
+  const stories = createStories(
+    [1, 7, 1],
+    [2, 8, 2],
+    [3, 9, 5, { mine: true }],
+    [4, 8, 9],
+    [5, 6, 3],
+  );
   expect(outline(stories, [1, 3, 4])).toEqual([
     ['u9', [3], 0],
     ['u8', [4, 2], 1],
     ['u6', [5], 0],
     ['u7', [1], 0],
   ]);
-  expect(storyStart(group(stories), 2)).toEqual({ g: 2, s: 1 });
-  expect(storyStart(group(stories), 99)).toBeNull();
+  expect(findPosition(group(stories), 2)).toEqual({ g: 2, s: 1 });
+  expect(findPosition(group(stories), 99)).toBeNull();
 });
 
 test('groupStories leaves out expired stories unless `withExpired` is set', () => {
-  const stories = told([1, 7, 50, { expires: hours(-1) }], [2, 7, 3], [3, 7, 1, { expires: '؟' }]);
+  const stories = createStories(
+    [1, 7, 50, { expires: hours(-1) }],
+    [2, 7, 3],
+    [3, 7, 1, { expires: '؟' }],
+  );
   expect(outline(stories)).toEqual([['u7', [2, 3], 0]]);
   expect(outline(stories, [], true)).toEqual([['u7', [1, 2, 3], 0]]);
 });
@@ -43,7 +55,9 @@ test('groupStories leaves out expired stories unless `withExpired` is set', () =
 test('groupStories includes stories without a date or a seller', () => {
   const nameless = { seller: null, title: 'متجر', created_at: undefined };
   // Stories without a date are sorted as if they were created a day before they expire.
-  expect(outline(told([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([['nمتجر', [4, 5], 0]]);
+  expect(outline(createStories([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([
+    ['nمتجر', [4, 5], 0],
+  ]);
 });
 
 test.each([

@@ -28,9 +28,9 @@ export function groupStories(
   isSeen: (story: Story) => boolean,
   { withExpired = false, now = Date.now() }: { withExpired?: boolean; now?: number } = {},
 ): StoryGroup[] {
-  const runs = ({ expires }: Story) => withExpired || (timeOf(expires) ?? Infinity) > now;
-  return [...groupBy(stories.filter(runs), (story) => keyOf(sellerOf(story)))]
-    .map(([key, own]) => groupOf(key, own, isSeen))
+  const isShown = ({ expires }: Story) => withExpired || (timeOf(expires) ?? Infinity) > now;
+  return [...groupBy(stories.filter(isShown), (story) => keyOf(sellerOf(story)))]
+    .map(([key, sellerStories]) => groupOf(key, sellerStories, isSeen))
     .sort(
       (a, b) =>
         Number(b.mine) - Number(a.mine) || Number(a.seen) - Number(b.seen) || b.latest - a.latest,
@@ -39,19 +39,21 @@ export function groupStories(
 
 function groupOf(
   key: string,
-  own: readonly [Story, ...Story[]],
+  sellerStories: readonly [Story, ...Story[]],
   isSeen: (story: Story) => boolean,
 ): StoryGroup {
-  const stories = [...own].sort((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
-  const fresh = stories.findIndex((story) => !isSeen(story));
+  const stories = [...sellerStories].sort(
+    (a, b) => creationTime(a) - creationTime(b) || a.id - b.id,
+  );
+  const firstUnseen = stories.findIndex((story) => !isSeen(story));
   return {
     key,
-    seller: sellerOf(own[0]),
+    seller: sellerOf(sellerStories[0]),
     stories,
-    mine: own[0].mine,
-    seen: fresh < 0,
-    latest: madeAt(stories.at(-1)!),
-    start: Math.max(0, fresh),
+    mine: sellerStories[0].mine,
+    seen: firstUnseen < 0,
+    latest: creationTime(stories.at(-1)!),
+    start: Math.max(0, firstUnseen),
   };
 }
 
@@ -61,7 +63,7 @@ const sellerOf = ({ seller, title }: Story): Seller =>
 const keyOf = ({ id, name }: Seller) => (id ? `u${id}` : `n${name}`);
 
 /** The time when a story was created. Without that, the day before it expires; without both, its id. */
-function madeAt({ created_at, expires, id }: Story): number {
+function creationTime({ created_at, expires, id }: Story): number {
   const creation = timeOf(created_at);
   if (creation) return creation;
   const end = timeOf(expires);
@@ -69,7 +71,7 @@ function madeAt({ created_at, expires, id }: Story): number {
 }
 
 /** The index of a story's group, and its index in that group. */
-export function storyStart(groups: readonly StoryGroup[], id: number) {
+export function findPosition(groups: readonly StoryGroup[], id: number) {
   for (const [g, { stories }] of groups.entries()) {
     const s = stories.findIndex((story) => story.id === id);
     if (s >= 0) return { g, s };

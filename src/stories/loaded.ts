@@ -7,19 +7,19 @@ import type { Story } from '@/core/wire/story';
  * The stories that were loaded last, and the id of the account that loaded them: `mine` of a story is only
  * right for that account.
  */
-interface Loaded {
+interface StoryCache {
   viewer: number | undefined;
   items: readonly Story[];
 }
 
-export const storyCache = createStore<Loaded>(() => ({ viewer: undefined, items: [] }));
+export const storyCache = createStore<StoryCache>(() => ({ viewer: undefined, items: [] }));
 
 export const useLoadedStories = (viewer: number | undefined): readonly Story[] =>
-  useStore(storyCache, (now) => (now.viewer === viewer ? now.items : NONE));
+  useStore(storyCache, (cache) => (cache.viewer === viewer ? cache.items : NO_STORIES));
 
 /** Removes stories from all screens at once. */
-export function forgetStories(gone: (story: Story) => boolean): void {
-  storyCache.setState(({ items }) => ({ items: items.filter((story) => !gone(story)) }));
+export function forgetStories(isGone: (story: Story) => boolean): void {
+  storyCache.setState(({ items }) => ({ items: items.filter((story) => !isGone(story)) }));
 }
 
-const NONE: readonly Story[] = [];
+const NO_STORIES: readonly Story[] = [];

@@ -24,4 +24,5 @@ test('stories that are marked before the stored list has loaded are added to it'
   expect(result.current({ ...story(1), seen: true })).toBe(true);
 });
 
-const many = (first: number, count: number) => Array.from({ length: count }, (_, at) => first + at);
+const many = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => first + index);

@@ -11,43 +11,43 @@ const MAX_SEEN = 200;
 const WRITE_AFTER = 400;
 
 /** The ids of the stories that were seen on this phone, oldest first. */
-const seen = createStore<readonly number[]>(() => []);
+const seenIds = createStore<readonly number[]>(() => []);
 
-let writing: ReturnType<typeof setTimeout> | undefined;
-let stored: Promise<void> | undefined;
+let writeTimer: ReturnType<typeof setTimeout> | undefined;
+let reading: Promise<void> | undefined;
 
 export function markStorySeen(id: number): void {
-  const now = seen.getState();
-  if (!id || now.includes(id)) return;
-  seen.setState([...now, id].slice(-MAX_SEEN), true);
+  const ids = seenIds.getState();
+  if (!id || ids.includes(id)) return;
+  seenIds.setState([...ids, id].slice(-MAX_SEEN), true);
   // Waits, so that watching many stories quickly writes only once.
-  clearTimeout(writing);
-  writing = setTimeout(() => void write(), WRITE_AFTER);
+  clearTimeout(writeTimer);
+  writeTimer = setTimeout(() => void write(), WRITE_AFTER);
 }
 
 export async function forgetSeenStories(): Promise<void> {
   await readStored();
-  clearTimeout(writing);
-  seen.setState([], true);
+  clearTimeout(writeTimer);
+  seenIds.setState([], true);
   await secureStore.delete(KEY);
 }
 
 /** Returns a function that tells whether a story was seen. */
 export function useStorySeen(): (story: Story) => boolean {
-  const ids = useStore(seen);
+  const ids = useStore(seenIds);
   useEffect(() => void readStored(), []);
-  return ({ id, seen: known }) => known === true || ids.includes(id);
+  return ({ id, seen: wasSeen }) => wasSeen === true || ids.includes(id);
 }
 
 /** Reads the stored ids once, and puts them before the ids that have been added since the start. */
-const readStored = () => (stored ??= merge());
+const readStored = () => (reading ??= merge());
 
 async function merge(): Promise<void> {
   try {
-    const before: unknown = JSON.parse((await secureStore.get(KEY)) ?? '[]');
-    if (!Array.isArray(before)) return;
-    const ids = new Set<number>([...before.filter(Number.isInteger), ...seen.getState()]);
-    seen.setState([...ids].slice(-MAX_SEEN), true);
+    const storedIds: unknown = JSON.parse((await secureStore.get(KEY)) ?? '[]');
+    if (!Array.isArray(storedIds)) return;
+    const ids = new Set<number>([...storedIds.filter(Number.isInteger), ...seenIds.getState()]);
+    seenIds.setState([...ids].slice(-MAX_SEEN), true);
   } catch {
     // Ignored: all stories look unseen again, and nothing else is lost.
   }
@@ -55,5 +55,5 @@ async function merge(): Promise<void> {
 
 async function write(): Promise<void> {
   await readStored();
-  await secureStore.set(KEY, JSON.stringify(seen.getState())).catch(() => undefined);
+  await secureStore.set(KEY, JSON.stringify(seenIds.getState())).catch(() => undefined);
 }

@@ -12,12 +12,12 @@ import { translate } from '@/locale/translate';
 
 type Item = NonNullable<Story['item']>;
 
-export const priceOf = ({ free, price, currency }: Partial<Item>): string =>
+export const priceText = ({ free, price, currency }: Partial<Item>): string =>
   free ? translate('مجاني') : `${num(price)} ${translate(currencyLabel(currency))}`;
 
 /** The price of a listing, for the preview of its story. */
 export const listingPrice = (listing: ListingRecord): string =>
-  priceOf({ ...listing, free: isFree(listing.attrs) });
+  priceText({ ...listing, free: isFree(listing.attrs) });
 
 export const discountText = (percent: number): string => say(`خصم ${percent}٪`, `${percent}% off`);
 
@@ -25,8 +25,8 @@ export const discountText = (percent: number): string => say(`خصم ${percent}�
 export const poundsText = (amount: number): string => `${num(amount)} ${translate('ج.م')}`;
 
 /** The age of a story in minutes or hours. */
-export function storyAge(madeAt: string | undefined, now = Date.now()): string {
-  const time = timeOf(madeAt);
+export function storyAge(createdAt: string | undefined, now = Date.now()): string {
+  const time = timeOf(createdAt);
   if (time === null) return '';
   const minutes = Math.max(0, Math.floor((now - time) / 60_000));
   if (minutes < 1) return say('الآن', 'now');

@@ -6,7 +6,7 @@ import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
 import { useDocument } from '@/kit/data/useDocument';
-import { editing, useFormOver } from '@/kit/forms/FormOver';
+import { makeEdit, useFormOver } from '@/kit/forms/FormOver';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Sections } from '@/kit/frames/Sections';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -68,7 +68,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
       error={error || reminderFault}
     >
       {(state, open) => (
-        <StudioContext value={{ ...shared, state, edit: editing(form.open, state, latest) }}>
+        <StudioContext value={{ ...shared, state, edit: makeEdit(form.open, state, latest) }}>
           {open}
           {form.over}
         </StudioContext>

@@ -7,7 +7,7 @@ import { sellerName } from '../../records';
 import { fold } from '../../search/words';
 import type { Account, ListingStatus, State } from '../../state';
 import { sellAgain, stopSelling } from '../../studio/leaving';
-import { showAgain } from '../../support/data';
+import { showAgain, type Report } from '../../support/data';
 import {
   bold,
   box,
@@ -75,12 +75,13 @@ const listingsOf = ({ listings }: State, { id }: Account) =>
 function directory({ state, query }: StaffRequest) {
   const wanted = (query.get('q') ?? '').trim();
   const digits = asciiDigits(wanted);
+  const onlySuspended = query.has('suspended');
+  const matchesSearch = ({ name, businessName, phone }: Account) =>
+    !wanted ||
+    fold(`${name} ${businessName ?? ''}`).includes(fold(wanted)) ||
+    phone.includes(digits);
   const all = [...state.accounts.values()].filter(
-    (account) =>
-      (!query.has('suspended') || account.suspended) &&
-      (!wanted ||
-        fold(`${account.name} ${account.businessName ?? ''}`).includes(fold(wanted)) ||
-        account.phone.includes(digits)),
+    (account) => (!onlySuspended || account.suspended) && matchesSearch(account),
   );
   const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
   const nodes: AdminElement[] = [
@@ -97,8 +98,8 @@ function directory({ state, query }: StaffRequest) {
     {
       t: 'tabs',
       items: [
-        { x: 'الكل', on: !query.has('suspended'), href: '?' },
-        { x: 'الموقوفون', on: query.has('suspended'), href: '?suspended=1' },
+        { x: 'الكل', on: !onlySuspended, href: '?' },
+        { x: 'الموقوفون', on: onlySuspended, href: '?suspended=1' },
       ],
     },
     ...shown.map((account) =>
@@ -138,10 +139,12 @@ function oneUser(request: StaffRequest) {
   const account = accountOf(request);
   const { id, name, phone, email, businessName, suspended } = account;
   const own = listingsOf(state, account);
+  const isAgainstUser = ({ kind, about }: Report) => {
+    if (kind === 'user') return about === id;
+    return kind === 'listing' && own.some((one) => one.id === about);
+  };
   const against = state.support.reports.filter(
-    ({ kind, about, outcome }) =>
-      outcome !== 'dismissed' &&
-      (kind === 'user' ? about === id : kind === 'listing' && own.some((one) => one.id === about)),
+    (report) => report.outcome !== 'dismissed' && isAgainstUser(report),
   );
   const nodes: AdminElement[] = [
     ...(suspended

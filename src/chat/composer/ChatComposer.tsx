@@ -73,7 +73,7 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
   );
 }
 
-const action = {
+const buttonStyle = {
   width: 46,
   height: 46,
   borderRadius: 23,
@@ -96,9 +96,9 @@ const styles = {
   },
   // Keeps the button beside the last line while the input grows upwards.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
-  action: naturalStyle(action),
+  action: naturalStyle(buttonStyle),
   active: naturalStyle({
-    ...action,
+    ...buttonStyle,
     backgroundColor: colors.primary,
     borderColor: colors.primary,
   } as const),

@@ -55,11 +55,11 @@ test('MeetingPanel needs the name of a place and offers no past times', async ()
   await press('مول تجاري');
   await press('بعد غد 1 ظ');
   await press('إرسال الاقتراح');
-  const at = new Date(evening);
-  at.setDate(at.getDate() + 2);
-  at.setHours(13);
+  const time = new Date(evening);
+  time.setDate(time.getDate() + 2);
+  time.setHours(13);
   expect(extra.mock.calls).toEqual([
-    [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: at.toISOString() }, 9],
+    [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: time.toISOString() }, 9],
   ]);
 });
 
@@ -84,10 +84,10 @@ test('if the phone only tells an area, LocationPanel shares no exact location an
   setPosition({ lat: 30.06, lng: 31.22 });
   const allowed = { granted: true, canAskAgain: true, onlyArea: true };
   jest.spyOn(deviceLocation, 'askPermission').mockResolvedValue(allowed);
-  const about = 'مشاركة موقع تقريبي';
+  const areaButton = 'مشاركة موقع تقريبي';
   for (const [button, choices] of [
     ['مشاركة الموقع الدقيق', ['إلغاء', 'فتح الإعدادات']],
-    [about, ['إلغاء', 'فتح الإعدادات', about]],
+    [areaButton, ['إلغاء', 'فتح الإعدادات', areaButton]],
   ] as const) {
     await press(button);
     expect(alerts.at(-1)!.buttons.map(({ text }) => text)).toEqual(choices);
@@ -95,7 +95,7 @@ test('if the phone only tells an area, LocationPanel shares no exact location an
     await wait();
   }
   expect(extra).not.toHaveBeenCalled();
-  await press(about);
+  await press(areaButton);
   alerts.at(-1)!.buttons.at(-1)!.onPress!();
   await wait();
   expect(extra).toHaveBeenCalledTimes(1);

@@ -23,14 +23,14 @@ interface ChatPanelProps {
 export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelProps) {
   if (!conv || !open) return null;
 
-  function sent() {
+  function handleSent() {
     onClose();
     void onSent();
   }
 
-  async function offer(amount: number) {
+  async function sendOffer(amount: number) {
     await Api.offer(id, amount, after);
-    sent();
+    handleSent();
   }
 
   switch (open) {
@@ -39,13 +39,13 @@ export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelP
         <OfferPanel
           price={conv.price}
           currency={conv.currency}
-          onSubmit={offer}
+          onSubmit={sendOffer}
           onClose={onClose}
         />
       );
     case 'meeting':
-      return <MeetingPanel convId={id} after={after} onSent={sent} onClose={onClose} />;
+      return <MeetingPanel convId={id} after={after} onSent={handleSent} onClose={onClose} />;
     case 'location':
-      return <LocationPanel convId={id} after={after} onSent={sent} onClose={onClose} />;
+      return <LocationPanel convId={id} after={after} onSent={handleSent} onClose={onClose} />;
   }
 }

@@ -85,10 +85,10 @@ export function MeetingPanel({ convId, after, onSent, onClose }: MeetingPanelPro
       <Choices
         oneLine
         value={slot}
-        items={MEETING_SLOTS.map((one, index) => ({
+        items={MEETING_SLOTS.map((meetingSlot, index) => ({
           value: index,
-          label: one.label,
-          disabled: slotTime(one, now).getTime() <= now,
+          label: meetingSlot.label,
+          disabled: slotTime(meetingSlot, now).getTime() <= now,
         }))}
         onChange={setSlot}
       />

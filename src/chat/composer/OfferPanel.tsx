@@ -50,9 +50,9 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
           <Text color={colors.ink2}>{`سعر الإعلان: ${num(price)} ${sign}`}</Text>
           <Choices
             value={text}
-            items={picksFor(price).map((pick) => ({
-              value: String(pick),
-              label: `${num(pick)} ${sign}`,
+            items={suggestedOffers(price).map((suggestion) => ({
+              value: String(suggestion),
+              label: `${num(suggestion)} ${sign}`,
             }))}
             onChange={setText}
           />
@@ -72,6 +72,6 @@ export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelPro
 }
 
 /** Suggested offers, a little below the price. */
-const picksFor = (price: number) => [
+const suggestedOffers = (price: number) => [
   ...new Set([95, 90, 85].map((percent) => Math.round((price * percent) / 100))),
 ];

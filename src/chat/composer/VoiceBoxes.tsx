@@ -23,7 +23,7 @@ export function RecordingBox({
     <Box style={[box, styles.box, styles.recording]}>
       <Box style={styles.dot} />
       <Text weight="bold" color={colors.red}>
-        {clock(elapsed)}
+        {durationText(elapsed)}
       </Text>
       <Text size={13} color={colors.ink2} numberOfLines={1} style={styles.fill}>
         جارٍ التسجيل…
@@ -65,7 +65,7 @@ function DeleteButton({ busy, onDelete }: BoxProps) {
 }
 
 /** 61999 → "1:01". */
-function clock(ms: number): string {
+function durationText(ms: number): string {
   const seconds = Math.floor(ms / 1000);
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }

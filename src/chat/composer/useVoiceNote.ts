@@ -43,19 +43,19 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
   const review = () => void run(async () => setClip(await recorder.stop()));
 
   const checkElapsed = useEffectEvent(() => {
-    const now = recorder.elapsed();
-    if (now === null) return;
-    setElapsed(now);
-    if (now >= MAX_DURATION_MS) review();
+    const duration = recorder.elapsed();
+    if (duration === null) return;
+    setElapsed(duration);
+    if (duration >= MAX_DURATION_MS) review();
   });
 
-  const recording = elapsed !== null;
-  useUnfinished(recording || clip !== null);
+  const isRecording = elapsed !== null;
+  useUnfinished(isRecording || clip !== null);
   useEffect(() => {
-    if (!recording) return;
+    if (!isRecording) return;
     const timer = setInterval(checkElapsed, CHECK_MS);
     return () => clearInterval(timer);
-  }, [recording]);
+  }, [isRecording]);
 
   return {
     elapsed,
@@ -73,12 +73,12 @@ export function useVoiceNote(deliver: (uri: string, duration: number) => Promise
     },
     send: () =>
       void run(async () => {
-        const ready = (await recorder.stop()) ?? clip;
-        if (!ready) return;
-        setClip(ready);
-        await deliver(ready.uri, ready.duration);
+        const finishedClip = (await recorder.stop()) ?? clip;
+        if (!finishedClip) return;
+        setClip(finishedClip);
+        await deliver(finishedClip.uri, finishedClip.duration);
         setClip(null);
-        deleteClip(ready);
+        deleteClip(finishedClip);
       }),
   };
 }

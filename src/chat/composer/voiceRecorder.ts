@@ -16,12 +16,12 @@ export function voiceRecorder(onEnd: () => void) {
   let running: Recording | null = null;
 
   async function stop(): Promise<VoiceClip | null> {
-    const ending = running;
-    if (!ending) return null;
+    const recording = running;
+    if (!recording) return null;
     running = null;
     try {
-      const duration = ending.elapsed();
-      const uri = await ending.stop();
+      const duration = recording.elapsed();
+      const uri = await recording.stop();
       return uri ? { uri, duration } : null;
     } finally {
       onEnd();
@@ -41,9 +41,9 @@ export function voiceRecorder(onEnd: () => void) {
       }
       if (!start.current) return false;
       running = await microphone.record();
-      const wanted = start.current && appActivity.isActive();
-      if (!wanted) discard();
-      return wanted;
+      const mayRecord = start.current && appActivity.isActive();
+      if (!mayRecord) discard();
+      return mayRecord;
     },
     stop,
     discard,

@@ -11,7 +11,7 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
   if (!granted) {
     throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   }
-  if (onlyArea && !(await acceptsArea(approx))) return null;
+  if (onlyArea && !(await askToShareArea(approx))) return null;
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
@@ -19,24 +19,24 @@ export async function whereToShare(approx: boolean): Promise<Point | null> {
 }
 
 /** Asks whether to share the area that the phone knows. Doesn't offer that in place of an exact location. */
-const acceptsArea = (approx: boolean) =>
-  new Promise<boolean>((answer) => {
-    const no = () => answer(false);
+const askToShareArea = (approx: boolean) =>
+  new Promise<boolean>((resolve) => {
+    const decline = () => resolve(false);
     Alert.alert(
       approx ? 'موقع تقريبي' : 'تعذّر تحديد موقعك',
       'يعرف تافريو موقعك التقريبي فقط، وقد يبعد عنك كيلومترات. اسمح له بالموقع الدقيق من إعدادات الهاتف، أو اقترح مكان لقاء بالاسم.',
       [
-        { text: 'إلغاء', style: 'cancel', onPress: no },
+        { text: 'إلغاء', style: 'cancel', onPress: decline },
         {
           text: 'فتح الإعدادات',
           onPress() {
-            no();
+            decline();
             void openLocationSettings('blocked');
           },
         },
-        ...(approx ? [{ text: 'مشاركة موقع تقريبي', onPress: () => answer(true) }] : []),
+        ...(approx ? [{ text: 'مشاركة موقع تقريبي', onPress: () => resolve(true) }] : []),
       ],
-      { cancelable: true, onDismiss: no },
+      { cancelable: true, onDismiss: decline },
     );
   });
 

@@ -19,7 +19,7 @@ interface InboxMenuProps {
 export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
   const signedIn = useSession((session) => session.user !== null);
   const router = useRouter();
-  const to = (path: string) => () => router.push(path);
+  const linkTo = (path: string) => () => router.push(path);
   return (
     <MenuSheet
       visible={visible}
@@ -31,7 +31,7 @@ export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
           label: 'محادثة جديدة من الإعلانات',
           icon: MessageCirclePlus,
           color: colors.navy,
-          onPress: to('/(tabs)/categories'),
+          onPress: linkTo('/(tabs)/categories'),
         },
         {
           key: 'unread',
@@ -47,21 +47,21 @@ export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
                 label: 'الرد التلقائي على الرسائل',
                 icon: MessageSquareReply,
                 color: colors.navy,
-                onPress: to('/auto-reply'),
+                onPress: linkTo('/auto-reply'),
               },
               {
                 key: 'notices',
                 label: 'إشعارات الرسائل',
                 icon: Bell,
                 color: colors.navy,
-                onPress: to('/notification-settings'),
+                onPress: linkTo('/notification-settings'),
               },
               {
                 key: 'blocked',
                 label: 'الحسابات المحظورة',
                 icon: ShieldBan,
                 color: colors.navy,
-                onPress: to('/blocked-users'),
+                onPress: linkTo('/blocked-users'),
               },
             ]
           : []),
@@ -70,7 +70,7 @@ export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
           label: 'نصائح الأمان في المراسلة',
           icon: ShieldCheck,
           color: colors.navy,
-          onPress: to('/safety'),
+          onPress: linkTo('/safety'),
         },
       ]}
     />

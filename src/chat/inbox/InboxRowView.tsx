@@ -16,16 +16,16 @@ import type { InboxRow } from './model';
 
 export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
   const router = useRouter();
-  const fresh = row.unread > 0;
+  const isUnread = row.unread > 0;
   const draft = useDraft(row.conversation ?? 0);
   // With unread messages the last one is shown instead of the draft.
-  const shownDraft = fresh ? '' : draft.trim();
+  const shownDraft = isUnread ? '' : draft.trim();
   const age = useByMinute((now) => ago(row.time, now));
   return (
     <Tap
       onPress={() => router.push(row.route)}
       pressedColor={colors.lightSoft}
-      style={[styles.row, fresh && styles.fresh]}
+      style={[styles.row, isUnread && styles.fresh]}
     >
       {row.kind === 'store' ? (
         <IconTile Icon={Store} tone="mint" size={50} />
@@ -36,14 +36,14 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
         <Box style={styles.line}>
           <Text
             userContent
-            weight={fresh ? 'bold' : 'medium'}
+            weight={isUnread ? 'bold' : 'medium'}
             size={15}
             numberOfLines={1}
             style={styles.long}
           >
             {row.title}
           </Text>
-          <Text size={12} color={fresh ? colors.ok : colors.ink3} numberOfLines={1}>
+          <Text size={12} color={isUnread ? colors.ok : colors.ink3} numberOfLines={1}>
             {age}
           </Text>
         </Box>
@@ -58,7 +58,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           ) : null}
           <Text
             userContent={Boolean(shownDraft) || row.quoted}
-            weight={fresh ? 'medium' : 'regular'}
+            weight={isUnread ? 'medium' : 'regular'}
             numberOfLines={1}
             style={styles.long}
           >

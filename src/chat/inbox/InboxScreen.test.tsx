@@ -33,17 +33,17 @@ test('the inbox waits one second for threads with shops, then shows the rest wit
     as: 'buyer',
     prepare: (market) => void market.misbehave({ path: '/api/m/studio', how: { delay: 5000 } }),
   });
-  const shown = () => ({
+  const visibleRows = () => ({
     talk: screen.queryAllByText('كريم عادل').length > 0,
     thread: screen.queryAllByText('محادثة متجر أو فريق').length > 0,
   });
-  expect(shown()).toEqual({ talk: false, thread: false });
+  expect(visibleRows()).toEqual({ talk: false, thread: false });
   await wait(1000);
-  expect(shown()).toEqual({ talk: true, thread: false });
+  expect(visibleRows()).toEqual({ talk: true, thread: false });
   await wait(4000);
-  expect(shown()).toEqual({ talk: true, thread: true });
+  expect(visibleRows()).toEqual({ talk: true, thread: true });
   await press('المتاجر والفريق');
-  expect(shown()).toEqual({ talk: false, thread: true });
+  expect(visibleRows()).toEqual({ talk: false, thread: true });
 });
 
 test.each([

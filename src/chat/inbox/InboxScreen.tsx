@@ -27,22 +27,26 @@ import { inboxRows, matchingRows, type InboxFilter } from './model';
 /** The user's conversations: about listings, and with shops and teams. */
 export function InboxScreen() {
   const [filter, setFilter] = useState<InboxFilter>('all');
-  const [menu, setMenu] = useState(false);
+  const [menuOpen, setMenuOpen] = useState(false);
   return (
     <Screen
       title="الرسائل"
       back={false}
       scroll={false}
       action={
-        <IconButton of={EllipsisVertical} label="إجراءات الرسائل" onPress={() => setMenu(true)} />
+        <IconButton
+          of={EllipsisVertical}
+          label="إجراءات الرسائل"
+          onPress={() => setMenuOpen(true)}
+        />
       }
     >
       <AuthGate>
         <Conversations filter={filter} onFilter={setFilter} />
       </AuthGate>
       <InboxMenu
-        visible={menu}
-        onClose={() => setMenu(false)}
+        visible={menuOpen}
+        onClose={() => setMenuOpen(false)}
         onUnread={() => setFilter('unread')}
       />
     </Screen>
@@ -57,20 +61,20 @@ interface ConversationsProps {
 function Conversations({ filter, onFilter }: ConversationsProps) {
   const userId = useSession((session) => session.user?.id);
   const [search, setSearch] = useState('');
-  const listings = useResource(() => loadConversations(userId), [userId]);
-  const teams = useResource(loadTeamThreads, [userId]);
+  const listingChats = useResource(() => loadConversations(userId), [userId]);
+  const teamChats = useResource(loadTeamThreads, [userId]);
   // The shared list, so that the rows and the badge on the tab always agree.
-  const talks = useConversations(userId) ?? [];
+  const conversations = useConversations(userId) ?? [];
   // Both lists appear together: rows that load later would move the others while the user taps them.
-  const waits = useShortWait(teams);
-  const coming = waits || (!listings.data && !listings.error);
-  const found = coming ? [] : inboxRows(talks, teams.data ?? []);
-  const rows = matchingRows(found, filter, search);
-  const loading = listings.loading || teams.loading;
-  const unread = messageUnreadCount(talks);
+  const isWaiting = useShortWait(teamChats);
+  const isFirstLoad = isWaiting || (!listingChats.data && !listingChats.error);
+  const allRows = isFirstLoad ? [] : inboxRows(conversations, teamChats.data ?? []);
+  const rows = matchingRows(allRows, filter, search);
+  const loading = listingChats.loading || teamChats.loading;
+  const unread = messageUnreadCount(conversations);
   // An error only shows if the chosen filter needs what failed to load.
-  const listingsError = filter === 'stores' ? '' : listings.error;
-  const teamsError = filter === 'all' || filter === 'stores' ? teams.error : '';
+  const listingsError = filter === 'stores' ? '' : listingChats.error;
+  const teamsError = filter === 'all' || filter === 'stores' ? teamChats.error : '';
 
   return (
     <List
@@ -79,8 +83,8 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
       renderItem={({ item }) => <InboxRowView row={item} />}
       refreshing={loading && rows.length > 0}
       onRefresh={() => {
-        void listings.reload();
-        void teams.reload();
+        void listingChats.reload();
+        void teamChats.reload();
       }}
       keyboardDismissMode={dismissOnDrag}
       contentContainerStyle={styles.list}
@@ -98,8 +102,8 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
             onChange={onFilter}
             items={CHIPS.map((chip) => (chip.value === 'unread' ? withCount(chip, unread) : chip))}
           />
-          {listingsError ? <ErrorState error={listingsError} retry={listings.reload} /> : null}
-          {teamsError ? <ErrorState error={teamsError} retry={teams.reload} /> : null}
+          {listingsError ? <ErrorState error={listingsError} retry={listingChats.reload} /> : null}
+          {teamsError ? <ErrorState error={teamsError} retry={teamChats.reload} /> : null}
         </Box>
       }
       ListEmptyComponent={

@@ -139,7 +139,7 @@ function SecondLine({ conv, typing }: Pick<ChatHeaderProps, 'conv' | 'typing'>) 
   );
 }
 
-const side = compactLength(34);
+const photoSize = compactLength(34);
 
 const styles = {
   bar: {
@@ -159,5 +159,5 @@ const styles = {
   price: { flexShrink: 0 },
   button: naturalStyle({ minWidth: 40 } as const),
   listing: naturalStyle({ minWidth: 40, alignItems: 'center' } as const),
-  photo: { width: side, height: side, borderRadius: 9 },
+  photo: { width: photoSize, height: photoSize, borderRadius: 9 },
 } as const;

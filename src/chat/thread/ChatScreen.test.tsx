@@ -53,15 +53,15 @@ test('opening a conversation clears its unread count, even if an older list arri
   const { marketplace, update } = await showScreen(<Badge />, { as: 'seller', params: { id } });
   const badge = () => screen.getByTestId('badge').props.children;
   const { items } = await visitorsOf(marketplace).seller.call('conversations');
-  const { unread } = items.find((one: { id: number }) => String(one.id) === id);
-  const rest = badge() - unread;
+  const { unread } = items.find((conversation: { id: number }) => String(conversation.id) === id);
+  const otherCount = badge() - unread;
   expect(unread).toBeGreaterThan(0);
 
   const { fetch } = globalThis;
   globalThis.fetch = async (address, init) => {
     const reply = await fetch(address, init);
     const late = String(address).endsWith('/conversations');
-    if (late) await new Promise((done) => setTimeout(done, 1000));
+    if (late) await new Promise((resolve) => setTimeout(resolve, 1000));
     return reply;
   };
   await update(
@@ -70,24 +70,24 @@ test('opening a conversation clears its unread count, even if an older list arri
       <ChatScreen />
     </>,
   );
-  expect(badge()).toBe(rest);
+  expect(badge()).toBe(otherCount);
   await wait(1000);
-  expect(badge()).toBe(rest);
+  expect(badge()).toBe(otherCount);
 });
 
 test.each([
   ['this year', 0],
   ['another year', 1],
 ])('the date above messages of %s has a year only if needed', async (_, ago) => {
-  const at = new Date(new Date().getFullYear() - ago, 0, 1, 12);
+  const date = new Date(new Date().getFullYear() - ago, 0, 1, 12);
   await showScreen(<ChatScreen />, {
     as: 'seller',
     params: { id },
     language: 'en',
     prepare: (market) =>
-      replaceInReplies(market, /conversations\/\d+$/, { created_at: at.toISOString() }),
+      replaceInReplies(market, /conversations\/\d+$/, { created_at: date.toISOString() }),
   });
-  screen.getByText(ago ? new RegExp(`, January 1, ${at.getFullYear()}$`) : /, January 1$/);
+  screen.getByText(ago ? new RegExp(`, January 1, ${date.getFullYear()}$`) : /, January 1$/);
 });
 
 const sending = { path: /conversations\/\d+$/, method: 'POST' };
@@ -128,9 +128,9 @@ test('a message that the server changed is shown once, after the next load', asy
     }
     if (rewritten && !reachable) throw new TypeError('Network request failed');
     const thread = await (await fetch(address, init)).json();
-    const mine = { id: 99_999, sender_id: thread.me, kind: 'text', body: 'كلمني على ***' };
-    if (rewritten) thread.messages.push({ ...mine, created_at: '2026-05-01T10:00:00Z' });
-    else await new Promise((done) => setTimeout(done, 1000));
+    const ownMessage = { id: 99_999, sender_id: thread.me, kind: 'text', body: 'كلمني على ***' };
+    if (rewritten) thread.messages.push({ ...ownMessage, created_at: '2026-05-01T10:00:00Z' });
+    else await new Promise((resolve) => setTimeout(resolve, 1000));
     return json(thread);
   };
   // An earlier request is still running, and the next one fails.
@@ -220,15 +220,15 @@ test.each([
   ['doesn’t', 1, 'في الطريق'],
 ])(
   'after reopening the conversation before the reply is lost, a message that %s is there once',
-  async (how, listed, left) => {
+  async (outcome, bubbleCount, left) => {
     const { update } = await open();
     await write('في الطريق');
     const { fetch } = globalThis;
-    const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     globalThis.fetch = async (address, init) => {
       if (init?.method !== 'POST') return fetch(address, init);
       await pause(1000);
-      if (how === 'arrives') await fetch(address, init);
+      if (outcome === 'arrives') await fetch(address, init);
       await pause(13_000);
       throw new TypeError('Network request failed');
     };
@@ -238,7 +238,7 @@ test.each([
     // By then the other side has answered, and the conversation no longer changes.
     await wait(12_000);
     await wait(12_000);
-    expect(screen.getAllByText('في الطريق')).toHaveLength(listed);
+    expect(screen.getAllByText('في الطريق')).toHaveLength(bubbleCount);
     expect(composer().props.value).toBe(left);
   },
 );
@@ -360,8 +360,8 @@ test('pressing accept and reject at the same time answers an offer only once', a
 
 test('an agreed meeting is cancelled only after a confirmation', async () => {
   const { marketplace, sent } = await open();
-  const at = new Date(Date.now() + 86_400_000).toISOString();
-  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
+  const time = new Date(Date.now() + 86_400_000).toISOString();
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time };
   await act(() => visitorsOf(marketplace).seller.call(`conversations/${id}/extras`, meeting));
   await wait(20_000);
   const answers = () => sent(`PATCH /api/m/conversations/${id}/extras`);

@@ -44,27 +44,27 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   /** A new object for each opening, so that a finished request closes only the panel it came from. */
   const [panel, setPanel] = useState<{ kind: Panel; after: number } | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
-  const [shown, setShown] = useState<string | null>(null);
+  const [shownPhoto, setShownPhoto] = useState<string | null>(null);
 
   const draft = draftOf(me, id);
-  const known = useThread(id);
-  const { thread, error, missing, refresh, retry } = known;
-  const outbox = useOutbox(id, known, draft);
+  const conversation = useThread(id);
+  const { thread, error, missing, refresh, retry } = conversation;
+  const outbox = useOutbox(id, conversation, draft);
   const typing = useLiveChat(id, signedIn, refresh);
   const ping = useTypingPing(id);
-  const photo = useAction({ alerts: true });
+  const photoAction = useAction({ alerts: true });
 
-  const other = thread && otherSide(thread.conv, thread.me);
-  const openProfile = other?.id
-    ? () => router.push({ pathname: '/storefront', params: { seller: other.id } })
+  const otherPerson = thread && otherSide(thread.conv, thread.me);
+  const openProfile = otherPerson?.id
+    ? () => router.push({ pathname: '/storefront', params: { seller: otherPerson.id } })
     : undefined;
 
   const openPanel = (kind: Panel) =>
-    setPanel({ kind, after: known.newest()?.messages.at(-1)?.id ?? 0 });
+    setPanel({ kind, after: conversation.newest()?.messages.at(-1)?.id ?? 0 });
 
   const toggleOffer = () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'));
 
-  function write(text: string) {
+  function changeDraft(text: string) {
     draft.change(() => text);
     ping();
   }
@@ -77,11 +77,11 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   }
 
   function sendPhoto() {
-    void photo.run(async () => {
-      const picked = await pickChatPhoto();
-      if (!picked) return;
+    void photoAction.run(async () => {
+      const photo = await pickChatPhoto();
+      if (!photo) return;
       const caption = draft.text().trim();
-      outbox.sendPhoto(picked, caption);
+      outbox.sendPhoto(photo, caption);
       draft.change(() => '');
     });
   }
@@ -119,7 +119,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
                   outgoing={outbox.outgoing}
                   convId={id}
                   onChanged={refresh}
-                  onShowPhoto={setShown}
+                  onShowPhoto={setShownPhoto}
                 />
               ) : error ? (
                 <ErrorState error={error} missing={missing} retry={retry} />
@@ -131,8 +131,8 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
           {signedIn && !missing ? (
             <Composer
               id={id}
-              onChangeBody={write}
-              busy={photo.busy || (!thread && !error)}
+              onChangeBody={changeDraft}
+              busy={photoAction.busy || (!thread && !error)}
               onSendText={sendText}
               onAttach={() => setSheet('attach')}
               onPickPhoto={sendPhoto}
@@ -158,7 +158,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
         onPhoto={sendPhoto}
         onPanel={openPanel}
       />
-      <PhotoViewer uri={shown} onClose={() => setShown(null)} />
+      <PhotoViewer uri={shownPhoto} onClose={() => setShownPhoto(null)} />
     </Box>
   );
 }

@@ -31,8 +31,8 @@ interface ChatSheetsProps {
 
 /** The sheet with the attachments, and the one with the actions on the conversation. */
 export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatSheetsProps) {
-  const menu = useMenu(thread);
-  const attach: SheetItem[] = [
+  const menu = useMenuItems(thread);
+  const attachments: SheetItem[] = [
     { key: 'photo', label: 'صورة', icon: Images, color: '#2563EB', onPress: onPhoto },
     {
       key: 'offer',
@@ -58,7 +58,7 @@ export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatShee
   ];
   return (
     <>
-      <AttachSheet visible={open === 'attach'} onClose={onClose} items={attach} />
+      <AttachSheet visible={open === 'attach'} onClose={onClose} items={attachments} />
       <MenuSheet
         visible={open === 'menu'}
         onClose={onClose}
@@ -69,7 +69,7 @@ export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatShee
   );
 }
 
-function useMenu(thread: ChatThread | null): SheetItem[] {
+function useMenuItems(thread: ChatThread | null): SheetItem[] {
   const router = useRouter();
   const leave = useLeave();
   if (!thread) return [];

@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 
 import { AudioBubble } from './AudioBubble';
 import { bubbleColors } from './bubbleColors';
-import { isStructured, KIND_LABELS, offerStatus } from './structure';
+import { isStructured, KIND_LABELS, offerStatusText } from './structure';
 import { StructuredBubble } from './StructuredBubble';
 
 export interface BodyProps {
@@ -94,7 +94,7 @@ function Offer({ message, mine, currency, onChanged }: BodyProps) {
         {`عرض سعر: ${priceText({ price: amount, currency })}`}
       </Text>
       <Text size={12} color={status === 'accepted' ? good : soft}>
-        {offerStatus(status)}
+        {offerStatusText(status)}
       </Text>
       {!mine && status === 'pending' ? (
         <Box style={styles.answers}>
@@ -110,11 +110,16 @@ function Offer({ message, mine, currency, onChanged }: BodyProps) {
   );
 }
 
-const side = compactLength(220);
+const photoSize = compactLength(220);
 
 const styles = {
   lines: { gap: 8 },
-  photo: { width: side, height: side, borderRadius: 14, backgroundColor: 'rgba(128,128,128,0.2)' },
+  photo: {
+    width: photoSize,
+    height: photoSize,
+    borderRadius: 14,
+    backgroundColor: 'rgba(128,128,128,0.2)',
+  },
   answers: { flexDirection: 'row', gap: 8 },
   answer: { flexGrow: 1, minWidth: 96 },
 } as const;

@@ -12,7 +12,7 @@ import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import type { BodyProps } from './MessageBody';
 import { MessageRow } from './MessageRow';
-import { lastRead, rowsOf, type Outgoing, type Row } from './model';
+import { findLastReadId, rowsOf, type Outgoing, type Row } from './model';
 import { statusOf } from './structure';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
@@ -23,7 +23,7 @@ interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onS
 /** An inverted list with the newest message first, so that it opens at the end however long it is. */
 export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
   const { me, conv } = thread;
-  const read = lastRead(thread);
+  const lastReadId = findLastReadId(thread);
   const list = useRef<FlatList<Row>>(null);
 
   // People want to see what they have just sent.
@@ -31,7 +31,9 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
 
-  const [opened] = useState(() => new Map(thread.messages.map((one) => [one.id, statusOf(one)])));
+  const [firstStatuses] = useState(
+    () => new Map(thread.messages.map((message) => [message.id, statusOf(message)])),
+  );
   const rows = rowsOf(thread, outgoing);
   if (!rows.length) {
     return (
@@ -51,16 +53,16 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       renderItem={({ item }) => {
         // React warns if a key is spread into the props.
         const { key: _key, ...row } = item;
-        const mine = row.message.sender_id === me;
+        const isMine = row.message.sender_id === me;
         return (
           <MessageRow
             {...row}
             {...shared}
-            mine={mine}
-            from={mine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
-            news={opened.get(row.message.id) !== statusOf(row.message)}
+            mine={isMine}
+            from={isMine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
+            news={firstStatuses.get(row.message.id) !== statusOf(row.message)}
             currency={conv.currency}
-            lastRead={row.message.id === read}
+            lastRead={row.message.id === lastReadId}
           />
         );
       }}
@@ -68,7 +70,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       maxToRenderPerBatch={6}
       windowSize={7}
       // Keeps the place of people who read older messages while new ones arrive.
-      maintainVisibleContentPosition={HOLD}
+      maintainVisibleContentPosition={KEEP_POSITION}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissOnDrag}
       style={styles.list}
@@ -77,7 +79,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
   );
 }
 
-const HOLD = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
+const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
 
 const styles = {
   list: { flex: 1 },

@@ -47,27 +47,27 @@ export const MessageRow = memo(function MessageRow({
     ? () => router.push({ pathname: '/report', params: { kind: 'message', message: message.id } })
     : undefined;
   const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
-  const live = news ? 'polite' : 'none';
-  const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
+  const liveRegion = news ? 'polite' : 'none';
+  const alignment = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
   // Own bubbles have the small corner on the left of the screen, others on the right, in both languages.
   const smallCorner = mine === layoutDirection.isRtl() ? styles.smallEnd : styles.smallStart;
 
   return (
     <Box style={styles.row}>
       {opensDay ? <Day of={message.created_at} /> : null}
-      <Box style={[styles.message, side]}>
+      <Box style={[styles.message, alignment]}>
         {!mine && message.warnings.length ? <Warnings of={message.warnings} /> : null}
         <Pressable
           accessible={false}
-          accessibilityLiveRegion={live}
+          accessibilityLiveRegion={liveRegion}
           accessibilityHint={report && translate('اضغط مطولًا للإبلاغ عن الرسالة')}
           delayLongPress={400}
           onLongPress={report}
-          style={[styles.bubble, mine ? styles.own : styles.other, smallCorner, side]}
+          style={[styles.bubble, mine ? styles.own : styles.other, smallCorner, alignment]}
         >
           <MessageBody {...body} onLongPress={report} />
         </Pressable>
-        <Box style={[styles.foot, side]}>
+        <Box style={[styles.foot, alignment]}>
           {sending ? (
             <>
               <Icon of={Clock} size={12} color={colors.ink2} />
@@ -79,7 +79,7 @@ export const MessageRow = memo(function MessageRow({
             <Text
               userContent
               accessibilityLabel={`${from}${say('، ', ', ')}${time}`}
-              accessibilityLiveRegion={live}
+              accessibilityLiveRegion={liveRegion}
               size={11}
               color={colors.ink2}
             >
@@ -115,7 +115,11 @@ export const MessageRow = memo(function MessageRow({
 
 function Day({ of }: { of: ChatMessage['created_at'] }) {
   const thisYear = new Date(of).getFullYear() === new Date().getFullYear();
-  const text = dateText(of, appLocale(), thisYear ? DAY : { ...DAY, year: 'numeric' });
+  const text = dateText(
+    of,
+    appLocale(),
+    thisYear ? DAY_FORMAT : { ...DAY_FORMAT, year: 'numeric' },
+  );
   return text ? (
     <Text userContent size={12} color={colors.ink2} style={styles.day}>
       {text}
@@ -123,7 +127,7 @@ function Day({ of }: { of: ChatMessage['created_at'] }) {
   ) : null;
 }
 
-const DAY = { weekday: 'long', day: 'numeric', month: 'long' } as const;
+const DAY_FORMAT = { weekday: 'long', day: 'numeric', month: 'long' } as const;
 
 function Warnings({ of }: { of: readonly string[] }) {
   return (

@@ -18,7 +18,7 @@ import { appLocale, translate } from '@/locale/translate';
 
 import { placeLabel } from '../meetingPlaces';
 import { bubbleColors } from './bubbleColors';
-import { meetingStatus } from './structure';
+import { meetingStatusText } from './structure';
 
 interface StructuredBubbleProps {
   item: ChatMessage;
@@ -69,14 +69,14 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
   const { place, name = '', at, alternative, note, status } = meta;
   const { strong, soft, good } = bubbleColors(mine);
   const { run, busy } = useAction({ alerts: true });
-  const open = status === undefined || status === 'proposed';
-  const answer = (accept: boolean, other = false, cancel = false) => {
+  const isOpen = status === undefined || status === 'proposed';
+  const answer = (accept: boolean, takesAlternative = false, cancel = false) => {
     void run(async () => {
-      await Cl.answerMeeting(convId, id, accept, other, cancel);
+      await Cl.answerMeeting(convId, id, accept, takesAlternative, cancel);
       await onChanged();
     });
   };
-  async function callOff() {
+  async function cancelMeeting() {
     if (await confirmStep({ label: 'إلغاء الموعد', final: true })) answer(false, false, true);
   }
   return (
@@ -97,12 +97,12 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
         </Text>
       ) : null}
       <Text weight="bold" size={12} color={status === 'accepted' ? good : soft}>
-        {meetingStatus(status)}
+        {meetingStatusText(status)}
       </Text>
       {status === 'accepted' ? (
-        <Button outline title="إلغاء الموعد" busy={busy} onPress={() => void callOff()} />
+        <Button outline title="إلغاء الموعد" busy={busy} onPress={() => void cancelMeeting()} />
       ) : null}
-      {!mine && open ? (
+      {!mine && isOpen ? (
         <>
           <Button title="قبول الموعد" busy={busy} onPress={() => answer(true)} />
           {alternative ? (

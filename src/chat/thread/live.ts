@@ -17,21 +17,21 @@ export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void)
   useEffect(() => {
     if (!enabled || !id) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    function show(now: boolean) {
+    function showTyping(isTyping: boolean) {
       clearTimeout(timer);
-      setTyping(now);
-      if (now) timer = setTimeout(() => setTyping(false), TYPING_MS);
+      setTyping(isTyping);
+      if (isTyping) timer = setTimeout(() => setTyping(false), TYPING_MS);
     }
-    const stop = listen(`/api/m/conversations/${id}/stream`, (event, data) => {
-      if (event === 'typing' && data) show(JSON.parse(data).typing === true);
+    const stopListening = listen(`/api/m/conversations/${id}/stream`, (event, data) => {
+      if (event === 'typing' && data) showTyping(JSON.parse(data).typing === true);
       if (event === 'update') {
-        show(false);
+        showTyping(false);
         update();
       }
     });
     return () => {
-      stop();
-      show(false);
+      stopListening();
+      showTyping(false);
     };
   }, [id, enabled]);
 
@@ -40,10 +40,10 @@ export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void)
 
 /** Returns a function that tells the other person that the user is typing. Call it at every change. */
 export function useTypingPing(id: number): () => void {
-  const last = useRef(0);
+  const lastPing = useRef(0);
   return useCallback(() => {
-    if (Date.now() - last.current < PING_EVERY_MS) return;
-    last.current = Date.now();
+    if (Date.now() - lastPing.current < PING_EVERY_MS) return;
+    lastPing.current = Date.now();
     Cl.typing(id).catch(() => undefined);
   }, [id]);
 }

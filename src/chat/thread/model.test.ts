@@ -4,7 +4,7 @@ import { rowsOf, type Outgoing } from './model';
 
 const ME = 1;
 
-const said = (id: number, body: string, more: Partial<ChatMessage> = {}): ChatMessage => ({
+const chatMessage = (id: number, body: string, fields: Partial<ChatMessage> = {}): ChatMessage => ({
   id,
   sender_id: ME,
   kind: 'text',
@@ -12,7 +12,7 @@ const said = (id: number, body: string, more: Partial<ChatMessage> = {}): ChatMe
   created_at: '2026-05-01T10:00:00Z',
   read_at: null,
   warnings: [],
-  ...more,
+  ...fields,
 });
 
 const threadOf = (...messages: ChatMessage[]): ChatThread => ({
@@ -32,33 +32,33 @@ const threadOf = (...messages: ChatMessage[]): ChatThread => ({
   messages,
 });
 
-const sent = (key: string, body: string, more: Partial<Outgoing> = {}): Outgoing => ({
+const outgoingText = (key: string, body: string, fields: Partial<Outgoing> = {}): Outgoing => ({
   key,
   kind: 'text',
   body,
   at: '2026-05-01T10:05:00Z',
   after: 10,
   taken: false,
-  ...more,
+  ...fields,
 });
 
-const shown = (thread: ChatThread, ...outgoing: Outgoing[]) =>
+const rowTexts = (thread: ChatThread, ...outgoing: Outgoing[]) =>
   rowsOf(thread, outgoing).map(({ key, message, sending }) =>
     [key, message.body, sending && 'sending'].filter(Boolean).join(' '),
   );
 
 test('rowsOf shows a sent message once: while it is sent, accepted and arrived', () => {
-  const old = said(10, 'تمام');
-  const [first, second] = [sent('a', 'تمام'), sent('b', 'تمام')];
-  expect(shown(threadOf(old), first, second)).toEqual([
+  const old = chatMessage(10, 'تمام');
+  const [first, second] = [outgoingText('a', 'تمام'), outgoingText('b', 'تمام')];
+  expect(rowTexts(threadOf(old), first, second)).toEqual([
     'b تمام sending',
     'a تمام sending',
     '10 تمام',
   ]);
-  expect(shown(threadOf(old), { ...first, taken: true })).toEqual(['a تمام', '10 تمام']);
+  expect(rowTexts(threadOf(old), { ...first, taken: true })).toEqual(['a تمام', '10 تمام']);
   // An equal message from the other person doesn't count. An arrived one matches only one of the two sent.
-  const theirs = said(11, 'تمام', { sender_id: 2 });
-  expect(shown(threadOf(old, theirs, said(12, 'تمام')), first, second)).toEqual([
+  const theirMessage = chatMessage(11, 'تمام', { sender_id: 2 });
+  expect(rowTexts(threadOf(old, theirMessage, chatMessage(12, 'تمام')), first, second)).toEqual([
     'b تمام sending',
     'a تمام',
     '11 تمام',
@@ -69,10 +69,10 @@ test('rowsOf shows a sent message once: while it is sent, accepted and arrived',
 test('rowsOf marks the first message of each day, even with an invalid time', () => {
   const rows = rowsOf(
     threadOf(
-      said(1, 'أ', { created_at: '2026-05-01T10:00:00Z' }),
-      said(2, 'ب', { created_at: '2026-05-01T11:00:00Z' }),
-      said(3, 'ج', { created_at: '2026-05-03T11:00:00Z' }),
-      said(4, 'د', { created_at: 'غدًا' }),
+      chatMessage(1, 'أ', { created_at: '2026-05-01T10:00:00Z' }),
+      chatMessage(2, 'ب', { created_at: '2026-05-01T11:00:00Z' }),
+      chatMessage(3, 'ج', { created_at: '2026-05-03T11:00:00Z' }),
+      chatMessage(4, 'د', { created_at: 'غدًا' }),
     ),
     [],
   );

@@ -7,7 +7,7 @@ export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number)
 }
 
 /** Id of the newest own message that the other person has read, the only one that is marked as read. */
-export const lastRead = ({ me, messages }: ChatThread): number | undefined =>
+export const findLastReadId = ({ me, messages }: ChatThread): number | undefined =>
   messages.findLast(({ sender_id, read_at }) => sender_id === me && read_at)?.id;
 
 /** A message that was sent from this screen. It is shown before it has arrived. */
@@ -34,9 +34,9 @@ export function arrivals(
   const arrived = new Map<string, ChatMessage>();
   const claimed = new Set<ChatMessage>();
   for (const { key, kind, body, after } of outgoing) {
-    const first = messages.findLastIndex(({ id }) => id <= after) + 1;
-    const found = messages
-      .slice(first)
+    const firstIndex = messages.findLastIndex(({ id }) => id <= after) + 1;
+    const message = messages
+      .slice(firstIndex)
       .find(
         (message) =>
           message.sender_id === me &&
@@ -44,9 +44,9 @@ export function arrivals(
           message.body.trim() === body.trim() &&
           !claimed.has(message),
       );
-    if (!found) continue;
-    claimed.add(found);
-    arrived.set(key, found);
+    if (!message) continue;
+    claimed.add(message);
+    arrived.set(key, message);
   }
   return arrived;
 }
@@ -64,11 +64,16 @@ export interface Row {
 /** The rows of the list, the newest first. */
 export function rowsOf(thread: ChatThread, outgoing: readonly Outgoing[]): Row[] {
   const arrived = arrivals(thread, outgoing);
-  const sentFrom = new Map(outgoing.map((one) => [arrived.get(one.key), one]));
+  const sentHere = new Map(outgoing.map((message) => [arrived.get(message.key), message]));
   const loadedRows = thread.messages.map((message) => {
     // A message that was sent from this screen keeps its key, so that React keeps its bubble.
-    const own = sentFrom.get(message);
-    return { key: own?.key ?? String(message.id), message, sending: false, photo: own?.photo };
+    const sentMessage = sentHere.get(message);
+    return {
+      key: sentMessage?.key ?? String(message.id),
+      message,
+      sending: false,
+      photo: sentMessage?.photo,
+    };
   });
   const pendingRows = outgoing
     .filter(({ key, listed }) => !listed && !arrived.has(key))

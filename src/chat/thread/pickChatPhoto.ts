@@ -8,6 +8,6 @@ export async function pickChatPhoto(): Promise<{ uri: string; type: string } | n
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
   if (!photo) return null;
   if (photo.size > MAX_BYTES.photo) throw new Error('الحد الأقصى لحجم الصورة 8 ميجابايت.');
-  const type = TYPES.find((known) => known === photo.type) ?? 'image/jpeg';
+  const type = TYPES.find((type) => type === photo.type) ?? 'image/jpeg';
   return { uri: photo.uri, type };
 }

@@ -19,18 +19,19 @@ export const KIND_LABELS: Readonly<Record<string, string>> = {
 /** Status of an offer or a meeting; empty for all other messages. */
 export const statusOf = ({ status, meta }: ChatMessage): string => status ?? meta?.status ?? '';
 
-export const offerStatus = (status = 'pending'): string => entryOf(OFFER, status) ?? status;
+export const offerStatusText = (status = 'pending'): string =>
+  entryOf(OFFER_STATUSES, status) ?? status;
 
-const OFFER: Readonly<Record<string, string>> = {
+const OFFER_STATUSES: Readonly<Record<string, string>> = {
   pending: 'في انتظار الرد',
   accepted: 'تم قبول العرض',
   rejected: 'تم رفض العرض',
 };
 
-export const meetingStatus = (status: MeetingProposal['status']): string =>
-  entryOf(MEETING, status) ?? 'بانتظار الرد';
+export const meetingStatusText = (status: MeetingProposal['status']): string =>
+  entryOf(MEETING_STATUSES, status) ?? 'بانتظار الرد';
 
-const MEETING: Readonly<Record<string, string>> = {
+const MEETING_STATUSES: Readonly<Record<string, string>> = {
   accepted: 'تم قبول الموعد',
   cancelled: 'أُلغي الموعد',
   declined: 'تم الاعتذار',

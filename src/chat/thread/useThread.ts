@@ -12,7 +12,7 @@ import { keepSame } from '@/lib/keepSame';
 
 import { markRead } from '../conversations';
 
-const EVERY_MS = 6000;
+const RELOAD_MS = 6000;
 
 export interface Thread {
   /** Null until the first load. Stays the same when a later one fails. */
@@ -30,8 +30,8 @@ export interface Thread {
   afterNextLoad: (then: () => void) => void;
 }
 
-type Shown = Pick<Thread, 'thread' | 'error' | 'missing'>;
-const NOTHING: Shown = { thread: null, error: '', missing: false };
+type ThreadState = Pick<Thread, 'thread' | 'error' | 'missing'>;
+const INITIAL_STATE: ThreadState = { thread: null, error: '', missing: false };
 
 /** Loads a conversation again and again while its screen is in front. */
 export function useThread(id: number): Thread {
@@ -39,39 +39,41 @@ export function useThread(id: number): Thread {
   // Changes when the loaded data may be outdated, for example after a lost connection.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
-  const [state, setState] = useState(NOTHING);
+  const [state, setState] = useState(INITIAL_STATE);
   const [tries, setTries] = useState(0);
-  const [look] = useState(() => pollingReader(readThread));
-  const newestState = useRef(NOTHING);
-  const waiting = useRef<(() => void)[]>([]);
+  const [readNewest] = useState(() => pollingReader(readThread));
+  const newestState = useRef(INITIAL_STATE);
+  const callbacks = useRef<(() => void)[]>([]);
 
   /** Skips unchanged replies: React would keep each of them in memory until the next render. */
-  function show(next: Shown) {
-    const now = keepSame(newestState.current, next);
-    if (now === newestState.current) return;
-    newestState.current = now;
-    setState(now);
+  function show(next: ThreadState) {
+    const newState = keepSame(newestState.current, next);
+    if (newState === newestState.current) return;
+    newestState.current = newState;
+    setState(newState);
   }
 
   const refresh = usePoll(
     async (run) => {
-      const before = waiting.current.length;
+      const callbackCount = callbacks.current.length;
       try {
-        const reply = await look((options) => Api.thread(id, options));
+        const reply = await readNewest((options) => Api.thread(id, options));
         if (!run.current) return;
         markRead(id);
         show({ thread: reply, error: '', missing: false });
-        waiting.current.splice(0, before).forEach((then) => then());
+        callbacks.current.splice(0, callbackCount).forEach((callback) => callback());
       } catch (failure) {
         if (!run.current) return;
         const { thread } = newestState.current;
         show({ thread, error: message(failure), missing: isMissing(failure) });
       }
     },
-    { every: EVERY_MS, about: focused && user && `${id} ${revision} ${tries}` },
+    { every: RELOAD_MS, about: focused && user && `${id} ${revision} ${tries}` },
   );
   const [newest] = useState(() => () => newestState.current.thread);
-  const [afterNextLoad] = useState(() => (then: () => void) => void waiting.current.push(then));
+  const [afterNextLoad] = useState(
+    () => (callback: () => void) => void callbacks.current.push(callback),
+  );
 
   function retry() {
     show({ ...newestState.current, error: '', missing: false });

@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -118,7 +118,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
       <Values fields={fields} values={values} blank="غير معلوم" />
       <Results lines={calculateExpert(file.sector, inputs, price)} />
       {note ? <Text userContent>{note}</Text> : null}
-      <About value={title}>
+      <ItemName value={title}>
         <Box style={styles.actions}>
           {listing === undefined ? null : (
             <Button
@@ -131,7 +131,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
             <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
           </SmallButtons>
         </Box>
-      </About>
+      </ItemName>
     </Box>
   );
 }

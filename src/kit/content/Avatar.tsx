@@ -16,14 +16,14 @@ interface AvatarProps {
 /** A user's picture. Hidden from screen readers, since the name is always next to it. */
 export function Avatar({ name, image, size = 44 }: AvatarProps) {
   const uri = thumb(image, 320);
-  const drawn = compactLength(size);
+  const drawnSize = compactLength(size);
   return (
     <Box aria-hidden style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
       {uri ? (
         <RetryImage
           source={{ uri }}
           contentFit="cover"
-          style={{ width: drawn, height: drawn }}
+          style={{ width: drawnSize, height: drawnSize }}
           accessible={false}
         />
       ) : (

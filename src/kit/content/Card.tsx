@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { card } from '../controls/menu';
-import { About, Box } from '../look/primitives';
+import { ItemName, Box } from '../look/primitives';
 
 interface CardProps extends ComponentProps<typeof Box> {
   gap?: number;
@@ -11,9 +11,9 @@ interface CardProps extends ComponentProps<typeof Box> {
 
 /** A white box around one item: an order, a reply, a form. */
 export const Card = ({ gap = 10, about = '', style, ...rest }: CardProps) => (
-  <About value={about}>
+  <ItemName value={about}>
     <Box {...rest} style={[styles.card, { gap }, style]} />
-  </About>
+  </ItemName>
 );
 
 const styles = { card: { ...card, padding: 16 } } as const;

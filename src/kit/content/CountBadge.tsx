@@ -23,13 +23,13 @@ export function CountBadge({
   natural = false,
 }: CountBadgeProps) {
   if (count <= 0) return null;
-  const large = size > 20;
+  const isLarge = size > 20;
   const pill = {
     ...centred,
     minWidth: size,
     height: size,
     borderRadius: size / 2,
-    paddingHorizontal: large ? 6 : 4,
+    paddingHorizontal: isLarge ? 6 : 4,
     backgroundColor: color,
     ...style,
   };
@@ -39,7 +39,7 @@ export function CountBadge({
         userContent
         natural={natural}
         maxFontSizeMultiplier={1}
-        size={large ? 12 : 10}
+        size={isLarge ? 12 : 10}
         weight="bold"
         color="#fff"
       >

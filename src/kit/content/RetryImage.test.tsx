@@ -27,17 +27,17 @@ jest.mock('@/platform/appState', () => ({
 }));
 
 const picture = (uri: string) => <RetryImage source={{ uri }} />;
-const tell = (uri: string, event: 'onError' | 'onLoad') =>
+const fire = (uri: string, event: 'onError' | 'onLoad') =>
   act(() => screen.getByTestId(uri).props[event]({}));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 /** Fails all four attempts, after which the image stops retrying by itself. */
 function failAll(uri: string) {
   for (const pause of [2000, 6000, 15000]) {
-    tell(uri, 'onError');
+    fire(uri, 'onError');
     wait(pause);
   }
-  tell(uri, 'onError');
+  fire(uri, 'onError');
 }
 
 beforeEach(() => {
@@ -53,13 +53,13 @@ test('a failed image is tried four times, and again when the app returns to the 
     [6000, 3],
     [15000, 4],
   ] as const) {
-    tell('a', 'onError');
+    fire('a', 'onError');
     wait(pause - 1);
     expect(mockMounts).toHaveLength(attempts - 1);
     wait(1);
     expect(mockMounts).toHaveLength(attempts);
   }
-  tell('a', 'onError');
+  fire('a', 'onError');
   wait(60_000);
   expect(mockMounts).toHaveLength(4);
 
@@ -77,20 +77,20 @@ test('an image that loads makes failed ones try again, at most every ten seconds
     </>,
   );
   failAll('a');
-  tell('b', 'onLoad');
+  fire('b', 'onLoad');
   expect(mockMounts.filter((uri) => uri === 'a')).toHaveLength(5);
   wait(9000 - 1);
-  tell('b', 'onLoad');
+  fire('b', 'onLoad');
   expect(mockMounts.filter((uri) => uri === 'a')).toHaveLength(5);
 });
 
 test('a new source cancels the retries of the old one', () => {
   render(picture('a'));
-  tell('a', 'onError');
+  fire('a', 'onError');
   screen.rerender(picture('b'));
   wait(2000);
   expect(mockMounts).toEqual(['a']);
-  tell('b', 'onError');
+  fire('b', 'onError');
   wait(2000);
   expect(mockMounts).toEqual(['a', 'b']);
 });

@@ -6,8 +6,8 @@ import { ImageView } from '@/platform/image';
 type ImageProps = ComponentProps<typeof ImageView>;
 
 /** The delays before the second, third and fourth attempt, in milliseconds. */
-const RETRY_AFTER = [2000, 6000, 15000];
-const REVIVE_EVERY = 10000;
+const RETRY_DELAYS = [2000, 6000, 15000];
+const MIN_RETRY_PAUSE = 10000;
 
 interface Attempt {
   source: string;
@@ -24,17 +24,18 @@ interface Attempt {
  */
 export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
   const source = sourceKey(props.source);
-  const [last, setAttempt] = useState<Attempt>(() => firstAttempt(source, 0));
-  const attempt = last.source === source ? last : firstAttempt(source, last.mount);
+  const [lastAttempt, setAttempt] = useState<Attempt>(() => firstAttempt(source, 0));
+  const attempt =
+    lastAttempt.source === source ? lastAttempt : firstAttempt(source, lastAttempt.mount);
   const { failures, mount, failed } = attempt;
 
   useEffect(() => {
     if (!failed || !source) return;
-    const wait = RETRY_AFTER[failures];
-    if (wait === undefined) return onRevival(() => setAttempt(firstAttempt(source, mount + 1)));
+    const delay = RETRY_DELAYS[failures];
+    if (delay === undefined) return addStalled(() => setAttempt(firstAttempt(source, mount + 1)));
     const next = { source, failures: failures + 1, mount: mount + 1, failed: false };
-    const retry = setTimeout(() => setAttempt(next), wait);
-    return () => clearTimeout(retry);
+    const timer = setTimeout(() => setAttempt(next), delay);
+    return () => clearTimeout(timer);
   }, [failed, source, failures, mount]);
 
   return (
@@ -45,7 +46,7 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
       key={mount}
       onLoad={(event) => {
         onLoad?.(event);
-        revive();
+        retryStalled();
       }}
       onError={(event) => {
         onError?.(event);
@@ -64,11 +65,11 @@ const firstAttempt = (source: string, mount: number): Attempt => ({
 
 const stalledImages = new Set<() => void>();
 let stopWatching: (() => void) | undefined;
-let lastRevival = 0;
+let lastRetry = 0;
 
-function onRevival(tryAgain: () => void): () => void {
+function addStalled(tryAgain: () => void): () => void {
   stalledImages.add(tryAgain);
-  stopWatching ??= appActivity.onActive(revive);
+  stopWatching ??= appActivity.onActive(retryStalled);
   return () => {
     stalledImages.delete(tryAgain);
     if (stalledImages.size) return;
@@ -78,9 +79,9 @@ function onRevival(tryAgain: () => void): () => void {
 }
 
 /** Retries all images that gave up, at most every ten seconds. Called when the network may be back. */
-function revive(): void {
-  if (!stalledImages.size || Date.now() - lastRevival < REVIVE_EVERY) return;
-  lastRevival = Date.now();
+function retryStalled(): void {
+  if (!stalledImages.size || Date.now() - lastRetry < MIN_RETRY_PAUSE) return;
+  lastRetry = Date.now();
   [...stalledImages].forEach((tryAgain) => tryAgain());
 }
 

@@ -18,10 +18,10 @@ interface StarsProps {
 }
 
 export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: StarsProps) {
-  const shown = Math.round(value * 2) / 2;
+  const rounded = Math.round(value * 2) / 2;
   const stars = [1, 2, 3, 4, 5].map((star) => {
-    const drawn = <Star key={star} size={size} share={shown - star + 1} />;
-    if (!onChange) return drawn;
+    const icon = <Star key={star} size={size} share={rounded - star + 1} />;
+    if (!onChange) return icon;
     return (
       <Tap
         key={star}
@@ -35,7 +35,7 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: Sta
         onPress={() => onChange(star)}
         style={styles.choice}
       >
-        {drawn}
+        {icon}
       </Tap>
     );
   });
@@ -54,12 +54,12 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: Sta
 
 /** One star: full, half or empty. */
 function Star({ size, share }: { size: number; share: number }) {
-  const full = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
-  if (share >= 1) return full;
+  const fullStar = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
+  if (share >= 1) return fullStar;
   return (
     <Box>
       <Icon of={StarShape} size={size} color={colors.ink3} fill="none" />
-      {share > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{full}</Box> : null}
+      {share > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{fullStar}</Box> : null}
     </Box>
   );
 }

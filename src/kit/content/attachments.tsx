@@ -17,18 +17,18 @@ export function VideoAttachment({ uri, autoPlay }: { uri: string; autoPlay?: boo
 }
 
 export function SupportAttachment({ uri }: { uri: string }) {
-  if (isVideo(uri)) return <Film uri={uri} />;
+  if (isVideo(uri)) return <LazyVideo uri={uri} />;
   return <RetryImage source={audioSource(uri)} contentFit="contain" style={styles.picture} />;
 }
 
 /** A play button that loads the video only when pressed, since a page may have many. */
-function Film({ uri }: { uri: string }) {
-  const [wanted, setWanted] = useState(false);
-  if (wanted) return <VideoAttachment uri={uri} autoPlay />;
+function LazyVideo({ uri }: { uri: string }) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  if (isPlaying) return <VideoAttachment uri={uri} autoPlay />;
   return (
     <Tap
       accessibilityLabel="تشغيل الفيديو"
-      onPress={() => setWanted(true)}
+      onPress={() => setIsPlaying(true)}
       style={[styles.video, styles.waiting]}
     >
       <Icon of={Play} size={34} color="#fff" fill="#fff" />

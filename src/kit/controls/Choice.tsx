@@ -105,23 +105,32 @@ export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: Choic
         </Text>
       ) : null}
       {oneLine ? (
-        <Line {...choices} />
+        <ScrollingRow {...choices} />
       ) : even ? (
         <Grid {...choices} />
       ) : (
         <Box style={[styles.row, unbroken && styles.unbroken]}>
-          <Each {...choices} />
+          <ChoiceButtons {...choices} />
         </Box>
       )}
     </Box>
   );
 }
 
-interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'unbroken' | 'even'> {
+interface ChoiceButtonsProps<T> extends Omit<
+  ChoicesProps<T>,
+  'label' | 'oneLine' | 'unbroken' | 'even'
+> {
   onChoiceLayout?: (value: T, layout: LayoutRectangle) => void;
 }
 
-function Each<T>({ value, items, onChange, userContent, onChoiceLayout }: EachProps<T>) {
+function ChoiceButtons<T>({
+  value,
+  items,
+  onChange,
+  userContent,
+  onChoiceLayout,
+}: ChoiceButtonsProps<T>) {
   return items.map((item) => (
     <Choice
       key={String(item.value)}
@@ -139,14 +148,14 @@ function Each<T>({ value, items, onChange, userContent, onChoiceLayout }: EachPr
   ));
 }
 
-function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
-  const cell = items.some(({ label }) => label.length > 16) ? styles.half : styles.third;
+function Grid<T>({ value, items, onChange, userContent }: ChoiceButtonsProps<T>) {
+  const cellStyle = items.some(({ label }) => label.length > 16) ? styles.half : styles.third;
   return (
     <Box style={styles.grid}>
       {items.map((item) => {
         const selected = item.value === value;
         return (
-          <Box key={String(item.value)} style={cell}>
+          <Box key={String(item.value)} style={cellStyle}>
             <Tap
               accessibilityLabel={item.label}
               userContent={userContent}
@@ -174,60 +183,60 @@ function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
 }
 
 /** Scrolls to the selected choice when the row opens and whenever another one is selected. */
-function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
-  const view = useRef<ScrollView>(null);
+function ScrollingRow<T>({ toEdges = false, ...choices }: ChoiceButtonsProps<T>) {
+  const scrollView = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
-  const line = useRef({ contentWidth: 0, visibleWidth: 0, fromStart: 0, opened: false });
-  const places = useRef(new Map<T, LayoutRectangle>());
+  const row = useRef({ contentWidth: 0, visibleWidth: 0, fromStart: 0, opened: false });
+  const layouts = useRef(new Map<T, LayoutRectangle>());
 
-  function show(): void {
-    const { contentWidth, visibleWidth, fromStart, opened } = line.current;
-    const place = places.current.get(choices.value);
-    if (!contentWidth || !visibleWidth || !place) return;
-    line.current.opened = true;
-    const begin = layoutDirection.isRtl() ? contentWidth - place.x - place.width : place.x;
-    const end = begin + place.width;
+  function scrollToSelected(): void {
+    const { contentWidth, visibleWidth, fromStart, opened } = row.current;
+    const layout = layouts.current.get(choices.value);
+    if (!contentWidth || !visibleWidth || !layout) return;
+    row.current.opened = true;
+    const begin = layoutDirection.isRtl() ? contentWidth - layout.x - layout.width : layout.x;
+    const end = begin + layout.width;
     const isVisible = begin >= fromStart && end <= fromStart + visibleWidth;
     if (isVisible) return;
     const maxScroll = Math.max(0, contentWidth - visibleWidth);
-    const centred = begin - (visibleWidth - place.width) / 2;
+    const centred = begin - (visibleWidth - layout.width) / 2;
     const x = layoutDirection.scrollX(Math.min(maxScroll, Math.max(0, centred)), maxScroll);
-    view.current?.scrollTo({ x, animated: opened && !reducedMotion });
+    scrollView.current?.scrollTo({ x, animated: opened && !reducedMotion });
   }
 
-  function learn(part: Partial<typeof line.current>): void {
-    Object.assign(line.current, part);
-    if (!line.current.opened) show();
+  function updateRow(changes: Partial<typeof row.current>): void {
+    Object.assign(row.current, changes);
+    if (!row.current.opened) scrollToSelected();
   }
 
-  const follow = useEffectEvent(show);
-  useEffect(() => follow(), [choices.value]);
+  const showSelected = useEffectEvent(scrollToSelected);
+  useEffect(() => showSelected(), [choices.value]);
 
   return (
     <Scroll
-      ref={view}
+      ref={scrollView}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={toEdges && styles.past}
-      onContentSizeChange={(contentWidth) => learn({ contentWidth })}
-      onLayout={({ nativeEvent }) => learn({ visibleWidth: nativeEvent.layout.width })}
+      onContentSizeChange={(contentWidth) => updateRow({ contentWidth })}
+      onLayout={({ nativeEvent }) => updateRow({ visibleWidth: nativeEvent.layout.width })}
       onScroll={({ nativeEvent }) => {
-        const { contentWidth, visibleWidth } = line.current;
+        const { contentWidth, visibleWidth } = row.current;
         // `scrollX` is its own inverse.
         const fromStart = layoutDirection.scrollX(
           nativeEvent.contentOffset.x,
           contentWidth - visibleWidth,
         );
-        line.current.fromStart = fromStart;
+        row.current.fromStart = fromStart;
       }}
       scrollEventThrottle={32}
       contentContainerStyle={[styles.line, toEdges && styles.ends]}
     >
-      <Each
+      <ChoiceButtons
         {...choices}
         onChoiceLayout={(value, layout) => {
-          places.current.set(value, layout);
-          learn({});
+          layouts.current.set(value, layout);
+          updateRow({});
         }}
       />
     </Scroll>

@@ -20,14 +20,14 @@ export const FilterChips = <T,>({ value, items, onChange }: FilterChipsProps<T>)
     style={styles.strip}
     contentContainerStyle={styles.chips}
   >
-    {items.map(({ value: own, label, count = 0 }) => {
-      const selected = own === value;
+    {items.map(({ value: itemValue, label, count = 0 }) => {
+      const selected = itemValue === value;
       return (
         <Tap
-          key={String(own)}
+          key={String(itemValue)}
           accessibilityRole="tab"
           selected={selected}
-          onPress={() => onChange(own)}
+          onPress={() => onChange(itemValue)}
           style={[styles.chip, selected && styles.selected]}
         >
           <Text weight={selected ? 'bold' : 'medium'} color={selected ? '#fff' : colors.ink}>

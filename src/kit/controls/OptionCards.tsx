@@ -24,31 +24,31 @@ export function OptionCards<T>({ label, value, items, faulty, onChange }: Option
       <Text weight="medium">{label}</Text>
       <Box style={styles.row}>
         {items.map((item) => {
-          const chosen = item.value === value;
+          const isChosen = item.value === value;
           return (
             <Tap
               key={String(item.value)}
               accessibilityRole="radio"
               accessibilityLabel={item.label}
               accessibilityHint={item.note && translate(item.note)}
-              checked={chosen}
+              checked={isChosen}
               onPress={() => onChange(item.value)}
-              style={[ui.box, styles.card, chosen && ui.selected, faulty && styles.faulty]}
+              style={[ui.box, styles.card, isChosen && ui.selected, faulty && styles.faulty]}
             >
               <Box style={ui.between}>
                 <Text
                   weight="bold"
                   size={16}
-                  color={chosen ? colors.navy : colors.ink}
+                  color={isChosen ? colors.navy : colors.ink}
                   style={styles.title}
                 >
                   {item.label}
                 </Text>
-                <Box style={chosen ? styles.chosen : styles.mark}>
-                  {chosen ? <Icon of={Check} size={14} color="#fff" /> : null}
+                <Box style={isChosen ? styles.chosen : styles.mark}>
+                  {isChosen ? <Icon of={Check} size={14} color="#fff" /> : null}
                 </Box>
               </Box>
-              <Text size={13} color={chosen ? tones.grey.text : colors.ink2}>
+              <Text size={13} color={isChosen ? tones.grey.text : colors.ink2}>
                 {item.note}
               </Text>
             </Tap>

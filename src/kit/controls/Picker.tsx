@@ -36,19 +36,19 @@ export interface PickerProps<T> {
 /** A field that opens a searchable list, to choose one of many options. */
 export function Picker<T>({ label, placeholder = label, value, items, onChange }: PickerProps<T>) {
   const [open, setOpen] = useState(false);
-  const chosen = items.find((item) => item.value === value)?.label;
+  const chosenLabel = items.find((item) => item.value === value)?.label;
   return (
     <>
       <Tap
         accessibilityLabel={label}
         // If the text were missing, Android would keep reading out the previous value.
-        accessibilityValue={{ text: chosen ? translate(chosen) : '' }}
+        accessibilityValue={{ text: chosenLabel ? translate(chosenLabel) : '' }}
         expanded={open}
         onPress={() => setOpen(true)}
         style={[ui.field, ui.row]}
       >
         <Text size={16} color={value ? colors.ink : colors.ink3} style={styles.chosen}>
-          {chosen ? itemText(chosen) : placeholder}
+          {chosenLabel ? itemText(chosenLabel) : placeholder}
         </Text>
         <Icon of={ChevronDown} size={20} color={colors.ink3} />
       </Tap>
@@ -81,8 +81,8 @@ function PickerList<T>({
   onClose,
 }: PickerProps<T> & { onClose: () => void }) {
   const [search, setSearch] = useState('');
-  const holds = matcher(search);
-  const found = items.filter(({ label: name }) => holds(name));
+  const matches = matcher(search);
+  const foundItems = items.filter(({ label: name }) => matches(name));
   return (
     <OverPage
       title={label}
@@ -94,7 +94,7 @@ function PickerList<T>({
       </Box>
       <Box style={styles.list}>
         <List
-          data={found}
+          data={foundItems}
           rowHeight={54}
           extraData={value}
           keyExtractor={(item) => String(item.value)}

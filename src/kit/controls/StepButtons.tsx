@@ -3,7 +3,7 @@ import type { Step } from '@/lib/steps';
 import { Button } from './Button';
 import { SmallButton, SmallButtons } from './SmallButton';
 
-type Shown = Pick<Step, 'label' | 'to' | 'outline'>;
+type ShownStep = Pick<Step, 'label' | 'to' | 'outline'>;
 
 interface StepButtonsProps<S> {
   steps: readonly S[];
@@ -13,15 +13,15 @@ interface StepButtonsProps<S> {
 }
 
 /** Buttons for the next steps of an order or a request. Steps with `outline` are smaller, below the others. */
-export function StepButtons<S extends Shown>({
+export function StepButtons<S extends ShownStep>({
   steps,
   busy,
   disabled,
   onTake,
 }: StepButtonsProps<S>) {
-  const main = steps.filter(({ outline }) => !outline);
-  const quiet = steps.filter(({ outline }) => outline);
-  const button = (step: S) => ({
+  const mainSteps = steps.filter(({ outline }) => !outline);
+  const smallSteps = steps.filter(({ outline }) => outline);
+  const propsOf = (step: S) => ({
     title: step.label,
     busy: busy(step),
     disabled: disabled?.(step),
@@ -29,13 +29,13 @@ export function StepButtons<S extends Shown>({
   });
   return (
     <>
-      {main.map((step) => (
-        <Button key={step.label} {...button(step)} />
+      {mainSteps.map((step) => (
+        <Button key={step.label} {...propsOf(step)} />
       ))}
-      {quiet.length ? (
+      {smallSteps.length ? (
         <SmallButtons>
-          {quiet.map((step) => (
-            <SmallButton key={step.label} danger={step.to === 'cancelled'} {...button(step)} />
+          {smallSteps.map((step) => (
+            <SmallButton key={step.label} danger={step.to === 'cancelled'} {...propsOf(step)} />
           ))}
         </SmallButtons>
       ) : null}

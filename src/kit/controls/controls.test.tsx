@@ -16,11 +16,11 @@ test.each([
   ['default', 'شقة ٣ غرف'],
 ] as const)(
   'Field with a %s keyboard converts Arabic digits only if it takes numbers',
-  (keyboardType, typed) => {
+  (keyboardType, text) => {
     const change = jest.fn();
     render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
-    write('الهاتف', typed);
-    const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
+    write('الهاتف', text);
+    const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: text };
     expect(change).toHaveBeenCalledWith(expected[keyboardType]);
   },
 );
@@ -43,18 +43,18 @@ test.each([
   ['en', 'CAIR', 'Cairo', 'Alexandria'],
 ] as const)(
   'Picker searches the translated labels and ignores differences in spelling (%s)',
-  async (language, typed, found, other) => {
+  async (language, search, foundCity, otherCity) => {
     const choose = jest.fn();
     await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {
       language,
     });
     await press(language === 'en' ? 'City' : 'المدينة');
-    expect(screen.getByLabelText(other)).toBeTruthy();
-    write(language === 'en' ? 'Search' : 'بحث', typed);
-    expect(screen.queryByLabelText(other)).toBeNull();
-    await press(found);
+    expect(screen.getByLabelText(otherCity)).toBeTruthy();
+    write(language === 'en' ? 'Search' : 'بحث', search);
+    expect(screen.queryByLabelText(otherCity)).toBeNull();
+    await press(foundCity);
     expect(choose).toHaveBeenCalledWith(1);
-    expect(screen.queryByLabelText(found)).toBeNull();
+    expect(screen.queryByLabelText(foundCity)).toBeNull();
   },
 );
 
@@ -129,9 +129,9 @@ test.each<[string, Partial<ResourceState<string[]>>, string[]]>([
       {(cars) => cars.map((car) => <Text key={car}>{car}</Text>)}
     </Loaded>,
   );
-  const all = ['سيارة', 'لا إعلانات', 'الخادم مشغول.', 'إعادة المحاولة'];
-  expect(all.filter((text) => screen.queryByText(text))).toEqual(
-    all.filter((text) => texts.includes(text)),
+  const allTexts = ['سيارة', 'لا إعلانات', 'الخادم مشغول.', 'إعادة المحاولة'];
+  expect(allTexts.filter((text) => screen.queryByText(text))).toEqual(
+    allTexts.filter((text) => texts.includes(text)),
   );
 });
 
@@ -142,8 +142,8 @@ test.each([
   [450, 50, 24],
   [105, 50, -7],
   [112, 50, 0],
-])('`correction` scrolls a field at %i with the height %i by %i', (top, height, by) => {
-  expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
+])('`correction` scrolls a field at %i with the height %i by %i', (top, height, distance) => {
+  expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(distance);
 });
 
 test('`correction` shows the beginning of a block that is too tall', () => {

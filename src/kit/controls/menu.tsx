@@ -106,12 +106,12 @@ interface IconTileProps {
   size?: number;
 }
 
-export function IconTile({ Icon: drawing, tone = 'navy', size = 40 }: IconTileProps) {
+export function IconTile({ Icon: glyph, tone = 'navy', size = 40 }: IconTileProps) {
   const { tile, icon } = tones[tone];
   const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: tile };
   return (
     <Box style={[styles.tile, circle]}>
-      <Icon of={drawing} size={Math.round(size / 2)} color={icon} />
+      <Icon of={glyph} size={Math.round(size / 2)} color={icon} />
     </Box>
   );
 }

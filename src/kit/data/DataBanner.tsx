@@ -21,12 +21,12 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
   const error = useSession((session) => session.error);
   const checking = useSession((session) => session.checking);
   const reload = useSession((session) => session.reload);
-  const shown = Boolean(offline || error);
-  const live = useLiveRegion(shown);
-  if (!shown) return null;
+  const isShown = Boolean(offline || error);
+  const liveRegion = useLiveRegion(isShown);
+  if (!isShown) return null;
   return (
     <Tap
-      accessibilityLiveRegion={live}
+      accessibilityLiveRegion={liveRegion}
       onPress={() => void reload()}
       style={[ui.column, styles.strip, { paddingBottom: 8 + inset }]}
     >

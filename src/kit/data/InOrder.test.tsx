@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { InOrder, useHoldsBack } from './InOrder';
+import { InOrder, useHidePartsBelow } from './InOrder';
 
 function Late({ name, coming }: { name: string; coming: boolean }) {
-  useHoldsBack(coming);
+  useHidePartsBelow(coming);
   return coming ? null : <Text>{name}</Text>;
 }
 
@@ -16,22 +16,22 @@ const page = (first: boolean, second: boolean) => (
     <Text>last</Text>
   </InOrder>
 );
-const shown = () =>
+const shownTexts = () =>
   ['first', 'between', 'second', 'last'].filter((text) => screen.queryByText(text));
 
 beforeEach(() => jest.useFakeTimers());
 
 test('InOrder hides a loaded part until those above have loaded, but not when they load again later', async () => {
   await render(page(true, false));
-  expect(shown()).toEqual([]);
+  expect(shownTexts()).toEqual([]);
   await screen.rerender(page(false, false));
-  expect(shown()).toEqual(['first', 'between', 'second', 'last']);
+  expect(shownTexts()).toEqual(['first', 'between', 'second', 'last']);
   await screen.rerender(page(true, false));
-  expect(shown()).toEqual(['second', 'last']);
+  expect(shownTexts()).toEqual(['second', 'last']);
 });
 
 test('InOrder shows the other parts after three seconds if one does not load', async () => {
   await render(page(true, true));
   await act(() => jest.advanceTimersByTime(3000));
-  expect(shown()).toEqual(['last']);
+  expect(shownTexts()).toEqual(['last']);
 });

@@ -20,23 +20,25 @@ const TIMEOUT_MS = 2500;
 export function InOrder({ children }: { children: ReactNode }) {
   // `toArray` gives each part a key that stays the same when other parts appear or disappear.
   const parts = Children.toArray(children) as ReactElement[];
-  const [settled, setSettled] = useState<ReadonlySet<string | null>>(NONE);
-  const [waits, setWaits] = useState(true);
+  const [settledKeys, setSettledKeys] = useState<ReadonlySet<string | null>>(NO_KEYS);
+  const [isWaiting, setIsWaiting] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setWaits(false), TIMEOUT_MS);
+    const timer = setTimeout(() => setIsWaiting(false), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const firstLoading = parts.findIndex(({ key }) => !settled.has(key));
+  const firstLoading = parts.findIndex(({ key }) => !settledKeys.has(key));
   const allSettled = firstLoading === -1;
   // Once all parts have been shown, none is hidden again.
-  if (waits && allSettled && parts.length > 0) setWaits(false);
-  const shown = waits && !allSettled ? firstLoading + 1 : parts.length;
-  return parts.map((part, at) => (
+  if (isWaiting && allSettled && parts.length > 0) setIsWaiting(false);
+  const shownCount = isWaiting && !allSettled ? firstLoading + 1 : parts.length;
+  return parts.map((part, index) => (
     <Part
       key={part.key}
-      shown={at < shown}
-      onSettled={() => setSettled((now) => (now.has(part.key) ? now : new Set(now).add(part.key)))}
+      shown={index < shownCount}
+      onSettled={() =>
+        setSettledKeys((keys) => (keys.has(part.key) ? keys : new Set(keys).add(part.key)))
+      }
     >
       {part}
     </Part>
@@ -44,18 +46,18 @@ export function InOrder({ children }: { children: ReactNode }) {
 }
 
 /** While `loading` is true, the `InOrder` around this component, if any, hides the parts below it. */
-export function useHoldsBack(loading: boolean): void {
-  const part = use(PartLoads);
+export function useHidePartsBelow(loading: boolean): void {
+  const loads = use(PartLoads);
   useLayoutEffect(() => {
-    if (loading) return part?.expect();
+    if (loading) return loads?.expect();
     // The effects of child components run first, so their loads are already counted.
-    return part?.check();
-  }, [part, loading]);
+    return loads?.check();
+  }, [loads, loading]);
 }
 
 const PartLoads = createContext<ReturnType<typeof loadCounter> | null>(null);
 
-const NONE: ReadonlySet<null> = new Set();
+const NO_KEYS: ReadonlySet<null> = new Set();
 
 interface PartProps {
   shown: boolean;
@@ -64,11 +66,11 @@ interface PartProps {
 }
 
 function Part({ shown, onSettled, children }: PartProps) {
-  const [awaited] = useState(() => loadCounter(onSettled));
+  const [loads] = useState(() => loadCounter(onSettled));
   // Reports a part that loads nothing.
-  useLayoutEffect(awaited.check, [awaited]);
+  useLayoutEffect(loads.check, [loads]);
   return (
-    <PartLoads value={awaited}>
+    <PartLoads value={loads}>
       <View style={shown ? styles.shown : styles.waiting}>{children}</View>
     </PartLoads>
   );
@@ -76,14 +78,14 @@ function Part({ shown, onSettled, children }: PartProps) {
 
 /** Counts the running loads of a part. `check` calls `onNone` if there are none. */
 function loadCounter(onNone: () => void) {
-  let awaited = 0;
+  let count = 0;
   return {
     expect() {
-      awaited++;
-      return () => void awaited--;
+      count++;
+      return () => void count--;
     },
     check() {
-      if (!awaited) onNone();
+      if (!count) onNone();
     },
   };
 }

@@ -12,7 +12,7 @@ import { useAfterDelay } from './useAfterDelay';
 
 interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   ListProps<Row>,
-  OwnParts
+  OwnProps
 > {
   /** The result of `usePaged`. */
   of: Paged<Item>;
@@ -31,7 +31,7 @@ interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   end?: ReactNode;
 }
 
-type OwnParts =
+type OwnProps =
   | 'data'
   | 'numColumns'
   | 'refreshing'
@@ -57,13 +57,13 @@ export function PagedList<Item extends Identified, Row = Item>({
     if (!paused && !of.error && !of.stuck) void of.next();
   }
 
-  function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
+  function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     onScroll?.(event);
     // Also checked here, because `onEndReached` is called only once for each length of the list, and a call
     // while a page is loading has no effect.
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
-    if (left < layoutMeasurement.height / 2) loadMore();
+    const remaining = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    if (remaining < layoutMeasurement.height / 2) loadMore();
   }
 
   return (
@@ -74,7 +74,7 @@ export function PagedList<Item extends Identified, Row = Item>({
       numColumns={columns}
       refreshing={of.pulled}
       onRefresh={onPull ?? (() => void of.refresh({ pulled: true }))}
-      onScroll={scrolled}
+      onScroll={handleScroll}
       scrollEventThrottle={16}
       onEndReachedThreshold={0.5}
       onEndReached={loadMore}
@@ -93,13 +93,13 @@ function ListFooter<Item>({
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
   // The first rows appear a few at a time. `end` waits, or it would be shown between them.
-  const drawn = useAfterDelay(items.length > 0);
+  const hasDrawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;
   if (loadingMore) return <Loading />;
   return (
     <>
-      {items.length ? drawn && end : empty}
+      {items.length ? hasDrawn && end : empty}
       {stuck ? (
         <Box style={styles.more}>
           <Button outline title="عرض المزيد" onPress={() => void next()} />

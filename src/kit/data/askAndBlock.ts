@@ -4,11 +4,11 @@ import { confirm } from '../frames/Alert';
 
 /** Asks for confirmation and blocks the user. Returns false if the answer was no. */
 export async function askAndBlock(user: number): Promise<boolean> {
-  const sure = await confirm(
+  const confirmed = await confirm(
     'حظر المستخدم',
     'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
     { action: 'حظر', danger: true },
   );
-  if (sure) await setBlocked(user, true);
-  return sure;
+  if (confirmed) await setBlocked(user, true);
+  return confirmed;
 }

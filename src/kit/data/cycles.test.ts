@@ -1,7 +1,7 @@
 import { appendCycle, cycleKey } from './cycles';
 
 const items = (...ids: number[]) => ids.map((id) => ({ id }));
-const upTo = (last: number) => Array.from({ length: last }, (_, at) => at + 1);
+const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 const keys = (list: { id: number; _cycle?: number }[]) => list.map(cycleKey).join(' ');
 
 test.each<[string, number[], number[], number | undefined, string]>([
@@ -29,6 +29,6 @@ test.each<[string, number[], number[], number | undefined, string]>([
 });
 
 test('appendCycle adds a repeated listing only once per cycle', () => {
-  const once = appendCycle(items(1), items(1), 1);
-  expect(keys(appendCycle(appendCycle(once, items(1), 1), items(1), 2))).toBe('1 1~1 1~2');
+  const repeated = appendCycle(items(1), items(1), 1);
+  expect(keys(appendCycle(appendCycle(repeated, items(1), 1), items(1), 2))).toBe('1 1~1 1~2');
 });

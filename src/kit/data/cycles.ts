@@ -40,11 +40,11 @@ function withCopies<Item extends Identified>(
 ): Item[] {
   const merged = [...list];
   const ids = new Set([...list, ...page].map(({ id }) => id));
-  const recent = Math.min(RECENT_WINDOW, Math.floor(ids.size / 2));
+  const recentCount = Math.min(RECENT_WINDOW, Math.floor(ids.size / 2));
   const keys = new Set(list.map(cycleKey));
   for (const item of page) {
     const copy = { ...item, _cycle: cycle };
-    const isRecent = recent > 0 && merged.slice(-recent).some(({ id }) => id === item.id);
+    const isRecent = recentCount > 0 && merged.slice(-recentCount).some(({ id }) => id === item.id);
     if (keys.has(cycleKey(copy)) || isRecent) continue;
     keys.add(cycleKey(copy));
     merged.push(copy);

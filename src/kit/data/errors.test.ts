@@ -2,10 +2,10 @@ import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
 import { confirm } from '../frames/Alert';
 import { message } from './errors';
 
-let mockShown: { buttons: AlertButton[]; options: AlertOptions };
+let mockAlert: { buttons: AlertButton[]; options: AlertOptions };
 jest.mock('@/platform/alerts', () => ({
   showAlert: (_title: string, _text: string, buttons: AlertButton[], options: AlertOptions) => {
-    mockShown = { buttons, options };
+    mockAlert = { buttons, options };
   },
 }));
 
@@ -18,13 +18,13 @@ test('`message` returns the sentences of the app, never a JavaScript error', () 
 });
 
 test('`confirm` is true only after its action button, and false when dismissed', async () => {
-  const press = (index: number) => mockShown.buttons[index]?.onPress?.();
+  const press = (index: number) => mockAlert.buttons[index]?.onPress?.();
   const yes = confirm('حذف الإعلان؟', undefined, { action: 'حذف', danger: true });
-  expect(mockShown.buttons[1]).toMatchObject({ text: 'حذف', style: 'destructive' });
+  expect(mockAlert.buttons[1]).toMatchObject({ text: 'حذف', style: 'destructive' });
   press(1);
   const no = confirm('حذف الإعلان؟');
   press(0);
   const dismissed = confirm('حذف الإعلان؟');
-  mockShown.options.onDismiss?.();
+  mockAlert.options.onDismiss?.();
   expect(await Promise.all([yes, no, dismissed])).toEqual([true, false, false]);
 });

@@ -6,8 +6,8 @@ import { Alert, confirm } from '../frames/Alert';
 /** The text to show for a failure: always a sentence for users, never a JavaScript error in English. */
 export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
   const text = failure instanceof Error ? failure.message.trim() : '';
-  const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
-  return text && ours ? text : otherwise;
+  const isForUsers = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
+  return text && isForUsers ? text : otherwise;
 }
 
 export function notifyError(failure: unknown, title = NOT_DONE): void {
@@ -20,6 +20,6 @@ export const wantsRetry = async (failure: unknown): Promise<boolean> =>
 
 const NOT_DONE = 'لم تكتمل العملية';
 
-export function unavailable(title: string): void {
+export function showUnavailable(title: string): void {
   Alert.alert(title, 'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.');
 }

@@ -6,18 +6,18 @@ import { appActivity } from '@/platform/appState';
  * Calls the callback when the app returns after more than `ms` in the background. Returns a function to
  * unsubscribe.
  */
-export function onLateReturn(ms: number, act: () => void): () => void {
+export function onLateReturn(ms: number, callback: () => void): () => void {
   // The app may already be in the background when the page opens.
   let leftAt = Date.now();
-  const stopLeaving = appActivity.onInactive(() => {
+  const stopInactive = appActivity.onInactive(() => {
     leftAt = Date.now();
   });
-  const stopReturning = appActivity.onActive(() => {
-    if (Date.now() - leftAt > ms) act();
+  const stopActive = appActivity.onActive(() => {
+    if (Date.now() - leftAt > ms) callback();
   });
   return () => {
-    stopLeaving();
-    stopReturning();
+    stopInactive();
+    stopActive();
   };
 }
 

@@ -36,9 +36,9 @@ export const PageMoves = createContext<ReturnType<typeof pageMoves> | null>(null
  * box with the style `place` keeps its space.
  */
 export function LazyPart({ place, children }: { place: ViewStyle; children: ReactNode }) {
-  const [near, setNear] = useState(use(PageMoves) === null);
-  const box = useNearRef(near ? null : 'coming', () => setNear(true));
-  return near ? children : <View ref={box} style={place} />;
+  const [isNear, setIsNear] = useState(use(PageMoves) === null);
+  const box = useNearRef(isNear ? null : 'coming', () => setIsNear(true));
+  return isNear ? children : <View ref={box} style={place} />;
 }
 
 interface LazyRowsProps<Item> {
@@ -51,25 +51,30 @@ interface LazyRowsProps<Item> {
 
 /** Draws the rows of a long page twelve at a time, when the user scrolls near them. */
 export function LazyRows<Item>({ items, height, width, children }: LazyRowsProps<Item>) {
-  const [near, setNear] = useState(use(PageMoves) ? DOZEN : Infinity);
+  const [drawnCount, setDrawnCount] = useState(use(PageMoves) ? ROWS_AT_ONCE : Infinity);
   // Rows that are already drawn don't render again when more are added.
   const rows = useMemo(() => items.map(children), [items, children]);
-  const rest = rows.length - near;
-  const box = useNearRef(rest > 0 ? near : null, () => setNear(near + DOZEN));
+  const remaining = rows.length - drawnCount;
+  const box = useNearRef(remaining > 0 ? drawnCount : null, () =>
+    setDrawnCount(drawnCount + ROWS_AT_ONCE),
+  );
   return (
     <>
-      {rows.slice(0, near)}
-      {rest > 0 ? (
+      {rows.slice(0, drawnCount)}
+      {remaining > 0 ? (
         <Box
           ref={box}
-          style={[NO_ANCHOR, { height: height && height * rest, width: width && width * rest }]}
+          style={[
+            NO_ANCHOR,
+            { height: height && height * remaining, width: width && width * remaining },
+          ]}
         />
       ) : null}
     </>
   );
 }
 
-const DOZEN = 12;
+const ROWS_AT_ONCE = 12;
 
 /** Keeps a browser from choosing this box as its scroll anchor: the page would jump when rows are added. */
 const NO_ANCHOR = { overflowAnchor: 'none' } as object;
@@ -81,16 +86,16 @@ const NO_ANCHOR = { overflowAnchor: 'none' } as object;
 function useNearRef(placeholderKey: unknown, onNear: () => void) {
   const moves = use(PageMoves);
   const box = useRef<View>(null);
-  const draw = useEffectEvent(onNear);
+  const reportNear = useEffectEvent(onNear);
   useEffect(() => {
     if (placeholderKey === null || !moves) return;
     function check() {
       box.current?.measureInWindow((left, top, width, height) => {
         const window = Dimensions.get('window');
-        const beside = left > 2 * window.width || left + width < -window.width;
+        const isBeside = left > 2 * window.width || left + width < -window.width;
         // A hidden box has no height.
-        if (!height || beside || top > 2 * window.height) return;
-        startTransition(draw);
+        if (!height || isBeside || top > 2 * window.height) return;
+        startTransition(reportNear);
       });
     }
     check();

@@ -13,7 +13,7 @@ jest.mock('@/platform/links', () => ({
 }));
 
 const device = jest.mocked(links);
-const settle = () => new Promise((done) => setTimeout(done, 0));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 async function openSettings(kind: 'blocked' | 'services-off') {
   jest.clearAllMocks();

@@ -11,17 +11,17 @@ import { usePaged } from './usePaged';
 import { useResource } from './useResource';
 
 let online: boolean;
-let asked: string[];
+let requests: string[];
 
 beforeEach(() => {
   online = false;
-  asked = [];
+  requests = [];
 });
 
-async function ask(what: string): Promise<string> {
-  asked.push(what);
+async function ask(name: string): Promise<string> {
+  requests.push(name);
   if (!online) throw new ApiError('لا اتصال', 0);
-  return what;
+  return name;
 }
 
 const usePage = () => useResource(() => ask('page'));
@@ -40,14 +40,14 @@ test.each<[string, () => { error: string; loading: boolean }]>([
     const { result } = await showHook(useIt);
     expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
     await wait(5 * 60_000);
-    expect(asked.length).toBeLessThan(15);
+    expect(requests.length).toBeLessThan(15);
     expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
     online = true;
     await wait(30_000);
     expect(result.current).toMatchObject({ error: '', loading: false });
-    const before = asked.length;
+    const before = requests.length;
     await wait(60_000);
-    expect(asked).toHaveLength(before);
+    expect(requests).toHaveLength(before);
   },
 );
 
@@ -89,9 +89,9 @@ test('without a connection only one request of a page is repeated, and its succe
     const c = useResource(() => ask('c'));
     return [a, b, c].map(({ data }) => data);
   });
-  asked = [];
+  requests = [];
   await wait(5000);
-  expect(asked).toEqual(['a']);
+  expect(requests).toEqual(['a']);
 
   marketplace.misbehave({ path: '/api/m/meta', how: { status: 503 } });
   await session.getState().reload();
@@ -108,7 +108,7 @@ test('a failed request is not repeated in the background, but as soon as the app
   setForeground(false);
   online = true;
   await wait(60_000);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
   setForeground(true);
   await wait();
   expect(result.current).toMatchObject({ data: 'page' });
@@ -118,7 +118,7 @@ test('a failed request is not repeated after the user has left its page', async 
   await showHook(usePage);
   act(() => router.push('/elsewhere'));
   await wait(60_000);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 });
 
 test('a page loads again, without showing it, when the app returns after more than ten minutes', async () => {
@@ -143,10 +143,10 @@ test('a page loads again, without showing it, when the app returns after more th
   expect(result.current.data).toBe(2);
 
   version = 3;
-  const saved = markUnfinished();
+  const finishSaving = markUnfinished();
   await leave(11 * MINUTE);
   expect(result.current.data).toBe(2);
-  saved();
+  finishSaving();
   await wait(5000);
   expect(result.current.data).toBe(3);
 });

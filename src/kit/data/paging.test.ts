@@ -19,7 +19,7 @@ function open(options: { endless?: boolean } = {}) {
     reply: (page: Page) => Promise<void>;
     fail: (error: unknown) => Promise<void>;
   }[] = [];
-  const settled = () => new Promise<void>((done) => setTimeout(done));
+  const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
   const onFirst = jest.fn();
   const paging = createPaging<Item, Page>({
     ...options,
@@ -73,7 +73,7 @@ test('`next` skips no item that moved to an earlier page because others were rem
   await requests[0]!.reply(page(1, [1, 2]));
   void list.next();
   await requests[1]!.reply(page(2, [3, 4]));
-  list.setItems((now) => now.filter(({ id }) => id !== 2));
+  list.setItems((items) => items.filter(({ id }) => id !== 2));
   void list.next();
   await requests[2]!.reply(page(2, [4, 5]));
   void list.next();
@@ -114,7 +114,8 @@ test('a page without new items is followed by three more, and then only on reque
   void list.refresh();
   await requests[0]!.reply(page(1, [1]));
   void list.next();
-  for (let at = 1; at < requests.length; at++) await requests[at]!.reply(page(at + 1, [1]));
+  for (let index = 1; index < requests.length; index++)
+    await requests[index]!.reply(page(index + 1, [1]));
   expect(requests).toHaveLength(5);
   expect(state()).toMatchObject({ stuck: true, loadingMore: false });
   void list.next();

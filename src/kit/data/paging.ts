@@ -76,40 +76,40 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     items: appendCycle([], first.shown ?? []),
     loading: !first.shown,
     reload: () => start('reload'),
-    refresh: (how) => start('refresh', how),
+    refresh: (flags) => start('refresh', flags),
     next: () => start('next'),
-    retry: () => start(failed ?? 'refresh'),
+    retry: () => start(failedLoad ?? 'refresh'),
     setItems,
   }));
   const runs = latest();
 
   let options = first;
   /** The subject of the current items. */
-  let listed = first.subject;
+  let loadedSubject = first.subject;
   let busy = false;
-  let failed: Load | undefined;
+  let failedLoad: Load | undefined;
   let page = 0;
   let cycle = 0;
-  let dry = 0;
+  let dryPages = 0;
   /** Whether more than the first page is loaded. */
   let hasLaterPages = false;
 
-  async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
-    const isNext = wanted === 'next';
+  async function start(requested: Load, { pulled = false, quiet = false } = {}): Promise<void> {
+    const isNext = requested === 'next';
     const { items, hasMore } = store.getState();
     if (isNext) {
       // After a failed reload there is no page to go on from.
-      const firstPageFailed = failed !== undefined && failed !== 'next';
+      const firstPageFailed = failedLoad !== undefined && failedLoad !== 'next';
       if (busy || !hasMore || firstPageFailed) return;
     } else {
-      page = cycle = dry = 0;
+      page = cycle = dryPages = 0;
     }
-    const kind = wanted === 'refresh' && !items.length ? 'reload' : wanted;
+    const kind = requested === 'refresh' && !items.length ? 'reload' : requested;
     const { subject } = options;
     const run = runs.next();
     if (!quiet) {
       busy = true;
-      failed = undefined;
+      failedLoad = undefined;
       store.setState({
         error: '',
         loading: kind === 'reload',
@@ -122,40 +122,40 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       });
     }
 
-    let goOn = false;
+    let loadsNext = false;
     try {
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
       // Without a connection, a load is repeated automatically later. A refresh of a long list isn't: it would
       // take the user back to the top.
       const isLong = hasLaterPages || options.endless;
-      const losesPlace = kind === 'refresh' && subject === listed && isLong;
-      const again = losesPlace ? undefined : () => start(kind, { quiet: true });
-      const reply = await askWithRetry(run, load, again);
+      const losesPosition = kind === 'refresh' && subject === loadedSubject && isLong;
+      const repeat = losesPosition ? undefined : () => start(kind, { quiet: true });
+      const reply = await askWithRetry(run, load, repeat);
       if (!run.current) return;
-      failed = undefined;
-      goOn = take(reply, isNext);
-      listed = subject;
+      failedLoad = undefined;
+      loadsNext = addPage(reply, isNext);
+      loadedSubject = subject;
     } catch (failure) {
       if (!run.current) return;
-      failed = kind;
+      failedLoad = kind;
       store.setState({
         error: message(failure, 'تعذر تحميل النتائج.'),
         // Removes the items of the previous subject, such as those for other filters.
-        ...(subject !== listed && { items: [] }),
+        ...(subject !== loadedSubject && { items: [] }),
       });
     }
     busy = false;
-    if (goOn) return start('next');
+    if (loadsNext) return start('next');
     store.setState(SETTLED);
   }
 
   /** Adds a page. Returns whether the next one should load at once. */
-  function take(reply: Page, isNext: boolean): boolean {
-    const shown = store.getState().items;
-    const before = isNext ? shown : [];
+  function addPage(reply: Page, isNext: boolean): boolean {
+    const oldItems = store.getState().items;
+    const before = isNext ? oldItems : [];
     // Keeps unchanged items as the same objects, so that their rows don't render again.
-    const items = keepSame(shown, appendCycle(before, reply.items, cycle));
+    const items = keepSame(oldItems, appendCycle(before, reply.items, cycle));
     let { hasMore } = reply;
     page = reply.page;
     hasLaterPages = isNext;
@@ -168,10 +168,10 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     if (!isNext) options.onFirst?.(reply);
 
     const grew = items.length > before.length;
-    dry = grew || !isNext ? 0 : dry + 1;
-    const stuck = hasMore && dry > MAX_DRY_PAGES;
+    dryPages = grew || !isNext ? 0 : dryPages + 1;
+    const stuck = hasMore && dryPages > MAX_DRY_PAGES;
     store.setState({ items, hasMore, anchor: reply.anchor, stuck, error: '' });
-    return hasMore && dry > 0 && dry <= MAX_DRY_PAGES;
+    return hasMore && dryPages > 0 && dryPages <= MAX_DRY_PAGES;
   }
 
   function setItems(change: (now: Item[]) => Item[]): void {

@@ -16,7 +16,7 @@ import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
-import { useHoldsBack } from './InOrder';
+import { useHidePartsBelow } from './InOrder';
 import type { ResourceState } from './useResource';
 
 interface LoadedProps<T> {
@@ -30,7 +30,7 @@ interface LoadedProps<T> {
 /** Shows the data of `useResource`, or a spinner or an error. If a reload fails, the old data stays. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
-  useHoldsBack(loading && data === null);
+  useHidePartsBelow(loading && data === null);
   if (error && (data === null || missing)) {
     return <ErrorState error={error} missing={missing} retry={reload} />;
   }

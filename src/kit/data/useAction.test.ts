@@ -11,7 +11,7 @@ jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 function pending() {
   let settle = { finish: () => {}, fail: (_why: Error) => {} };
   const task = jest.fn(() => new Promise<void>((finish, fail) => (settle = { finish, fail })));
-  return { task, finish: () => settle.finish(), fail: (why: Error) => settle.fail(why) };
+  return { task, finish: () => settle.finish(), fail: (error: Error) => settle.fail(error) };
 }
 
 test('`run` refuses a second call with the same key at once, but not one with another key', async () => {
@@ -35,19 +35,19 @@ test('`run` refuses a second call with the same key at once, but not one with an
 });
 
 test('inTurn runs a second task only after the first, even if that is slow', async () => {
-  const saved: string[] = [];
+  const savedSettings: string[] = [];
   const slow = pending();
   const { result } = renderHook(() => useAction());
   await act(async () => {
     void result.current.inTurn(async () => {
       await slow.task();
-      saved.push('members');
+      savedSettings.push('members');
     });
-    void result.current.inTurn(() => saved.push('hidden'));
+    void result.current.inTurn(() => savedSettings.push('hidden'));
   });
-  expect(saved).toEqual([]);
+  expect(savedSettings).toEqual([]);
   await act(async () => slow.finish());
-  expect(saved).toEqual(['members', 'hidden']);
+  expect(savedSettings).toEqual(['members', 'hidden']);
   expect(result.current.busy).toBe(false);
 });
 

@@ -33,15 +33,15 @@ export function useAction({ alerts = false } = {}): Action {
   // A ref, because state changes only with the next render, and a second press may come before that.
   const running = useRef(NOTHING);
   const [queue] = useState(serialForUser);
-  const [shown, setShown] = useState(NOTHING);
+  const [runningKeys, setRunningKeys] = useState(NOTHING);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
-  const busy = shown.length > 0;
+  const busy = runningKeys.length > 0;
   useUnfinished(busy);
 
   function mark(keys: readonly Key[]) {
     running.current = keys;
-    setShown(keys);
+    setRunningKeys(keys);
   }
 
   function forget(): void {
@@ -49,13 +49,13 @@ export function useAction({ alerts = false } = {}): Action {
     setNotice('');
   }
 
-  async function start(key: Key, task: Task, done = ''): Promise<boolean> {
+  async function start(key: Key, task: Task, doneText = ''): Promise<boolean> {
     mark([...running.current, key]);
     forget();
     let worked = false;
     try {
       await task();
-      setNotice(done);
+      setNotice(doneText);
       worked = true;
     } catch (failure) {
       // Lets React remove the previous error first. Screen readers announce an equal text only if it is new.
@@ -63,25 +63,25 @@ export function useAction({ alerts = false } = {}): Action {
       if (alerts) notifyError(failure);
       else setError(message(failure));
     }
-    const place = running.current.indexOf(key);
-    mark(running.current.filter((_key, at) => at !== place));
+    const position = running.current.indexOf(key);
+    mark(running.current.filter((_key, index) => index !== position));
     return worked;
   }
 
-  const once: typeof start = async (key, task, done) => {
+  const runOnce: typeof start = async (key, task, doneText) => {
     if (running.current.includes(key)) return false;
     const isDone = trackPressTask();
-    const worked = await start(key, task, done);
+    const worked = await start(key, task, doneText);
     if (worked) isDone();
     return worked;
   };
 
   return {
-    run: (first: Key | Task, second?: Task | string, third?: string) =>
-      typeof first === 'function'
-        ? once('', first, second as string | undefined)
-        : once(first, second as Task, third),
-    inTurn: (task, done) =>
+    run: (keyOrTask: Key | Task, taskOrText?: Task | string, doneText?: string) =>
+      typeof keyOrTask === 'function'
+        ? runOnce('', keyOrTask, taskOrText as string | undefined)
+        : runOnce(keyOrTask, taskOrText as Task, doneText),
+    inTurn: (task, doneText) =>
       start(
         IN_TURN,
         () =>
@@ -90,10 +90,10 @@ export function useAction({ alerts = false } = {}): Action {
             // Removes the message of the previous task.
             forget();
           }),
-        done,
+        doneText,
       ),
     busy,
-    busyWith: (key) => shown.includes(key),
+    busyWith: (key) => runningKeys.includes(key),
     error,
     notice,
     forget,

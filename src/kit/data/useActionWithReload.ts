@@ -11,20 +11,20 @@ export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 're
 } {
   const action = useAction();
   // Keeps the button busy during the reload, so that the user can't repeat the action by pressing it again.
-  const catchUp = useAction();
+  const reloadAction = useAction();
   return {
     ...action,
-    busy: action.busy || catchUp.busy,
-    busyWith: (key) => action.busyWith(key) || catchUp.busyWith(key),
-    change: (key, task, done) =>
+    busy: action.busy || reloadAction.busy,
+    busyWith: (key) => action.busyWith(key) || reloadAction.busyWith(key),
+    change: (key, task, doneText) =>
       new Promise((resolve) => {
         const runAndReload = async () => {
-          const worked = await action.run(key, () => runOrReload(task, reload), done);
+          const worked = await action.run(key, () => runOrReload(task, reload), doneText);
           resolve(worked);
           if (worked) await reload();
         };
         // If the reload after the last press is still running, this press is refused: the result is false.
-        void catchUp.run(key, runAndReload).then(resolve);
+        void reloadAction.run(key, runAndReload).then(resolve);
       }),
   };
 }

@@ -42,16 +42,16 @@ test.each([
   [409, 'نفدت الكمية.'],
 ])(
   'an action refused with %i shows the reason and loads the document again',
-  async (status, why) => {
+  async (status, reason) => {
     let stock = 1;
     const client = {
       load: async () => ({ stock }),
-      act: () => Promise.reject(new ApiError(why, status)),
+      act: () => Promise.reject(new ApiError(reason, status)),
     };
     const { result } = await showHook(() => useDocument(client));
     stock = 0;
     await act(async () => void result.current.act('buy'));
-    expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: why });
+    expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: reason });
   },
 );
 

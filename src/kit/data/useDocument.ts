@@ -45,8 +45,8 @@ export function useDocument<T>(
     runOrReload(
       () =>
         queue(async () => {
-          const sent = typeof fields === 'function' ? fields(newest()) : fields;
-          setData(keep(await client.act(name, sent)));
+          const body = typeof fields === 'function' ? fields(newest()) : fields;
+          setData(keep(await client.act(name, body)));
         }),
       reload,
     );
@@ -58,9 +58,9 @@ export function useDocument<T>(
     newest,
     latest: (youngerThan = MINUTE) =>
       queue(async () => {
-        const known = newest();
+        const lastDocument = newest();
         // A negative age means that the phone's clock was set back: the true age is unknown.
-        if (known !== null && age() >= 0 && age() < youngerThan) return known;
+        if (lastDocument !== null && age() >= 0 && age() < youngerThan) return lastDocument;
         const reply = keep(await client.load());
         setData(reply);
         return reply;

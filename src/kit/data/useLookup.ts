@@ -21,21 +21,23 @@ export function useLookup<T>(
     known?: T;
   } = {},
 ): T | null {
-  const [found, setFound] = useState<{ subject: string; data: T } | null>(() =>
+  const [result, setResult] = useState<{ subject: string; data: T } | null>(() =>
     subject !== null && known !== undefined ? { subject, data: known } : null,
   );
   // Without a subject the result is forgotten, or `keep` would return it for the next subject.
-  if (found && subject === null) setFound(null);
+  if (result && subject === null) setResult(null);
 
   const lookUp = useEffectEvent(load);
   useEffect(() => {
     if (subject === null) return;
     let current = true;
-    async function find(looked: string) {
+    async function find(searched: string) {
       const data = await lookUp().catch(() => undefined);
       if (current && data !== undefined) {
-        setFound((now) =>
-          now?.subject === looked && now.data === data ? now : { subject: looked, data },
+        setResult((previous) =>
+          previous?.subject === searched && previous.data === data
+            ? previous
+            : { subject: searched, data },
         );
       }
     }
@@ -48,5 +50,5 @@ export function useLookup<T>(
     };
   }, [subject, delay]);
 
-  return found && (keep || found.subject === subject) ? found.data : null;
+  return result && (keep || result.subject === subject) ? result.data : null;
 }

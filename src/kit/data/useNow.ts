@@ -6,19 +6,19 @@ import { appActivity } from '@/platform/appState';
  * The time in milliseconds. The component renders again every `every` milliseconds while the app is in the
  * foreground. Equal intervals share one timer, so all countdowns in a list change together.
  */
-export function useNow(every: number, on = true): number {
+export function useNow(every: number, active = true): number {
   const clock = clockOf(every);
-  return useSyncExternalStore(on ? clock.follow : rest, clock.now, clock.now);
+  return useSyncExternalStore(active ? clock.follow : subscribeToNothing, clock.now, clock.now);
 }
 
 /**
  * Returns the function's result for the current time, such as how long ago something was. Renders again only
  * when that changes.
  */
-export function useByMinute<T extends string | boolean>(tell: (now: number) => T): T {
+export function useByMinute<T extends string | boolean>(compute: (now: number) => T): T {
   const clock = clockOf(60_000);
-  const told = () => tell(clock.now());
-  return useSyncExternalStore(clock.follow, told, told);
+  const getSnapshot = () => compute(clock.now());
+  return useSyncExternalStore(clock.follow, getSnapshot, getSnapshot);
 }
 
 interface Clock {
@@ -29,8 +29,8 @@ interface Clock {
 const clocks = new Map<number, Clock>();
 
 function clockOf(every: number): Clock {
-  const running = clocks.get(every);
-  if (running) return running;
+  const existing = clocks.get(every);
+  if (existing) return existing;
   const clock = newClock(every);
   clocks.set(every, clock);
   return clock;
@@ -78,4 +78,4 @@ function newClock(every: number): Clock {
   };
 }
 
-const rest = () => () => {};
+const subscribeToNothing = () => () => {};

@@ -30,13 +30,13 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   useLayoutEffect(() => paging.setOptions({ load, subject, endless, onFirst }));
 
   const { reload, refresh } = paging.store.getState();
-  const listed = useRef<string>(undefined);
+  const loadedSubject = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
       if (!focus) return;
       // The list and its scroll position stay when the user returns to the screen and it loads again.
-      void (listed.current === subject ? refresh() : reload());
-      listed.current = subject;
+      void (loadedSubject.current === subject ? refresh() : reload());
+      loadedSubject.current = subject;
       return paging.stop;
     }, [paging, focus, subject]),
   );

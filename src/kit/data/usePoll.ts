@@ -24,66 +24,66 @@ export function usePoll(
   fn: (run: Run) => unknown,
   { every, about, atOnce = true }: Polling,
 ): () => Promise<void> {
-  const newest = useRef(fn);
+  const newestFn = useRef(fn);
   useLayoutEffect(() => {
-    newest.current = fn;
+    newestFn.current = fn;
   });
-  const now = useRef(rest);
+  const runNow = useRef(doNothing);
 
   useEffect(() => {
     if (!about) return;
     const runs = latest();
     const run = runs.next();
     let running: Promise<void> | undefined;
-    let following: Promise<void> | undefined;
+    let nextRun: Promise<void> | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
     function tick(): Promise<void> {
       clearTimeout(timer);
-      if (!running) running = turn();
+      if (!running) running = runOnce();
       return running;
     }
 
-    async function turn() {
+    async function runOnce() {
       try {
-        await newest.current(run);
+        await newestFn.current(run);
       } catch {
         // The next run tries again.
       }
       running = undefined;
-      wait();
+      scheduleNext();
     }
 
-    function afresh(): Promise<void> {
+    function runAgain(): Promise<void> {
       if (!running) return tick();
-      if (!following) {
-        following = running.then(() => {
-          following = undefined;
+      if (!nextRun) {
+        nextRun = running.then(() => {
+          nextRun = undefined;
           return run.current ? tick() : undefined;
         });
       }
-      return following;
+      return nextRun;
     }
 
-    function wait() {
+    function scheduleNext() {
       if (run.current && appActivity.isActive()) timer = setTimeout(tick, every);
     }
 
-    if (!atOnce) wait();
+    if (!atOnce) scheduleNext();
     else if (appActivity.isActive()) void tick();
-    now.current = afresh;
+    runNow.current = runAgain;
     const stopActive = appActivity.onActive(tick);
     const stopInactive = appActivity.onInactive(() => clearTimeout(timer));
     return () => {
       runs.stop();
-      now.current = rest;
+      runNow.current = doNothing;
       clearTimeout(timer);
       stopActive();
       stopInactive();
     };
   }, [about, every, atOnce]);
 
-  return useCallback(() => now.current(), []);
+  return useCallback(() => runNow.current(), []);
 }
 
-const rest = async () => {};
+const doNothing = async () => {};

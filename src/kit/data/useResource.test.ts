@@ -90,12 +90,12 @@ test('useResource loads again if setData was called while it was loading', async
 
 test('useResource never shows the data of other deps', async () => {
   const { calls, load } = server();
-  const about = (id: number) => () => useResource(() => load(id), [id]);
-  const { result, update } = await showHook(about(1));
+  const listing = (id: number) => () => useResource(() => load(id), [id]);
+  const { result, update } = await showHook(listing(1));
   await settle(() => calls[0]!.answer('listing 1'));
   const { setData, reload } = result.current;
 
-  await update(about(2));
+  await update(listing(2));
   expect(result.current).toMatchObject({ data: null, loading: true });
   await settle(() => setData('a late reply about listing 1'));
   expect(result.current.data).toBeNull();
@@ -104,7 +104,7 @@ test('useResource never shows the data of other deps', async () => {
   await settle(() => void reload());
   expect(calls.map((call) => call.subject)).toEqual([1, 2, 2]);
   await settle(() => calls[2]!.answer('listing 2'));
-  await settle(() => result.current.setData((now) => `${now}, saved`));
+  await settle(() => result.current.setData((data) => `${data}, saved`));
   expect(result.current.data).toBe('listing 2, saved');
 });
 

@@ -11,7 +11,7 @@ import { freshReads } from '@/lib/freshReads';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
-import { useHoldsBack } from './InOrder';
+import { useHidePartsBelow } from './InOrder';
 import { onPageOld } from './lateReturn';
 
 /**
@@ -56,12 +56,12 @@ export function useResource<T>(
   const revision = useSession((session) => session.revision);
   const market = usePreferences((preferences) => preferences.market);
 
-  const [held, setHeld] = useState<Held<T>>(() => nothing(deps));
+  const [lastState, setLastState] = useState<LoadState<T>>(() => initialState(deps));
   // With new `deps`, not even this render returns the old data.
-  const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
-  if (state !== held) setHeld(state);
+  const state = sameItems(lastState.subject, deps) ? lastState : initialState<T>(deps);
+  if (state !== lastState) setLastState(state);
   const { subject, data, error, loading, missing } = state;
-  useHoldsBack(loading && data === null);
+  useHidePartsBelow(loading && data === null);
 
   const newest = useRef({ load, subject, loading });
   useLayoutEffect(() => {
@@ -71,21 +71,23 @@ export function useResource<T>(
   const [runs] = useState(latest);
   const [{ read, changed }] = useState(freshReads);
   const start = useCallback(
-    async function again(quiet: boolean): Promise<void> {
+    async function startLoad(quiet: boolean): Promise<void> {
       const run = runs.next();
       const { load, subject } = newest.current;
-      const write = (change: Partial<Held<T>>) => {
+      const update = (change: Partial<LoadState<T>>) => {
         if (!run.current) return;
-        setHeld((now) => (now.subject === subject ? keepSame(now, { ...now, ...change }) : now));
+        setLastState((previous) =>
+          previous.subject === subject ? keepSame(previous, { ...previous, ...change }) : previous,
+        );
       };
-      if (!quiet) write({ loading: true, error: '', missing: false });
+      if (!quiet) update({ loading: true, error: '', missing: false });
       try {
-        const reply = await read(() => askWithRetry(run, load, () => again(true)));
-        write({ data: reply, error: '', missing: false, loading: false });
+        const reply = await read(() => askWithRetry(run, load, () => startLoad(true)));
+        update({ data: reply, error: '', missing: false, loading: false });
       } catch (failure) {
         // The user didn't start a quiet load, so a missing connection isn't reported.
         if (quiet && mayHaveArrived(failure)) return;
-        write({ error: message(failure), missing: isMissing(failure), loading: false });
+        update({ error: message(failure), missing: isMissing(failure), loading: false });
       }
     },
     [runs, read],
@@ -108,9 +110,12 @@ export function useResource<T>(
   const setData = useCallback<ResourceState<T>['setData']>(
     (next) => {
       changed();
-      setHeld((now) => {
-        if (now.subject !== subject) return now;
-        return keepSame(now, { ...now, data: next instanceof Function ? next(now.data) : next });
+      setLastState((previous) => {
+        if (previous.subject !== subject) return previous;
+        return keepSame(previous, {
+          ...previous,
+          data: next instanceof Function ? next(previous.data) : next,
+        });
       });
     },
     [changed, subject],
@@ -132,7 +137,7 @@ export function useQuietResource<T>(
   return { data, setData, reload };
 }
 
-interface Held<T> {
+interface LoadState<T> {
   subject: readonly unknown[];
   data: T | null;
   error: string;
@@ -140,10 +145,10 @@ interface Held<T> {
   missing?: boolean;
 }
 
-function nothing<T>(subject: readonly unknown[]): Held<T> {
+function initialState<T>(subject: readonly unknown[]): LoadState<T> {
   return { subject, data: null, error: '', loading: true };
 }
 
 function sameItems(a: readonly unknown[], b: readonly unknown[]): boolean {
-  return a === b || (a.length === b.length && a.every((item, at) => Object.is(item, b[at])));
+  return a === b || (a.length === b.length && a.every((item, index) => Object.is(item, b[index])));
 }

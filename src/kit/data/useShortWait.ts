@@ -11,6 +11,6 @@ export function useShortWait({
   data,
   loading,
 }: Pick<ResourceState<unknown>, 'data' | 'loading'>): boolean {
-  const waits = !useAfterDelay(true, MAX_WAIT_MS);
-  return waits && loading && data === null;
+  const mayWait = !useAfterDelay(true, MAX_WAIT_MS);
+  return mayWait && loading && data === null;
 }

@@ -14,12 +14,12 @@ interface AnswerProps {
 /** Shows the result of a form below the form, and scrolls to it. */
 export function Answer({ to, children }: AnswerProps) {
   const beginning = useRef<View>(null);
-  const live = useLiveRegion(to);
+  const liveRegion = useLiveRegion(to);
   const keepVisible = use(KeepVisible);
   const show = useEffectEvent(() => to !== null && keepVisible(beginning.current));
   useEffect(() => void show(), [to]);
   return (
-    <Box accessibilityLiveRegion={to === null ? 'none' : live} style={styles.answer}>
+    <Box accessibilityLiveRegion={to === null ? 'none' : liveRegion} style={styles.answer}>
       <Box ref={beginning} pointerEvents="none" style={styles.beginning} />
       {children}
     </Box>

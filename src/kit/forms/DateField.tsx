@@ -29,10 +29,10 @@ export function DateField({
 }: DateFieldProps) {
   const { label, value, onChangeText } = field;
   // Shows the same separator between day and time as the placeholder. Forms accept both "T" and a space.
-  const shown = value.replace('T', placeholder[10] ?? 'T');
+  const displayed = value.replace('T', placeholder[10] ?? 'T');
   return (
     <Box>
-      <Field {...field} placeholder={placeholder} value={shown} style={[style, styles.input]} />
+      <Field {...field} placeholder={placeholder} value={displayed} style={[style, styles.input]} />
       <Text userContent size={13} color={colors.ink2} style={styles.weekday}>
         {weekdayOf(value)}
       </Text>
@@ -55,8 +55,8 @@ export function DateField({
 }
 
 /** The weekday of a typed date, which helps users to notice a wrong date. */
-function weekdayOf(typed: string): string {
-  const day = asciiDigits(typed.trim()).slice(0, 10);
+function weekdayOf(text: string): string {
+  const day = asciiDigits(text.trim()).slice(0, 10);
   return isDay(day) ? dateText(day, appLocale(), { weekday: 'long' }) : '';
 }
 

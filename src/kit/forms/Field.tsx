@@ -44,25 +44,25 @@ export function Field({
   ref,
   ...rest
 }: FieldProps) {
-  const large = usePreferences((preferences) => preferences.largeText);
+  const largeText = usePreferences((preferences) => preferences.largeText);
   const keepVisible = use(KeepVisible);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
+  const isNumeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
   const isAddress = rest.keyboardType === 'email-address' || rest.keyboardType === 'url';
   /** The text that the user typed here, or true while they are typing. */
-  const [typed, setTyped] = useState<string | true>();
-  const isOwn = typed === true || typed === rest.value;
-  useUnfinished(use(TextDelaysRestart) && isOwn && Boolean(rest.value));
+  const [typedText, setTypedText] = useState<string | true>();
+  const isTyped = typedText === true || typedText === rest.value;
+  useUnfinished(use(TextDelaysRestart) && isTyped && Boolean(rest.value));
 
   const isSuggestion = suggested ?? SUGGESTION.test(rest.value ?? '');
 
   function type(text: string): void {
     // Refuses an extra digit, but lets the user shorten a number that is too long already.
-    const most = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
-    if (numeric && digitsIn(text).length > most) return;
-    setTyped(true);
-    if (numeric) onChangeText?.(asciiDigits(text));
+    const maxDigits = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
+    if (isNumeric && digitsIn(text).length > maxDigits) return;
+    setTypedText(true);
+    if (isNumeric) onChangeText?.(asciiDigits(text));
     else onChangeText?.(isAddress ? withoutMarks(text) : text);
   }
 
@@ -73,10 +73,10 @@ export function Field({
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
         // Android may select the text at any time while this is true, so the first key press ends it.
-        selectTextOnFocus={numeric && !isOwn && isSuggestion}
+        selectTextOnFocus={isNumeric && !isTyped && isSuggestion}
         {...rest}
         ref={input}
-        maxLength={numeric ? undefined : maxLength}
+        maxLength={isNumeric ? undefined : maxLength}
         placeholder={
           placeholder &&
           layoutDirection.directed(translate(placeholder), isEnglish() ? 'ltr' : 'rtl')
@@ -88,14 +88,14 @@ export function Field({
         }}
         onBlur={(event) => {
           keepVisible(null);
-          if (typed === true) setTyped(rest.value);
+          if (typedText === true) setTypedText(rest.value);
           onBlur?.(event);
         }}
         style={[
           ui.field,
           styles.input,
           isEnglish() ? styles.english : !rest.value && styles.empty,
-          large && styles.large,
+          largeText && styles.large,
           rest.multiline && styles.multiline,
           style,
         ]}
@@ -112,8 +112,8 @@ export const FieldName = ({ children }: { children: string }) => (
 );
 
 export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
-  const [shown, setShown] = useState(false);
-  const verb = shown ? say('إخفاء', 'Hide') : say('إظهار', 'Show');
+  const [isShown, setIsShown] = useState(false);
+  const verb = isShown ? say('إخفاء', 'Hide') : say('إظهار', 'Show');
   return (
     <Box style={styles.column}>
       <FieldName>{label}</FieldName>
@@ -121,7 +121,7 @@ export function PasswordField({ label = 'كلمة المرور', style, ...rest 
         <Field
           accessibilityLabel={translate(label)}
           {...rest}
-          secureTextEntry={!shown}
+          secureTextEntry={!isShown}
           autoCapitalize="none"
           autoCorrect={false}
           style={[style, styles.password]}
@@ -129,12 +129,12 @@ export function PasswordField({ label = 'كلمة المرور', style, ...rest 
         <Tap
           userContent
           accessibilityLabel={`${verb} ${translate(label).toLowerCase()}`}
-          selected={shown}
-          onPress={() => setShown(!shown)}
+          selected={isShown}
+          onPress={() => setIsShown(!isShown)}
           hitSlop={2}
           style={styles.eye}
         >
-          <Icon of={shown ? EyeOff : Eye} size={21} color={colors.navy} />
+          <Icon of={isShown ? EyeOff : Eye} size={21} color={colors.navy} />
         </Tap>
       </Box>
     </Box>

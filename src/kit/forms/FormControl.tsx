@@ -15,12 +15,12 @@ import { colors } from '../look/theme';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
 import { FirstField } from './firstField';
-import { isBlank, type DrawnField, type FieldKind } from './formModel';
+import { isBlank, type ResolvedField, type FieldKind } from './formModel';
 import { PhotoField } from './PhotoField';
 import { TermsAccept } from './TermsAccept';
 
 interface FormControlProps {
-  field: DrawnField;
+  field: ResolvedField;
   entry: unknown;
   faulty: boolean;
   /** It is the form's only field, which gets the focus when the panel opens. */
@@ -57,7 +57,7 @@ export function FormControl(props: FormControlProps) {
         />
       );
     default:
-      return <Typed {...props} />;
+      return <TextControl {...props} />;
   }
 }
 
@@ -100,22 +100,22 @@ const CLEAR_ITEM = { value: null, label: 'غير محدد' };
 
 function SomeOf({ field, entry, onChange }: FormControlProps) {
   const { label, items = [], max = Infinity } = field;
-  const chosen = (entry as unknown[] | null) ?? [];
+  const chosenValues = (entry as unknown[] | null) ?? [];
   return (
     <Box style={styles.column}>
       <Text weight="medium">{label}</Text>
       <Box style={styles.row}>
         {items.map(({ value, label: name }) => {
-          const selected = chosen.includes(value);
-          const others = chosen.filter((other) => other !== value);
+          const selected = chosenValues.includes(value);
+          const otherValues = chosenValues.filter((item) => item !== value);
           return (
             <Choice
               key={String(value)}
               label={name}
               selected={selected}
               onPress={() => {
-                if (selected) onChange(others);
-                else if (chosen.length < max) onChange([...chosen, value]);
+                if (selected) onChange(otherValues);
+                else if (chosenValues.length < max) onChange([...chosenValues, value]);
               }}
             />
           );
@@ -125,7 +125,7 @@ function SomeOf({ field, entry, onChange }: FormControlProps) {
   );
 }
 
-function Typed({ field, entry, faulty, single, onChange, onEnter }: FormControlProps) {
+function TextControl({ field, entry, faulty, single, onChange, onEnter }: FormControlProps) {
   const { kind = 'text', label, placeholder, maxLength, keyboard, suggested } = field;
   const firstField = use(FirstField);
   const multiline = kind === 'lines' || kind === 'rows';

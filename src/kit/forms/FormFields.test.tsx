@@ -26,7 +26,7 @@ test('each refusal renders a new error text, since screen readers do not announc
   expect(await refused()).not.toBe(await refused());
 });
 
-function Held({ first, ...field }: FieldProps & { first: string }) {
+function StatefulField({ first, ...field }: FieldProps & { first: string }) {
   const [value, setValue] = useState(first);
   return <Field label="رقم" value={value} onChangeText={setValue} {...field} />;
 }
@@ -41,13 +41,13 @@ test.each([
   ['1234567890123', '12345678901234', '1234567890123'],
 ])(
   'Field with maxLength 11 refuses longer numbers instead of cutting them: "%s", then "%s"',
-  (first, typed, held) => {
-    render(<Held first={first} keyboardType="number-pad" maxLength={11} />);
+  (first, text, result) => {
+    render(<StatefulField first={first} keyboardType="number-pad" maxLength={11} />);
     const field = screen.getByLabelText('رقم');
     // With `maxLength` Android would cut the text before the app gets it.
     expect(field.props.maxLength).toBeUndefined();
-    fireEvent.changeText(field, typed);
-    expect(field.props.value).toBe(held);
+    fireEvent.changeText(field, text);
+    expect(field.props.value).toBe(result);
   },
 );
 
@@ -62,8 +62,8 @@ test.each([
   ['email', '\u2066mona@mail.example\u2069', 'mona@mail.example'],
   ['link', '\u200Ehttps://shop.example', 'https://shop.example'],
   ['text', 'منى \u2066M\u2069', 'منى \u2066M\u2069'],
-] as const)('FormFields cleans text pasted into a %s field: "%s"', (kind, pasted, held) => {
+] as const)('FormFields cleans text pasted into a %s field: "%s"', (kind, pasted, result) => {
   render(<OneField kind={kind} />);
   fireEvent.changeText(screen.getByLabelText('خانة'), pasted);
-  expect(screen.getByLabelText('خانة')).toHaveProp('value', held);
+  expect(screen.getByLabelText('خانة')).toHaveProp('value', result);
 });

@@ -4,7 +4,7 @@ import { Locked } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
-import { drawnField, isShown, type DrawnField } from './formModel';
+import { resolvedField, isShown, type ResolvedField } from './formModel';
 import { ScrollIntoView, type ScrollIntoViewProps } from './ScrollIntoView';
 import type { Form } from './useForm';
 
@@ -22,23 +22,23 @@ export interface FormFieldsProps {
 /** The fields of a form with their errors. They are locked while the form is being sent. */
 export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
-  const shown = form.fields.filter(
+  const shownFields = form.fields.filter(
     (field) => isShown(field, entries) && (!only || only.includes(field.key)),
   );
   const [firstFault] = Object.keys(faults);
-  const single = shown.length === 1;
+  const single = shownFields.length === 1;
 
-  const rows = shown.map((field) => (
+  const rows = shownFields.map((field) => (
     <Fragment key={field.key}>
       <FieldRow
-        field={drawnField(field, entries)}
+        field={resolvedField(field, entries)}
         entry={entries[field.key]}
         fault={faults[field.key]}
         single={single}
         when={field.key === firstFault}
         trigger={form.refusals}
         set={form.set}
-        onEnter={field === shown.at(-1) ? onEnter : undefined}
+        onEnter={field === shownFields.at(-1) ? onEnter : undefined}
       />
       {under?.[field.key]}
     </Fragment>
@@ -47,7 +47,7 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
 }
 
 interface FieldRowProps extends Omit<ScrollIntoViewProps, 'children'> {
-  field: DrawnField;
+  field: ResolvedField;
   entry: unknown;
   fault: string | undefined;
   single: boolean;

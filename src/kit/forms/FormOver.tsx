@@ -48,19 +48,19 @@ export type OpenForm = <const Fields extends readonly FormField[]>(form: PageFor
  * Opens a form for data that other people may change at the same time. Before saving, `formOf` builds the
  * form again from the current data. `youngerThan` is passed to `latest` of `useDocument`.
  */
-export type EditForm<Whole> = <const Fields extends readonly FormField[]>(
-  formOf: (whole: Whole) => PageForm<Fields>,
+export type EditForm<Data> = <const Fields extends readonly FormField[]>(
+  formOf: (data: Data) => PageForm<Fields>,
   youngerThan?: number,
 ) => void;
 
-export const editing =
-  <Whole,>(
+export const makeEdit =
+  <Data,>(
     open: OpenForm,
-    whole: Whole,
-    latest: (youngerThan?: number) => Promise<Whole>,
-  ): EditForm<Whole> =>
+    data: Data,
+    latest: (youngerThan?: number) => Promise<Data>,
+  ): EditForm<Data> =>
   (formOf, youngerThan) =>
-    open({ ...formOf(whole), rebuild: async () => formOf(await latest(youngerThan)) });
+    open({ ...formOf(data), rebuild: async () => formOf(await latest(youngerThan)) });
 
 /** Shows forms over a page: `open` opens a form, and the page has to render `over`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
@@ -72,7 +72,7 @@ export function useFormOver(photos?: FormOverProps['photos']) {
       form={form}
       photos={photos}
       onClose={() => setForm(undefined)}
-      onDone={(done) => whenInFront(() => Alert.alert(...done))}
+      onDone={(texts) => whenInFront(() => Alert.alert(...texts))}
     />
   ) : null;
   return { open, over };
@@ -111,19 +111,19 @@ function FormOver({
   /** Whether the user has left the form during a save, and agreed to lose the changes. */
   const isGivenUp = () => form.changed && !isOpen();
 
-  async function saveAndClose(filled: FormRecord<readonly FormField[]>) {
+  async function saveAndClose(typedRecord: FormRecord<readonly FormField[]>) {
     const newest = await rebuild?.().catch((failure) => {
       if (!isGivenUp()) throw failure;
     });
     if (isGivenUp()) return;
-    const reply = newest ? saveOver(newest, form.changedEntries()) : save(filled);
-    const goOn = await Promise.resolve(reply).catch((failure) => {
+    const reply = newest ? saveChanges(newest, form.changedEntries()) : save(typedRecord);
+    const runNext = await Promise.resolve(reply).catch((failure) => {
       if (isOutcomeUnknown(failure)) maybeSaved.current = true;
       throw failure;
     });
     if (!isOpen()) return;
     onClose();
-    if (typeof goOn === 'function') goOn();
+    if (typeof runNext === 'function') runNext();
     if (done) onDone(done);
   }
 
@@ -146,11 +146,11 @@ function FormOver({
 }
 
 /** Saves the user's changes together with the current values of the other fields. */
-function saveOver({ fields, record = {}, save }: PageForm, typed: Entries): unknown {
-  const { record: filled, faults } = readForm(fields, { ...entriesOf(fields, record), ...typed });
+function saveChanges({ fields, record = {}, save }: PageForm, changes: Entries): unknown {
+  const { record: merged, faults } = readForm(fields, { ...entriesOf(fields, record), ...changes });
   const [fault] = Object.values(faults);
   if (fault) throw new Error(fault);
-  return save(filled as FormRecord<readonly FormField[]>);
+  return save(merged as FormRecord<readonly FormField[]>);
 }
 
 interface PublicPhotoProps {

@@ -5,16 +5,16 @@ import { NumberField } from './RangeFields';
 
 const onChange = jest.fn();
 
-function Held({ decimal }: { decimal: boolean }) {
-  const [held, setHeld] = useState<number>();
+function YearField({ decimal }: { decimal: boolean }) {
+  const [year, setYear] = useState<number>();
   return (
     <NumberField
       label="السنة"
-      value={held}
+      value={year}
       decimal={decimal}
       onChange={(value) => {
         onChange(value);
-        setHeld(value);
+        setYear(value);
       }}
     />
   );
@@ -33,9 +33,9 @@ test.each([
   ['decimal', '1,6', '1,6', 1.6],
   ['decimal', '12.5.', '12.5.', NaN],
   ['decimal', '85.000', '85.000', NaN],
-])('NumberField (%s) shows "%s" as "%s" and returns %d', (kind, typed, shown, number) => {
-  render(<Held decimal={kind === 'decimal'} />);
-  fireEvent.changeText(screen.getByLabelText('السنة'), typed);
-  expect(screen.getByLabelText('السنة').props.value).toBe(shown);
+])('NumberField (%s) shows "%s" as "%s" and returns %d', (kind, text, shownText, number) => {
+  render(<YearField decimal={kind === 'decimal'} />);
+  fireEvent.changeText(screen.getByLabelText('السنة'), text);
+  expect(screen.getByLabelText('السنة').props.value).toBe(shownText);
   expect(onChange.mock.lastCall?.[0]).toBe(number);
 });

@@ -55,12 +55,12 @@ interface NumberFieldProps {
 
 /** A field that holds a number or nothing. */
 export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
-  const [typed, setTyped] = useState('');
+  const [typedText, setTypedText] = useState('');
   const read = decimal ? readLenientAmount : readWhole;
   const numberIn = (text: string) => read(text) ?? undefined;
 
   function type(text: string): void {
-    setTyped(text);
+    setTypedText(text);
     onChange(numberIn(text));
   }
 
@@ -70,7 +70,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
       label={label}
       read={read}
       // Keeps the typed text while it means the current value: "12." may become "12.5".
-      value={Object.is(numberIn(typed), value) ? typed : String(value ?? '')}
+      value={Object.is(numberIn(typedText), value) ? typedText : String(value ?? '')}
       maxLength={MAX_DIGITS}
       keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
       onChangeText={type}

@@ -9,17 +9,18 @@ import { ui } from '../look/ui';
 /** The consent line of the forms that create an account. */
 export function TermsAccept({ accepted, onToggle }: { accepted: boolean; onToggle: () => void }) {
   const router = useRouter();
-  const read = (kind: 'terms' | 'privacy') => router.push({ pathname: '/info', params: { kind } });
+  const openInfo = (kind: 'terms' | 'privacy') =>
+    router.push({ pathname: '/info', params: { kind } });
   return (
     <Box>
       <CheckRow label="أوافق على الشروط وسياسة البيانات" checked={accepted} onToggle={onToggle} />
       <Box style={ui.row}>
-        <Tap accessibilityRole="link" onPress={() => read('terms')}>
+        <Tap accessibilityRole="link" onPress={() => openInfo('terms')}>
           <Text size={12} color={colors.ok}>
             الشروط
           </Text>
         </Tap>
-        <Tap accessibilityRole="link" onPress={() => read('privacy')}>
+        <Tap accessibilityRole="link" onPress={() => openInfo('privacy')}>
           <Text size={12} color={colors.ok}>
             الخصوصية
           </Text>

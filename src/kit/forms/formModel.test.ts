@@ -23,8 +23,8 @@ test.each<[FieldKind, unknown, unknown]>([
   ['rows', 'فرع المعادي، شارع 9\n\nفرع طنطا', ['فرع المعادي، شارع 9', 'فرع طنطا']],
   ['money', '١٠،٠٠٠', 1000000],
   ['toggle', undefined, false],
-])('readForm reads the %s field "%s" as %p', (kind, entry, sent) => {
-  expect(readOne(kind, entry)).toEqual({ record: { it: sent }, faults: {} });
+])('readForm reads the %s field "%s" as %p', (kind, entry, value) => {
+  expect(readOne(kind, entry)).toEqual({ record: { it: value }, faults: {} });
 });
 
 test.each<[FieldKind, unknown, object]>([
@@ -65,8 +65,8 @@ test('readForm neither requires nor returns a field that `when` hides', () => {
     { key: 'country', label: '', kind: 'choice' },
     { key: 'region', label: '', required: true, when: ({ country }: Entries) => country !== 'EG' },
   ] as const;
-  const typed = { country: 'EG', region: 'الرياض' };
-  expect(readForm(fields, typed)).toEqual({ record: { country: 'EG', region: '' }, faults: {} });
+  const entries = { country: 'EG', region: 'الرياض' };
+  expect(readForm(fields, entries)).toEqual({ record: { country: 'EG', region: '' }, faults: {} });
   expect(readForm(fields, { country: 'SA' }).faults.region).toBeTruthy();
 });
 

@@ -7,7 +7,7 @@ import { asciiDigits, isUnclearAmount, readAmount, readDecimal, readWhole } from
 import { ltr } from '@/lib/ltr';
 
 /** The value that each kind of field returns when it is filled in. */
-interface Results {
+interface FieldValues {
   text: string;
   /** A text with several lines. */
   lines: string;
@@ -50,7 +50,7 @@ interface Results {
   photo: LocalFile;
 }
 
-export type FieldKind = keyof Results;
+export type FieldKind = keyof FieldValues;
 
 export interface FormField {
   key: string;
@@ -91,7 +91,7 @@ export interface FormField {
 type Items<T = unknown> = readonly { value: T; label: string; note?: string }[];
 
 /** A field whose label, items and hint have been worked out from the other entries. */
-export interface DrawnField extends FormField {
+export interface ResolvedField extends FormField {
   label: string;
   items?: Items;
   hint?: string | ((entry: unknown) => string | undefined);
@@ -107,7 +107,7 @@ type Filled<F extends FormField> =
     ? ItemOf<F>
     : KindOf<F> extends 'choices'
       ? ItemOf<F>[]
-      : Results[KindOf<F>];
+      : FieldValues[KindOf<F>];
 type NeverNull = Exclude<
   FieldKind,
   'whole' | 'decimal' | 'amount' | 'money' | 'date' | 'moment' | 'choice' | 'photo'
@@ -140,10 +140,10 @@ export function readForm(
   const record: Record<string, unknown> = {};
   const faults: Record<string, string> = {};
   for (const field of fields) {
-    const shown = isShown(field, entries);
-    const isSent = shown || field.sentWhenHidden;
-    const value = read(field, isSent ? entries[field.key] : undefined);
-    const fault = shown && faultOf(field, value, entries);
+    const visible = isShown(field, entries);
+    const isSent = visible || field.sentWhenHidden;
+    const value = readEntry(field, isSent ? entries[field.key] : undefined);
+    const fault = visible && faultOf(field, value, entries);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;
   }
@@ -153,10 +153,10 @@ export function readForm(
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
 /** Computes label, items and hint. Returns the same object if they are constant, to avoid a render. */
-export function drawnField(field: FormField, entries: Entries): DrawnField {
+export function resolvedField(field: FormField, entries: Entries): ResolvedField {
   const { label, items, hint } = field;
   const isConstant = ![label, items, hint].some((setting) => typeof setting === 'function');
-  if (isConstant) return field as DrawnField;
+  if (isConstant) return field as ResolvedField;
   return {
     ...field,
     label: typeof label === 'function' ? label(entries) : label,
@@ -183,7 +183,7 @@ export function entriesOf(fields: readonly FormField[], record: Entries): Entrie
 }
 
 /** Returns the value of an entry, or undefined if it can't be read. */
-function read({ kind = 'text' }: FormField, entry: unknown): unknown {
+function readEntry({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return entry ?? null;
   if (kind === 'choices') return entry ?? [];
   if (isYesNo(kind)) return entry === true;
@@ -212,17 +212,17 @@ function faultOf(field: FormField, value: unknown, entries: Entries): string | u
     return required === true ? 'هذه الخانة مطلوبة.' : required;
   }
   if (typeof value === 'number' && kind !== 'choice') {
-    const typed = kind === 'money' ? value / 100 : value;
-    if (typed < min || typed > max) return outOfRange(min, max);
+    const typedNumber = kind === 'money' ? value / 100 : value;
+    if (typedNumber < min || typedNumber > max) return outOfRange(min, max);
   }
   return field.check?.(value, entries);
 }
 
 function outOfRange(min: number, max: number): string {
-  const [least, most] = [ltr(String(min)), ltr(String(max))];
-  if (max === Infinity) return `اكتب رقمًا لا يقل عن ${least}.`;
-  if (min === -Infinity) return `اكتب رقمًا لا يزيد على ${most}.`;
-  return `اكتب رقمًا من ${least} إلى ${most}.`;
+  const [minText, maxText] = [ltr(String(min)), ltr(String(max))];
+  if (max === Infinity) return `اكتب رقمًا لا يقل عن ${minText}.`;
+  if (min === -Infinity) return `اكتب رقمًا لا يزيد على ${maxText}.`;
+  return `اكتب رقمًا من ${minText} إلى ${maxText}.`;
 }
 
 const NUMBER_READERS: Partial<Record<FieldKind, typeof readAmount>> = {
@@ -277,6 +277,6 @@ function dayOf(text: string): string | undefined {
 }
 
 function momentOf(text: string): string | undefined {
-  const [, day = '', clock = ''] = /^(\S+?)[T ](\d\d:\d\d)$/.exec(asciiDigits(text)) ?? [];
-  return typedMoment(day, clock) ?? undefined;
+  const [, day = '', time = ''] = /^(\S+?)[T ](\d\d:\d\d)$/.exec(asciiDigits(text)) ?? [];
+  return typedMoment(day, time) ?? undefined;
 }

@@ -13,9 +13,9 @@ import { useFormOver } from './FormOver';
 import { FormSheet } from './FormSheet';
 
 /** A `save` function whose reply comes when the test calls `arrives`. */
-function held() {
+function pendingSave() {
   let answer = () => {};
-  const save = () => new Promise<void>((done) => (answer = done));
+  const save = () => new Promise<void>((resolve) => (answer = resolve));
   return {
     save,
     async arrives() {
@@ -59,7 +59,7 @@ function Page({ save, afterSave }: PageProps) {
 }
 
 test('a form is locked while it is sent, and its late reply does not close one that was opened since', async () => {
-  const { save, arrives } = held();
+  const { save, arrives } = pendingSave();
   const afterSave = jest.fn();
   await showScreen(<Page save={save} afterSave={afterSave} />);
   await press('فتح');
@@ -124,8 +124,8 @@ test('a form that was given up while it was being checked reports no failure', a
 function Panel({ save }: Pick<PageProps, 'save'>) {
   const [open, setOpen] = useState(true);
   const sends = ({ address }: { address: string }) => save(address);
-  const shown = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: sends };
-  return <FormSheet visible={open} onClose={() => setOpen(false)} {...shown} />;
+  const sheetProps = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: sends };
+  return <FormSheet visible={open} onClose={() => setOpen(false)} {...sheetProps} />;
 }
 
 test.each([
@@ -155,7 +155,7 @@ test('closing a panel with unsaved input asks for confirmation', async () => {
 });
 
 test('useWhenInFront does not navigate after a reply until the user returns to its page', async () => {
-  const { save, arrives } = held();
+  const { save, arrives } = pendingSave();
   function Payment() {
     const { run } = useAction();
     const whenInFront = useWhenInFront();

@@ -7,16 +7,16 @@ import { notifyError } from '../data/errors';
  * the form, an alert says so: the page's own error message is no longer there.
  */
 export function useAlertOnceLeft(visible = true) {
-  const left = useRef(false);
+  const hasLeft = useRef(false);
   useEffect(() => {
-    left.current = !visible;
-    return () => void (left.current = true);
+    hasLeft.current = !visible;
+    return () => void (hasLeft.current = true);
   }, [visible]);
   return (task: () => unknown) => async (): Promise<void> => {
     try {
       await task();
     } catch (failure) {
-      if (left.current) notifyError(failure);
+      if (hasLeft.current) notifyError(failure);
       throw failure;
     }
   };

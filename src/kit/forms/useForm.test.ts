@@ -7,7 +7,7 @@ test('useForm still has unsaved input if the user types during a save', async ()
   expect(result.current.changed).toBe(false);
 
   let arrive = () => {};
-  const save = jest.fn(() => new Promise<void>((done) => (arrive = done)));
+  const save = jest.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
   await act(async () => result.current.set('name', 'منى علي'));
   await act(async () => void result.current.submit(save));
   await act(async () => result.current.set('name', 'منى علي حسن'));

@@ -58,8 +58,8 @@ export function useForm<const Fields extends readonly FormField[]>(
   const alertOnceLeft = useAlertOnceLeft(visible);
   // The React compiler memoizes this function, so typing renders only one field again.
   const set = (key: string, entry: unknown) => {
-    setEntries((now) => ({ ...now, [key]: entry }));
-    setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
+    setEntries((entries) => ({ ...entries, [key]: entry }));
+    setFaults((faults) => (faults[key] ? { ...faults, [key]: '' } : faults));
   };
   return {
     fields,
@@ -77,15 +77,15 @@ export function useForm<const Fields extends readonly FormField[]>(
     notice,
     set,
     fill(next = {}) {
-      const filled = entriesOf(fields, next);
-      setEntries(filled);
-      setSavedEntries(filled);
+      const newEntries = entriesOf(fields, next);
+      setEntries(newEntries);
+      setSavedEntries(newEntries);
       setFaults({});
     },
-    async submit(save, done) {
-      const found = readForm(fields, entries);
-      setFaults(found.faults);
-      const [fault] = Object.values(found.faults);
+    async submit(save, doneText) {
+      const result = readForm(fields, entries);
+      setFaults(result.faults);
+      const [fault] = Object.values(result.faults);
       if (fault) {
         setRefusals(refusals + 1);
         // Removes the message of the previous attempt.
@@ -93,11 +93,11 @@ export function useForm<const Fields extends readonly FormField[]>(
         if (alerts) notifyError(new Error(fault));
         return false;
       }
-      const task = () => save(found.record as FormRecord<Fields>);
-      const saved = await run(alerts === undefined ? alertOnceLeft(task) : task, done);
+      const task = () => save(result.record as FormRecord<Fields>);
+      const isSaved = await run(alerts === undefined ? alertOnceLeft(task) : task, doneText);
       // If `save` has called `fill`, those values stay.
-      if (saved) setSavedEntries((now) => (now === savedEntries ? entries : now));
-      return saved;
+      if (isSaved) setSavedEntries((current) => (current === savedEntries ? entries : current));
+      return isSaved;
     },
   };
 }

@@ -8,7 +8,7 @@ import { wait } from '@/testing/showScreen';
 import { useUnsaved } from './useUnsaved';
 
 /** A page with two unsaved forms. */
-function Written() {
+function UnsavedPage() {
   useUnsaved(true);
   useUnsaved(true);
   return null;
@@ -20,7 +20,7 @@ test('leaving a tab with two unsaved forms asks once, and then leaves', async ()
     _layout: () => <Stack />,
     index: () => null,
     'staff/_layout': () => <Tabs />,
-    'staff/index': Written,
+    'staff/index': UnsavedPage,
   });
   act(() => router.push('/staff'));
   await wait();

@@ -15,7 +15,7 @@ const mountedForms = new Set<() => boolean>();
 export const mayChangeSection = () => mayLeave([...mountedForms].some((isUnsaved) => isUnsaved()));
 
 /** Navigation actions that the user was already asked about, so that two forms on a screen don't both ask. */
-const asked = new WeakSet<object>();
+const askedActions = new WeakSet<object>();
 
 /**
  * Asks for confirmation when the user goes back or switches tabs with unsaved input. With `tabsKeepIt`, the
@@ -25,8 +25,8 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
   const navigation = useNavigation();
   useUnfinished(unsaved);
   usePreventRemove(unsaved, async ({ data: { action } }) => {
-    if (asked.has(action)) return;
-    asked.add(action);
+    if (askedActions.has(action)) return;
+    askedActions.add(action);
     // A reset can't be stopped: some browsers report their back button only after the address has changed,
     // and signing in or out removes all screens at once.
     const isReset = action.type === 'RESET';
@@ -44,8 +44,8 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
   useEffect(() => onUnhandledBack(() => goBack()), []);
   useEffect(() => {
     if (tabsKeepIt) return;
-    const entry = () => isUnsaved();
-    mountedForms.add(entry);
-    return () => void mountedForms.delete(entry);
+    const form = () => isUnsaved();
+    mountedForms.add(form);
+    return () => void mountedForms.delete(form);
   }, [tabsKeepIt]);
 }

@@ -93,22 +93,22 @@ export function Screen({
 
 /** The body if `scroll` is false. Shows the `DataBanner`, unless a `ScreenBody` inside does that. */
 function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
-  const [bodies, setBodies] = useState(0);
-  const [show] = useState(() => () => {
-    setBodies((now) => now + 1);
-    return () => setBodies((now) => now - 1);
+  const [bannerCount, setBannerCount] = useState(0);
+  const [hideBanner] = useState(() => () => {
+    setBannerCount((count) => count + 1);
+    return () => setBannerCount((count) => count - 1);
   });
   return (
     <>
-      <BannerShown value={show}>{children}</BannerShown>
-      {bodies ? null : <DataBanner />}
+      <HideBanner value={hideBanner}>{children}</HideBanner>
+      {bannerCount ? null : <DataBanner />}
       <Footer>{footer}</Footer>
     </>
   );
 }
 
 /** A `ScreenBody` that shows the banner itself calls this, and the returned function when it is removed. */
-const BannerShown = createContext<(() => () => void) | null>(null);
+const HideBanner = createContext<(() => () => void) | null>(null);
 
 /** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */
 export function ScreenBody({
@@ -116,12 +116,12 @@ export function ScreenBody({
   footer,
   children,
 }: Pick<ScreenProps, 'scrollRef' | 'footer' | 'children'>) {
-  const own = useRef<ScrollView>(null);
-  const view = scrollRef ?? own;
+  const ownView = useRef<ScrollView>(null);
+  const view = scrollRef ?? ownView;
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view);
   const [moves] = useState(pageMoves);
-  const showBanner = use(BannerShown);
-  useLayoutEffect(() => showBanner?.(), [showBanner]);
+  const hideOuterBanner = use(HideBanner);
+  useLayoutEffect(() => hideOuterBanner?.(), [hideOuterBanner]);
   return (
     <>
       <Scroll
@@ -138,9 +138,9 @@ export function ScreenBody({
         onContentSizeChange={moves.tell}
       >
         <KeepVisible value={keepVisible}>
-          <BannerShown value={null}>
+          <HideBanner value={null}>
             <PageMoves value={moves}>{children}</PageMoves>
-          </BannerShown>
+          </HideBanner>
         </KeepVisible>
       </Scroll>
       <DataBanner />

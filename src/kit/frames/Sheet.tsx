@@ -55,7 +55,7 @@ interface SheetProps {
   children: ReactNode | ((close: CloseSheet) => ReactNode);
 }
 
-type CloseSheet = (then?: () => void) => void;
+type CloseSheet = (afterClose?: () => void) => void;
 
 /** A panel that slides up over the dimmed screen. All bottom panels of the app use it. */
 export function Sheet({
@@ -75,7 +75,7 @@ export function Sheet({
   }
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const sides = useSidePadding();
+  const sidePadding = useSidePadding();
   if (!mounted) return null;
   // Room for the phone's navigation bar: below the footer, or else at the end of the scrolling body.
   const bottomPadding = { paddingBottom: bottom + 12 };
@@ -90,7 +90,7 @@ export function Sheet({
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"
-        style={[styles.container, sides]}
+        style={[styles.container, sidePadding]}
       >
         <Animated.View
           style={[
@@ -176,12 +176,12 @@ function Body({ children, ...viewProps }: ScrollViewProps) {
 
 /** Renders the content of a tall panel only after its first paint, so that it opens without delay. */
 function DeferredContent({ late, children }: { late: boolean | undefined; children: ReactNode }) {
-  const [filled, setFilled] = useState(!late);
+  const [isReady, setIsReady] = useState(!late);
   useEffect(() => {
-    if (filled) return;
-    return afterPaint(() => startTransition(() => setFilled(true)));
-  }, [filled]);
-  return filled ? children : null;
+    if (isReady) return;
+    return afterPaint(() => startTransition(() => setIsReady(true)));
+  }, [isReady]);
+  return isReady ? children : null;
 }
 
 /** On some phones touches stop working if a picker opens while the panel is still closing. */
@@ -204,10 +204,10 @@ function useSheetMotion(
     if (visible) setMounted(true);
   }
   const [progress] = useState(() => new Animated.Value(0));
-  const open = useRef(false);
+  const isOpen = useRef(false);
   const reducedMotion = useReducedMotion();
 
-  function move(toValue: number, duration: number, easing: (t: number) => number) {
+  function animate(toValue: number, duration: number, easing: (t: number) => number) {
     return Animated.timing(progress, {
       toValue,
       duration: reducedMotion ? 0 : duration,
@@ -216,26 +216,26 @@ function useSheetMotion(
     });
   }
 
-  const close: CloseSheet = (then) => {
-    if (!open.current) return;
-    open.current = false;
-    move(0, 180, Easing.in(Easing.quad)).start(() => {
-      if (open.current) return;
+  const close: CloseSheet = (afterClose) => {
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    animate(0, 180, Easing.in(Easing.quad)).start(() => {
+      if (isOpen.current) return;
       setMounted(false);
       onClose();
-      if (then) setTimeout(then, ACTION_DELAY);
+      if (afterClose) setTimeout(afterClose, ACTION_DELAY);
     });
   };
 
-  const follow = useEffectEvent((wanted: boolean) => {
-    if (!wanted) return close();
-    open.current = true;
+  const openOrClose = useEffectEvent((opens: boolean) => {
+    if (!opens) return close();
+    isOpen.current = true;
     progress.setValue(0);
-    move(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
+    animate(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
       if (finished) setTimeout(() => firstField.current?.focus(), KEYBOARD_DELAY);
     });
   });
-  useEffect(() => follow(visible), [visible]);
+  useEffect(() => openOrClose(visible), [visible]);
 
   // With reduced motion the panel is fully open from the start.
   return { mounted, progress: reducedMotion ? FULLY_OPEN : progress, close };

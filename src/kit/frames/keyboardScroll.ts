@@ -34,7 +34,7 @@ export function correction(
  * bar over the top of the view.
  */
 export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered = 0) {
-  const at = useRef({
+  const tracked = useRef({
     target: null as TextInput | View | null,
     block: null as View | null,
     offset: 0,
@@ -43,53 +43,53 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
   });
 
   function check() {
-    const { target, block, keyboardTop } = at.current;
+    const { target, block, keyboardTop } = tracked.current;
     const view = scroll.current;
     if (!view || !target) return;
     // An input is kept visible while it has the focus; other elements are scrolled to once.
     const isInput = 'isFocused' in target;
     if (isInput && !target.isFocused()) return;
-    if (!isInput) at.current.target = null;
+    if (!isInput) tracked.current.target = null;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
       (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
         const input = { top: inputTop, height: inputHeight };
-        const seen = { top: top + covered, height: height - covered };
-        const by = correction(seen, input, keyboardTop, block !== null);
-        const y = Math.max(0, at.current.offset + by);
-        if (by) view.scrollTo({ y, animated: true });
+        const visibleArea = { top: top + covered, height: height - covered };
+        const distance = correction(visibleArea, input, keyboardTop, block !== null);
+        const y = Math.max(0, tracked.current.offset + distance);
+        if (distance) view.scrollTo({ y, animated: true });
       });
     });
   }
 
   function schedule() {
-    clearTimeout(at.current.timer);
-    at.current.timer = setTimeout(check, 120);
+    clearTimeout(tracked.current.timer);
+    tracked.current.timer = setTimeout(check, 120);
   }
 
   useEffect(() => {
-    const state = at.current;
-    const shown = Keyboard.addListener('keyboardDidShow', (event) => {
+    const state = tracked.current;
+    const showListener = Keyboard.addListener('keyboardDidShow', (event) => {
       state.keyboardTop = event.endCoordinates.screenY;
       schedule();
     });
-    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+    const hideListener = Keyboard.addListener('keyboardDidHide', () => {
       state.keyboardTop = Infinity;
     });
     return () => {
-      shown.remove();
-      hidden.remove();
+      showListener.remove();
+      hideListener.remove();
       clearTimeout(state.timer);
     };
   }, []);
 
   return {
     keepVisible(target: TextInput | View | null, block: View | null = null) {
-      at.current.target = target;
-      at.current.block = block;
+      tracked.current.target = target;
+      tracked.current.block = block;
       if (target) schedule();
     },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      at.current.offset = event.nativeEvent.contentOffset.y;
+      tracked.current.offset = event.nativeEvent.contentOffset.y;
     },
     onLayout: schedule,
   };

@@ -12,8 +12,8 @@ const DELAY_MS = 500;
 export function useAnnouncement(words: string): void {
   useFocusEffect(
     useCallback(() => {
-      const tell = () => AccessibilityInfo.announceForAccessibility(words);
-      const timer = words ? setTimeout(tell, DELAY_MS) : undefined;
+      const announce = () => AccessibilityInfo.announceForAccessibility(words);
+      const timer = words ? setTimeout(announce, DELAY_MS) : undefined;
       return () => clearTimeout(timer);
     }, [words]),
   );

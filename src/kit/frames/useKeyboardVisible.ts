@@ -4,11 +4,11 @@ import { Keyboard } from 'react-native';
 export function useKeyboardVisible(): boolean {
   const [visible, setVisible] = useState(false);
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setVisible(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setVisible(false));
+    const showListener = Keyboard.addListener('keyboardDidShow', () => setVisible(true));
+    const hideListener = Keyboard.addListener('keyboardDidHide', () => setVisible(false));
     return () => {
-      shown.remove();
-      hidden.remove();
+      showListener.remove();
+      hideListener.remove();
     };
   }, []);
   return visible;

@@ -7,13 +7,13 @@ import { Choices } from '../controls/Choice';
 import { Screen } from '../frames/Screen';
 import { Box } from '../look/primitives';
 import { appearancePref, chooseAppearance, type Appearance } from '../look/theme';
-import { ButtonShow, ChoiceShow, FieldShow } from './controls';
-import { FormShow } from './forms';
-import { ListShow } from './lists';
-import { ImageShow, MarkShow, PersonShow, PillShow } from './marks';
-import { PanelShow } from './panels';
-import { StateShow } from './states';
-import { ColorShow, TextShow } from './texts';
+import { ButtonExamples, ChoiceExamples, FieldExamples } from './controls';
+import { FormExamples } from './forms';
+import { ListExamples } from './lists';
+import { ImageExamples, MarkExamples, PersonExamples, PillExamples } from './marks';
+import { PanelExamples } from './panels';
+import { StateExamples } from './states';
+import { ColorExamples, TextExamples } from './texts';
 
 /** Shows every component of the kit in each of its states, for developers. */
 export function GalleryScreen() {
@@ -21,43 +21,43 @@ export function GalleryScreen() {
     <Screen title="معرض الواجهة">
       <Settings />
       <Section title="النصوص">
-        <TextShow />
+        <TextExamples />
       </Section>
       <Section title="الألوان">
-        <ColorShow />
+        <ColorExamples />
       </Section>
       <Section title="الأزرار">
-        <ButtonShow />
+        <ButtonExamples />
       </Section>
       <Section title="الخانات">
-        <FieldShow />
+        <FieldExamples />
       </Section>
       <Section title="الاختيارات">
-        <ChoiceShow />
+        <ChoiceExamples />
       </Section>
       <Section title="النماذج">
-        <FormShow />
+        <FormExamples />
       </Section>
       <Section title="الشارات">
-        <PillShow />
+        <PillExamples />
       </Section>
       <Section title="الأشخاص والتقييم">
-        <PersonShow />
+        <PersonExamples />
       </Section>
       <Section title="العلامات">
-        <MarkShow />
+        <MarkExamples />
       </Section>
       <Section title="الصور">
-        <ImageShow />
+        <ImageExamples />
       </Section>
       <Section title="القوائم والتنبيهات">
-        <PanelShow />
+        <PanelExamples />
       </Section>
       <Section title="حالات الشاشة">
-        <StateShow />
+        <StateExamples />
       </Section>
       <Section title="القوائم">
-        <ListShow />
+        <ListExamples />
       </Section>
     </Screen>
   );

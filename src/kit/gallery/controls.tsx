@@ -22,7 +22,7 @@ import { ui } from '../look/ui';
 
 const nothing = () => undefined;
 
-export function ButtonShow() {
+export function ButtonExamples() {
   return (
     <>
       <Button title="نشر الإعلان" onPress={nothing} />
@@ -67,7 +67,7 @@ export function ButtonShow() {
   );
 }
 
-export function FieldShow() {
+export function FieldExamples() {
   const [search, setSearch] = useState('');
   const [title, setTitle] = useState('');
   const [phone, setPhone] = useState('01001234567');
@@ -95,7 +95,7 @@ export function FieldShow() {
   );
 }
 
-export function ChoiceShow() {
+export function ChoiceExamples() {
   const [state, setState] = useState('used');
   const [city, setCity] = useState<number | null>(null);
   const [visit, setVisit] = useState(true);
@@ -106,12 +106,12 @@ export function ChoiceShow() {
       <Choices even value={state} items={STATES} onChange={setState} />
       <Segmented
         value={state}
-        items={STATES.map(({ value, label }, at) => ({ id: value, label, count: at * 60 }))}
+        items={STATES.map(({ value, label }, index) => ({ id: value, label, count: index * 60 }))}
         onChange={setState}
       />
       <FilterChips
         value={state}
-        items={STATES.map((one, at) => ({ ...one, count: at * 60 }))}
+        items={STATES.map((item, index) => ({ ...item, count: index * 60 }))}
         onChange={setState}
       />
       <Picker label="المدينة" value={city} items={CITIES} onChange={setCity} />

@@ -6,7 +6,7 @@ import { FormSheet } from '../forms/FormSheet';
 import { useForm } from '../forms/useForm';
 import { OverPage } from '../frames/OverPage';
 
-export function FormShow() {
+export function FormExamples() {
   const [open, setOpen] = useState<'page' | 'sheet' | null>(null);
   const close = () => setOpen(null);
   return (
@@ -20,7 +20,7 @@ export function FormShow() {
         intro="يمكنك تغيير السعر في أي وقت."
         fields={[{ key: 'price', label: 'السعر', kind: 'money', required: true, min: 1 }]}
         action="حفظ"
-        save={aMoment}
+        save={pretendToSave}
       />
       {open === 'page' ? <EveryKind onClose={close} /> : null}
     </>
@@ -61,12 +61,12 @@ function EveryKind({ onClose }: { onClose: () => void }) {
   );
   return (
     <OverPage title="نموذج في صفحة" onClose={onClose}>
-      <FormPage form={form} action="حفظ" save={aMoment} done="تم الحفظ." />
+      <FormPage form={form} action="حفظ" save={pretendToSave} done="تم الحفظ." />
     </OverPage>
   );
 }
 
-const aMoment = () => new Promise((done) => setTimeout(done, 800));
+const pretendToSave = () => new Promise((resolve) => setTimeout(resolve, 800));
 
 const DELIVERY = [
   { value: 'hand', label: 'تسليم باليد' },

@@ -4,7 +4,7 @@ import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 
 /** A list with three pages. The second one fails at the first attempt. */
-export function ListShow() {
+export function ListExamples() {
   const list = usePaged(loadPage, 'gallery', { focus: false });
   return (
     <Box style={styles.window}>
@@ -23,13 +23,15 @@ export function ListShow() {
   );
 }
 
-const PAGE = 12;
+const PAGE_SIZE = 12;
 let tries = 0;
 
 async function loadPage(page: number) {
   await new Promise((answer) => setTimeout(answer, 600));
   if (page === 2 && ++tries % 2) throw new Error('تعذّر الاتصال بالخادم. تحقق من الإنترنت.');
-  const items = Array.from({ length: PAGE }, (_, at) => ({ id: (page - 1) * PAGE + at + 1 }));
+  const items = Array.from({ length: PAGE_SIZE }, (_, index) => ({
+    id: (page - 1) * PAGE_SIZE + index + 1,
+  }));
   return { items, page, hasMore: page < 3 };
 }
 

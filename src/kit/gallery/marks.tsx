@@ -14,7 +14,7 @@ import { colors, lightColors, radius } from '../look/theme';
 import type { Tone } from '../look/tones';
 import { ui } from '../look/ui';
 
-export function PillShow() {
+export function PillExamples() {
   return (
     <Box style={styles.wrap}>
       {PILLS.map(([label, tone]) => (
@@ -25,7 +25,7 @@ export function PillShow() {
   );
 }
 
-export function PersonShow() {
+export function PersonExamples() {
   const [stars, setStars] = useState(4);
   return (
     <Box style={ui.box}>
@@ -45,7 +45,7 @@ export function PersonShow() {
   );
 }
 
-export function MarkShow() {
+export function MarkExamples() {
   return (
     <>
       <Box style={[ui.box, ui.between]}>
@@ -67,7 +67,7 @@ export function MarkShow() {
 }
 
 /** Images that load, and one that never does. */
-export function ImageShow() {
+export function ImageExamples() {
   return (
     <Box style={styles.images}>
       {['/media/sedan-white-3.jpg', '/media/sofa-sage-4.jpg', '/missing.jpg'].map((path) => (

@@ -18,7 +18,7 @@ import { AttachSheet, MenuSheet, type SheetItem } from '../frames/ItemSheets';
 import { ServicesMark } from '../look/marks';
 import { colors } from '../look/theme';
 
-export function PanelShow() {
+export function PanelExamples() {
   const [open, setOpen] = useState<'menu' | 'attach' | null>(null);
   const close = () => setOpen(null);
   return (
@@ -44,13 +44,20 @@ export function PanelShow() {
   );
 }
 
-const stay = () => undefined;
+const doNothing = () => undefined;
 
 const ROWS: MenuItem[] = [
-  { title: 'طلباتي', Icon: Package, path: 'orders', count: 1234, onPress: stay },
-  { title: 'المحفظة', Icon: Wallet, path: 'wallet', tone: 'mint', onPress: stay },
-  { title: 'عناويني', Icon: MapPin, path: 'places', tone: 'amber', onPress: stay },
-  { title: 'الخدمات', Icon: ServicesMark, path: 'services', tone: 'red', count: 3, onPress: stay },
+  { title: 'طلباتي', Icon: Package, path: 'orders', count: 1234, onPress: doNothing },
+  { title: 'المحفظة', Icon: Wallet, path: 'wallet', tone: 'mint', onPress: doNothing },
+  { title: 'عناويني', Icon: MapPin, path: 'places', tone: 'amber', onPress: doNothing },
+  {
+    title: 'الخدمات',
+    Icon: ServicesMark,
+    path: 'services',
+    tone: 'red',
+    count: 3,
+    onPress: doNothing,
+  },
 ];
 
 const ACTIONS: SheetItem[] = [

@@ -8,7 +8,7 @@ import { Box } from '../look/primitives';
 import { Text } from '../look/Text';
 import { ui } from '../look/ui';
 
-export function StateShow() {
+export function StateExamples() {
   const [state, setState] = useState<State>('stale');
   return (
     <>

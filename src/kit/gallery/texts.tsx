@@ -6,7 +6,7 @@ import { Text } from '../look/Text';
 import { bgTone, colors, radius } from '../look/theme';
 import { ui } from '../look/ui';
 
-export function TextShow() {
+export function TextExamples() {
   return (
     <Box style={[ui.box, styles.card]}>
       <Text size={24} weight="black">
@@ -33,10 +33,10 @@ export function TextShow() {
   );
 }
 
-export function ColorShow() {
+export function ColorExamples() {
   return (
     <Box style={styles.swatches}>
-      {SHOWN.map((name) => (
+      {COLOR_NAMES.map((name) => (
         <Box key={name} style={styles.swatch}>
           <Box style={[styles.color, { backgroundColor: colors[name] }]} />
           <Text userContent size={11} color={colors.ink2} style={styles.name}>
@@ -48,7 +48,7 @@ export function ColorShow() {
   );
 }
 
-const SHOWN = [
+const COLOR_NAMES = [
   'navy',
   'primary',
   'accent',

@@ -96,9 +96,9 @@ test.each([
   ['en', ['كريم', ' wrote'], '\u200Eكريم wrote'],
 ] as const)(
   'in %s, Text gives the line %j the direction of the language',
-  (language, words, shown) => {
+  (language, words, expected) => {
     settleLanguage(language);
     render(<Text>{words}</Text>);
-    expect(screen.root.children.join('')).toBe(shown);
+    expect(screen.root.children.join('')).toBe(expected);
   },
 );

@@ -49,32 +49,32 @@ export function Text({
   children,
   ...rest
 }: TextProps) {
-  const large = usePreferences((preferences) => preferences.largeText);
+  const largeText = usePreferences((preferences) => preferences.largeText);
   // Texts by users keep their own direction: an Arabic title is read from the right in the English app, too.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
-  const growth = large ? LARGE_TEXT_SCALE : 1;
+  const growth = largeText ? LARGE_TEXT_SCALE : 1;
   const usual = baseStyle(weight, size * growth, color, direction, natural);
   const base = leftToRight ? { ...usual, ...leftToRightStyle() } : usual;
-  const own = style && !natural ? compactStyle(style) : style;
-  const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
-  const shown = direction
+  const ownStyle = style && !natural ? compactStyle(style) : style;
+  const cutProps = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
+  const content = direction
     ? directed(translated(children), direction)
     : tieLastDot(children, numberOfLines);
   const maxScale =
     maxFontSizeMultiplier ?? (numberOfLines === 1 ? MAX_ONE_LINE_SCALE / growth : undefined);
-  const isHigh = reachesAboveLine(shown);
+  const isHigh = reachesAboveLine(content);
   const room =
     isHigh || PixelRatio.getFontScale() > 1
-      ? roomForLetters(StyleSheet.flatten([base, own]), isHigh, maxScale)
+      ? roomForLetters(StyleSheet.flatten([base, ownStyle]), isHigh, maxScale)
       : undefined;
   return (
     <NativeText
       {...rest}
-      {...cut}
+      {...cutProps}
       maxFontSizeMultiplier={maxScale}
-      style={own || cut.style || room ? [base, own, cut.style, room] : base}
+      style={ownStyle || cutProps.style || room ? [base, ownStyle, cutProps.style, room] : base}
     >
-      {shown}
+      {content}
     </NativeText>
   );
 }
@@ -86,9 +86,9 @@ const leftToRightStyle = (): TextStyle => ({
 });
 
 /** Whether letters may reach above the line. Children that aren't a plain string may contain any letter. */
-const reachesAboveLine = (shown: React.ReactNode) =>
-  typeof shown !== 'string' ||
-  (PixelRatio.getFontScale() > 1 ? MARKS_AND_TALL_LETTERS : MARKS).test(shown);
+const reachesAboveLine = (content: React.ReactNode) =>
+  typeof content !== 'string' ||
+  (PixelRatio.getFontScale() > 1 ? MARKS_AND_TALL_LETTERS : MARKS).test(content);
 
 /** Matches Arabic marks above letters, and the name of God, to which the font adds marks. */
 const MARKS = /[\u064B-\u0655\u0670]|لله/;
@@ -109,14 +109,14 @@ function roomForLetters(
   const { fontSize = 0, lineHeight = 0, backgroundColor, minHeight } = style;
   const scale = PixelRatio.getFontScale();
   const growth = Math.min(scale, maxScale);
-  const line = growth < scale ? { lineHeight: (lineHeight * growth) / scale } : undefined;
-  const beyond = (fontSize * MARK_REACH - lineHeight / 2) * growth;
-  if (!isHigh || beyond <= 0 || backgroundColor) return line;
-  const room = Math.ceil(beyond);
+  const lineStyle = growth < scale ? { lineHeight: (lineHeight * growth) / scale } : undefined;
+  const overflow = (fontSize * MARK_REACH - lineHeight / 2) * growth;
+  if (!isHigh || overflow <= 0 || backgroundColor) return lineStyle;
+  const room = Math.ceil(overflow);
   const marginVertical = style.marginVertical ?? style.margin ?? 0;
   const paddingVertical = style.paddingVertical ?? style.padding ?? 0;
   return {
-    ...line,
+    ...lineStyle,
     marginTop: Number(style.marginTop ?? marginVertical) - room,
     marginBottom: Number(style.marginBottom ?? marginVertical) - room,
     paddingTop: Number(style.paddingTop ?? paddingVertical) + room,
@@ -175,8 +175,8 @@ function baseStyle(
   natural: boolean,
 ): TextStyle {
   const key = `${weight}${fontSize}${color}${writingDirection}${natural}`;
-  const known = bases.get(key);
-  if (known) return known;
+  const cached = bases.get(key);
+  if (cached) return cached;
   const style: TextStyle = {
     fontFamily: fonts[weight],
     fontSize,
@@ -193,7 +193,7 @@ function baseStyle(
         }
       : null),
   };
-  const made = natural ? style : compactStyle(style);
-  bases.set(key, made);
-  return made;
+  const result = natural ? style : compactStyle(style);
+  bases.set(key, result);
+  return result;
 }

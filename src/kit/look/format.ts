@@ -14,15 +14,15 @@ export function num(value: unknown): string {
 type Moment = string | null | undefined;
 
 /** "31 ديسمبر 2026"; empty if there is no date. */
-export const dayText = (at: Moment): string => dateText(at, appLocale(), DAY);
+export const dayText = (moment: Moment): string => dateText(moment, appLocale(), DAY);
 
 /** The date and time. Text that isn't a date is returned unchanged. */
-export const momentText = (at: Moment): string =>
-  dateText(at, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (at ?? '');
+export const momentText = (moment: Moment): string =>
+  dateText(moment, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (moment ?? '');
 
 const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
-export const untilText = (when: string): string => say(`حتى ${when}`, `Until ${when}`);
+export const untilText = (date: string): string => say(`حتى ${date}`, `Until ${date}`);
 
 /** How long ago something was; after 30 days, its date. Empty if `value` isn't a time. */
 export function ago(value: unknown, now = Date.now()): string {

@@ -9,7 +9,7 @@ type Shape = [kind: string, attributes: Record<string, string | undefined>];
  * creates a native view for each stroke.
  */
 export default function lineIcon({ node }: { node: Shape[] }): Glyph {
-  const outline = once(() => node.map(outlineOf).join(''));
+  const outline = memoize(() => node.map(outlineOf).join(''));
   return function LineIcon({
     size = 24,
     color = 'currentColor',
@@ -31,9 +31,9 @@ export default function lineIcon({ node }: { node: Shape[] }): Glyph {
   };
 }
 
-function once<T>(make: () => T): () => T {
-  let made: T | undefined;
-  return () => (made ??= make());
+function memoize<T>(make: () => T): () => T {
+  let result: T | undefined;
+  return () => (result ??= make());
 }
 
 /** Converts an SVG shape into path data. */

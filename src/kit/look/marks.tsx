@@ -24,14 +24,14 @@ interface BrandMarkProps {
 }
 
 export function BrandMark({ size = 38, natural = false, light = false }: BrandMarkProps) {
-  const gap = useMaskId('brandGap');
+  const gapId = useMaskId('brandGap');
   const color = light ? '#FFFFFF' : fgTone(BRAND_NAVY);
-  const drawn = compactLength(natural ? naturalLength(size) : size);
+  const drawnSize = compactLength(natural ? naturalLength(size) : size);
   return (
     <Labelled label="رمز تافريو: مساحتان متداخلتان">
-      <Svg width={drawn} height={drawn} viewBox={VIEW}>
-        <GapMask id={gap} around={FRONT} />
-        <Path d={BACK} fill={color} mask={`url(#${gap})`} />
+      <Svg width={drawnSize} height={drawnSize} viewBox={VIEW}>
+        <GapMask id={gapId} around={FRONT} />
+        <Path d={BACK} fill={color} mask={`url(#${gapId})`} />
         <Path d={FRONT} fill={color} />
       </Svg>
     </Labelled>
@@ -69,12 +69,12 @@ export function ServicesMark({
   filled = false,
 }: ServicesMarkProps) {
   const id = useMaskId('service');
-  const drawn = compactLength(size);
+  const drawnSize = compactLength(size);
   const paint = filled
     ? { fill: color }
     : { fill: 'none', stroke: color, strokeWidth: 6, strokeLinejoin: 'round' as const };
   return (
-    <Svg width={drawn} height={drawn} viewBox={VIEW} fill="none" aria-hidden>
+    <Svg width={drawnSize} height={drawnSize} viewBox={VIEW} fill="none" aria-hidden>
       <GapMask id={`${id}gap`} around={TAG} />
       <Mask id={`${id}hole`} {...WHOLE_BOX}>
         <Rect width={VIEW_SIZE} height={VIEW_SIZE} fill="white" />
@@ -96,9 +96,9 @@ interface SaveMarkProps {
 
 /** The icon for saved listings: a bookmark in front of another. */
 export function SaveMark({ size = 26, color, halo }: SaveMarkProps) {
-  const drawn = compactLength(size);
+  const drawnSize = compactLength(size);
   return (
-    <Svg width={drawn} height={drawn} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={drawnSize} height={drawnSize} viewBox="0 0 24 24" fill="none" aria-hidden>
       {halo ? bookmarks({ color: halo, line: 3.6, edge: 2.4, opacity: 0.9 }) : null}
       {bookmarks({ color, line: 1.8, edge: 0.4 })}
     </Svg>

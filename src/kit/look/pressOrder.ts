@@ -25,15 +25,15 @@ export function usePressInOrder<Event extends GestureResponderEvent | TextInputS
     button.current = { handler, label };
   });
   function run(newest: Button<Event>['handler'], event: Event): void {
-    const first = firstHandlers.get(button) as typeof newest;
-    if (!first && newest) firstHandlers.set(button, newest);
-    (first ?? newest)?.(event);
+    const firstHandler = firstHandlers.get(button) as typeof newest;
+    if (!firstHandler && newest) firstHandlers.set(button, newest);
+    (firstHandler ?? newest)?.(event);
   }
   return (event: Event) => {
-    if (!mustWait(button)) return change(button, () => run(handler, event));
+    if (!mustWait(button)) return runChange(button, () => run(handler, event));
     // The event is missing in tests.
     event?.persist?.();
-    wait(button, () => {
+    runAfterRender(button, () => {
       const newest = button.current;
       const isSame = wordsOf(newest.label) === wordsOf(label);
       run(isSame ? newest.handler : handler, event);
@@ -58,10 +58,10 @@ export function useTypingInOrder(
   return {
     value: waitingText ?? value,
     onChangeText(text: string): void {
-      if (!mustWait(TYPING)) return change(TYPING, () => handler?.(text));
+      if (!mustWait(TYPING)) return runChange(TYPING, () => handler?.(text));
       setWaitingText(text);
-      wait(TYPING, () => {
-        setWaitingText((now) => (now === text ? undefined : now));
+      runAfterRender(TYPING, () => {
+        setWaitingText((current) => (current === text ? undefined : current));
         newest.current?.(text);
       });
     },
@@ -85,32 +85,32 @@ let waiting = 0;
 /** The second press of a double tap doesn't wait: after the render it would open the same page again. */
 const mustWait = (button: object) => changedBy && (changedBy !== button || waiting > 0);
 
-function change(by: object, run: () => void): void {
-  changedBy = by;
+function runChange(source: object, run: () => void): void {
+  changedBy = source;
   enqueue(() => {});
   renderRequests.setState({}, true);
   run();
 }
 
-function wait(button: object, run: () => void): void {
+function runAfterRender(button: object, run: () => void): void {
   changedBy = button;
   waiting++;
   enqueue(() => {
     waiting--;
-    change(button, run);
+    runChange(button, run);
   });
 }
 
 function enqueue(run: () => void): void {
   const next = () => {
-    if (queue === mine) {
+    if (queue === entry) {
       changedBy = undefined;
       firstHandlers.clear();
     }
     run();
   };
   // `next` also runs after a handler that threw.
-  const mine: Promise<void> = (queue = queue.then(next, next));
+  const entry: Promise<void> = (queue = queue.then(next, next));
 }
 
 /**

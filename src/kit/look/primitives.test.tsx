@@ -5,10 +5,10 @@ import { press, showScreen, tap, wait } from '@/testing/showScreen';
 
 import { Button } from '../controls/Button';
 import { SmallButton } from '../controls/SmallButton';
-import { About, Tap } from './primitives';
+import { ItemName, Tap } from './primitives';
 import { Text } from './Text';
 
-const did: string[] = [];
+const presses: string[] = [];
 
 /**
  * Requests that disappear when they are accepted, and a button that first shortlists and then accepts. With
@@ -19,22 +19,22 @@ function Requests({ long }: { long: boolean }) {
   const [step, setStep] = useState('اختيار مبدئي');
   return (
     <>
-      {waiting.map((one, at) => (
-        <About key={long ? at : one} value={long ? one : ''}>
+      {waiting.map((request, index) => (
+        <ItemName key={long ? index : request} value={long ? request : ''}>
           <SmallButton
             danger={false}
             title="قبول"
             onPress={() => {
-              did.push(one);
-              setWaiting((now) => now.filter((other) => other !== one));
+              presses.push(request);
+              setWaiting((requests) => requests.filter((item) => item !== request));
             }}
           />
-        </About>
+        </ItemName>
       ))}
       <Tap
         accessibilityLabel={step}
         onPress={() => {
-          did.push(step);
+          presses.push(step);
           setStep('موافقة نهائية');
         }}
       >
@@ -50,7 +50,7 @@ test.each([
 ])(
   'on %s, a double tap does not press a button that has just appeared under the finger',
   async (_where, long) => {
-    did.length = 0;
+    presses.length = 0;
     await showScreen(<Requests long={long} />);
     await tap('قبول');
     await wait(200);
@@ -58,23 +58,23 @@ test.each([
     await wait(400);
     // A third quick tap is ignored, too.
     await tap('قبول');
-    expect(did).toEqual(['a']);
+    expect(presses).toEqual(['a']);
     await wait(600);
     await tap('قبول');
-    expect(did).toEqual(['a', 'b']);
+    expect(presses).toEqual(['a', 'b']);
 
     await tap('اختيار مبدئي', { x: 200, y: 400 });
     await tap('موافقة نهائية', { x: 210, y: 405 });
-    expect(did).toEqual(['a', 'b', 'اختيار مبدئي']);
+    expect(presses).toEqual(['a', 'b', 'اختيار مبدئي']);
     // Presses of keyboards and screen readers have no position, and always count.
     await press('موافقة نهائية');
-    expect(did).toHaveLength(4);
+    expect(presses).toHaveLength(4);
   },
 );
 
 test('quick taps on a Tap all count, but on a Button they are one press', async () => {
-  did.length = 0;
-  const count = (name: string) => () => did.push(name);
+  presses.length = 0;
+  const count = (name: string) => () => presses.push(name);
   await showScreen(
     <>
       <Tap accessibilityLabel="زيادة" onPress={count('+')} />
@@ -86,16 +86,16 @@ test('quick taps on a Tap all count, but on a Button they are one press', async 
   await tap('تقليل', { x: 150, y: 100 });
   await tap('أضف للسلة', { x: 100, y: 300 });
   await tap('أضف للسلة', { x: 104, y: 297 });
-  expect(did).toEqual(['+', '+', '+', '-', 'cart']);
+  expect(presses).toEqual(['+', '+', '+', '-', 'cart']);
 });
 
 function Pages() {
   const [page, setPage] = useState(4);
-  const back = () => setPage(page - 1);
+  const goBack = () => setPage(page - 1);
   return (
     <>
       <Text>{`صفحة ${page}`}</Text>
-      <Tap key={page} accessibilityLabel="رجوع" once={false} onPress={back} />
+      <Tap key={page} accessibilityLabel="رجوع" once={false} onPress={goBack} />
     </>
   );
 }

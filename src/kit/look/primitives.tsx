@@ -43,12 +43,12 @@ export function Input({
   ...rest
 }: ComponentPropsWithRef<typeof TextInput>) {
   const locked = use(IsLocked);
-  const typing = useTypingInOrder(value, onChangeText);
+  const typingProps = useTypingInOrder(value, onChangeText);
   const submit = usePressInOrder(onSubmitEditing, rest.accessibilityLabel);
   return (
     <TextInput
       {...rest}
-      {...typing}
+      {...typingProps}
       onSubmitEditing={onSubmitEditing && submit}
       editable={locked ? false : editable}
       style={[compactStyle(style), locked && styles.off]}
@@ -95,7 +95,7 @@ export interface TapProps extends Omit<
  * The name of the item that the buttons inside belong to, in the user's language. Screen readers say it after
  * a button's label, to tell ten "delete" buttons apart.
  */
-export const About = createContext('');
+export const ItemName = createContext('');
 
 /**
  * Anything that can be pressed; a button by default. It is at least 44 points wide and high. The second tap
@@ -115,42 +115,42 @@ export function Tap({
   onPress,
   ...rest
 }: TapProps) {
-  const off = use(IsLocked) || disabled || busy;
-  const about = use(About);
+  const isInactive = use(IsLocked) || disabled || busy;
+  const itemName = use(ItemName);
   // With `once`, the label may change with the input, as in "Show 12 results": it is still the same button.
-  const identity = once ? about : [about, accessibilityLabel ?? rest.children];
+  const identity = once ? itemName : [itemName, accessibilityLabel ?? rest.children];
   const press = usePressInOrder(disabled ? null : onPress, identity);
-  const own = compactStyle(style);
-  const base = runsInRow(own) ? styles.row : styles.column;
+  const ownStyle = compactStyle(style);
+  const base = runsInRow(ownStyle) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
   return (
     <Pressable
       accessibilityRole="button"
       {...pressTiming}
       // Without a label screen readers read the texts inside, and this value would replace them.
-      accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
+      accessibilityValue={accessibilityLabel && itemName ? { text: itemName } : undefined}
       {...rest}
       onPress={
         onPress &&
-        ((event) => isPress(event, `${about} ${accessibilityLabel}`, once) && press(event))
+        ((event) => acceptPress(event, `${itemName} ${accessibilityLabel}`, once) && press(event))
       }
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
       }
-      disabled={off}
-      aria-disabled={off}
+      disabled={isInactive}
+      aria-disabled={isInactive}
       // Android would never stop saying "busy" for a button without a label.
       aria-busy={accessibilityLabel ? busy : undefined}
       aria-selected={selected}
       aria-expanded={expanded}
       aria-checked={checked}
-      style={({ pressed }) => [base, own, pressed && pressedStyle, off && styles.off]}
+      style={({ pressed }) => [base, ownStyle, pressed && pressedStyle, isInactive && styles.off]}
     />
   );
 }
 
 /** The last press that had an effect. */
-let last = {
+let lastPress = {
   time: -Infinity,
   x: 0,
   y: 0,
@@ -166,25 +166,26 @@ let last = {
  *
  * Elements other than `Tap` have to call this, too, if pressing them may bring a button under the finger.
  */
-export function isPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
-  const { x, y, time } = fingerOf(event);
+export function acceptPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
+  const { x, y, time } = touchOf(event);
   // Presses of keyboards and screen readers have no position.
   if (!x && !y) return true;
   const { currentTarget: view } = event;
   const isSecond =
-    isThere(x, y) && (Math.abs(time - last.time) < DOUBLE_TAP_MS || time < last.ignoreUntil);
+    isNearLastPress(x, y) &&
+    (Math.abs(time - lastPress.time) < DOUBLE_TAP_MS || time < lastPress.ignoreUntil);
   // Lists reuse the views of a removed row for the next one, so the view alone doesn't identify the button.
-  const isOther = label !== last.label || (view !== last.view && once !== false);
+  const isOther = label !== lastPress.label || (view !== lastPress.view && once !== false);
   const isTooMuch = isSecond && (once || isOther);
-  if (isTooMuch) last.time = time;
-  else last = { time, x, y, view, label, ignoreUntil: -Infinity, tappedAgain: false };
+  if (isTooMuch) lastPress.time = time;
+  else lastPress = { time, x, y, view, label, ignoreUntil: -Infinity, tappedAgain: false };
   return !isTooMuch;
 }
 
 /** Called by the root view when a touch ends, because busy buttons don't report touches. */
 export function recordTouch(event: GestureResponderEvent): void {
-  const { x, y, time } = fingerOf(event);
-  if (time > last.time && isThere(x, y)) last.tappedAgain = true;
+  const { x, y, time } = touchOf(event);
+  if (time > lastPress.time && isNearLastPress(x, y)) lastPress.tappedAgain = true;
 }
 
 /**
@@ -193,25 +194,25 @@ export function recordTouch(event: GestureResponderEvent): void {
  * there.
  */
 export function trackPressTask(): () => void {
-  const press = last;
-  const began = performance.now();
+  const press = lastPress;
+  const startTime = performance.now();
   return () => {
     const now = performance.now();
-    const pressedElsewhere = last.view !== press.view || last.label !== press.label;
-    if (now - began < DOUBLE_TAP_MS || pressedElsewhere) return;
-    const isImpatient = last.tappedAgain || last !== press;
-    last.ignoreUntil = now + (isImpatient ? 800 : 300);
+    const pressedElsewhere = lastPress.view !== press.view || lastPress.label !== press.label;
+    if (now - startTime < DOUBLE_TAP_MS || pressedElsewhere) return;
+    const isImpatient = lastPress.tappedAgain || lastPress !== press;
+    lastPress.ignoreUntil = now + (isImpatient ? 800 : 300);
   };
 }
 
-function fingerOf(event: GestureResponderEvent) {
+function touchOf(event: GestureResponderEvent) {
   const { pageX: x, pageY: y, timestamp } = event?.nativeEvent ?? {};
   // The time of the touch itself. A busy phone delivers the event later.
   return { x, y, time: timestamp ?? event?.timeStamp };
 }
 
-const isThere = (x: number, y: number) =>
-  Math.hypot(x - last.x, y - last.y) < MAX_DOUBLE_TAP_DISTANCE;
+const isNearLastPress = (x: number, y: number) =>
+  Math.hypot(x - lastPress.x, y - lastPress.y) < MAX_DOUBLE_TAP_DISTANCE;
 
 const MAX_DOUBLE_TAP_DISTANCE = 24;
 

@@ -28,17 +28,17 @@ test('compactStyle scales lengths and nothing else', () => {
 
 test('compactStyle does not scale its own results again', () => {
   const style = { height: 100 };
-  const once = compactStyle(style);
-  expect(compactStyle(style)).toBe(once);
-  expect(compactStyle(once)).toBe(once);
-  expect(compactStyle([once, false, [{ gap: 20 }]])).toEqual([once, false, [{ gap: 19 }]]);
+  const scaled = compactStyle(style);
+  expect(compactStyle(style)).toBe(scaled);
+  expect(compactStyle(scaled)).toBe(scaled);
+  expect(compactStyle([scaled, false, [{ gap: 20 }]])).toEqual([scaled, false, [{ gap: 19 }]]);
 });
 
 test('compactStyle leaves natural styles and values that are no style as they are', () => {
   const natural = naturalStyle({ height: 100 });
   expect(compactStyle(natural)).toBe(natural);
-  const pressed = () => ({ height: 100 });
-  for (const value of [null, false, 5, 'auto', pressed]) expect(compactStyle(value)).toBe(value);
+  const dynamic = () => ({ height: 100 });
+  for (const value of [null, false, 5, 'auto', dynamic]) expect(compactStyle(value)).toBe(value);
   expect(compactLength('auto')).toBe('auto');
   expect(compactLength(naturalLength(38))).toBeCloseTo(38);
 });

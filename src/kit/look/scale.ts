@@ -10,8 +10,8 @@ const scaled = new WeakMap<object, object>();
  */
 export function compactStyle<Style>(style: Style): Style {
   if (!style || typeof style !== 'object') return style;
-  const known = scaled.get(style);
-  if (known) return known as Style;
+  const cached = scaled.get(style);
+  if (cached) return cached as Style;
   const result: object = Array.isArray(style) ? style.map(compactStyle) : scaledCopy(style);
   scaled.set(style, result);
   scaled.set(result, result);

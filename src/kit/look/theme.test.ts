@@ -6,7 +6,7 @@ const mockScheme = { dark: false, listener: (_dark: boolean) => {}, override: je
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { getNow: () => mockGetNow(), setNow: (...args: unknown[]) => mockSetNow(...args) },
 }));
-jest.mock('@/platform/reload', () => ({ reloadApp: (why: string) => mockReload(why) }));
+jest.mock('@/platform/reload', () => ({ reloadApp: (reason: string) => mockReload(reason) }));
 jest.mock('@/platform/colorScheme', () => ({
   colorScheme: {
     isDark: () => mockScheme.dark,
@@ -18,9 +18,9 @@ jest.mock('@/platform/colorScheme', () => ({
 }));
 
 /** Loads the theme as the app does when it starts with this stored appearance. */
-function start(stored: string | null, systemDark = false): typeof import('./theme') {
+function start(appearance: string | null, systemDark = false): typeof import('./theme') {
   jest.resetModules();
-  mockGetNow.mockReturnValue(stored);
+  mockGetNow.mockReturnValue(appearance);
   mockScheme.dark = systemDark;
   return require('./theme');
 }
@@ -38,8 +38,8 @@ test.each([
   ['system', false, 'system', false],
 ])(
   'with the stored appearance %s and a dark system %s, the app starts as %s',
-  (stored, systemDark, pref, dark) => {
-    const theme = start(stored, systemDark);
+  (appearance, systemDark, pref, dark) => {
+    const theme = start(appearance, systemDark);
     expect(theme.appearancePref).toBe(pref);
     expect(theme.isDark).toBe(dark);
     expect(theme.colors).toBe(dark ? theme.darkColors : theme.lightColors);
@@ -80,8 +80,8 @@ test('in dark mode, bgTone darkens light colours and fgTone lightens dark ones',
     '#2E9C88': '#2E9C88',
     '#fff': '#fff',
   };
-  for (const [given, shown] of Object.entries(grounds)) expect(bgTone(given)).toBe(shown);
-  for (const [given, shown] of Object.entries(inks)) expect(fgTone(given)).toBe(shown);
+  for (const [color, expected] of Object.entries(grounds)) expect(bgTone(color)).toBe(expected);
+  for (const [color, expected] of Object.entries(inks)) expect(fgTone(color)).toBe(expected);
 });
 
 test('chooseAppearance stores the choice, and reloads the app once if it is a new one', () => {
@@ -117,24 +117,24 @@ test('a change of the system reloads the app only when no form is unfinished, if
   jest.useFakeTimers();
   start('system', true);
   const { markUnfinished } = require('@/core/unfinished') as typeof import('@/core/unfinished');
-  const written = markUnfinished();
+  const finishWriting = markUnfinished();
   mockScheme.listener(false);
   // The form is being sent, and the server refuses it.
-  const sent = markUnfinished();
-  written();
-  const refused = markUnfinished();
-  sent();
+  const finishSending = markUnfinished();
+  finishWriting();
+  const finishCorrecting = markUnfinished();
+  finishSending();
   jest.runAllTimers();
   expect(mockReload).not.toHaveBeenCalled();
 
   mockScheme.listener(true);
-  refused();
+  finishCorrecting();
   jest.runAllTimers();
   expect(mockReload).not.toHaveBeenCalled();
 
-  const more = markUnfinished();
+  const finishLastForm = markUnfinished();
   mockScheme.listener(false);
-  more();
+  finishLastForm();
   jest.runAllTimers();
   expect(mockReload).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

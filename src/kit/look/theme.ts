@@ -107,9 +107,9 @@ export function chooseAppearance(pref: Appearance): void {
 export function bgTone(color: string): string {
   const channels = isDark && channelsOf(color);
   if (!channels) return color;
-  const light = luminance(channels);
-  if (light > 0.97) return darkColors.card;
-  return light > 0.6 ? mix(channels, 0.14, DARK_CARD) : color;
+  const brightness = luminance(channels);
+  if (brightness > 0.97) return darkColors.card;
+  return brightness > 0.6 ? mix(channels, 0.14, DARK_CARD) : color;
 }
 
 /** Adapts a literal text or icon colour to dark mode. */
@@ -154,8 +154,8 @@ function mix(color: Channels, share: number, base: Channels): string {
 
 function storedAppearance(): Appearance {
   try {
-    const stored = settingsStore.getNow(APPEARANCE_KEY);
-    return stored === 'dark' || stored === 'system' ? stored : 'light';
+    const appearance = settingsStore.getNow(APPEARANCE_KEY);
+    return appearance === 'dark' || appearance === 'system' ? appearance : 'light';
   } catch {
     return 'light';
   }

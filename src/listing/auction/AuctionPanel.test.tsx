@@ -65,9 +65,9 @@ test('a bid whose reply was lost counts, and shows no error', async () => {
   const heal = marketplace.misbehave({ path, method: 'POST', how: 'lost' });
   await press('زايد الآن');
   await agree();
-  const asked = alerts.length;
+  const alertCount = alerts.length;
   await wait(15_000);
-  expect(alerts).toHaveLength(asked);
+  expect(alerts).toHaveLength(alertCount);
   screen.getByText('أنت صاحب أعلى مزايدة الآن');
   heal();
 });

@@ -50,7 +50,7 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
           {statusText(auction, now)}
         </Text>
       </Box>
-      <Standing auction={auction} open={open} price={price} />
+      <HighestBid auction={auction} open={open} price={price} />
       {open && !mine ? <BidForm auction={auction} price={price} sign={sign} bid={bid} /> : null}
       <Winner auction={auction} price={price} />
       <BidHistory bids={auction.bids} price={price} />
@@ -63,7 +63,7 @@ interface PartProps {
   price: (amount: number) => string;
 }
 
-function Standing({ auction, open, price }: PartProps & { open: boolean }) {
+function HighestBid({ auction, open, price }: PartProps & { open: boolean }) {
   const { current, start_price, bids_count, bidders, reserve_price } = auction;
   return (
     <Box style={styles.standing}>

@@ -30,14 +30,14 @@ interface BidFormProps {
 
 /** The form for a single bid, or for automatic bids up to a ceiling. */
 export function BidForm({ auction, price, sign, bid }: BidFormProps) {
-  const { min_next: least, my_ceiling } = auction;
+  const { min_next: minBid, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   /** Null until the user types. The field then shows the lowest allowed bid. */
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typedAmount, setTypedAmount] = useState<string | null>(null);
   const [ceilingText, setCeilingText] = useState('');
-  const amountText = typed ?? String(least);
+  const amountText = typedAmount ?? String(minBid);
 
   if (!signedIn) {
     return (
@@ -49,25 +49,28 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
     );
   }
 
-  async function ask() {
+  async function confirmBid() {
     const amount = readWhole(amountText);
     const ceiling = readWhole(ceilingText);
     if (!amount || Number.isNaN(ceiling)) {
       notifyError(new Error(WHOLE_HELP));
       return;
     }
-    const question = questionText({ amount, ceiling, least, reserve: auction.has_reserve }, price);
+    const question = questionText(
+      { amount, ceiling, least: minBid, reserve: auction.has_reserve },
+      price,
+    );
     if (await confirm('تأكيد المزايدة', question)) void run(() => send(amount, ceiling));
   }
 
   async function send(amount: number, ceiling: number | null) {
-    const { leading, auction: now } = await bid(amount, ceiling);
-    setTyped(null);
+    const { leading, auction: newAuction } = await bid(amount, ceiling);
+    setTypedAmount(null);
     setCeilingText('');
     if (leading === false) {
       Alert.alert(
         'سبقك سقف مزايد آخر',
-        `المزايدة الأعلى الآن ${price(now.current ?? 0)}. يمكنك المزايدة بمبلغ أعلى.`,
+        `المزايدة الأعلى الآن ${price(newAuction.current ?? 0)}. يمكنك المزايدة بمبلغ أعلى.`,
       );
     }
   }
@@ -76,14 +79,14 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
     <Box style={styles.column}>
       <Locked while={busy}>
         <Field
-          label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
+          label={`مزايدتك (أقل مبلغ ${num(minBid)} ${sign})`}
           keyboardType="number-pad"
           value={amountText}
-          suggested={typed === null}
-          onChangeText={setTyped}
-          onBlur={() => typed?.trim() === '' && setTyped(null)}
+          suggested={typedAmount === null}
+          onChangeText={setTypedAmount}
+          onBlur={() => typedAmount?.trim() === '' && setTypedAmount(null)}
         />
-        <Button title="زايد الآن" busy={busy} onPress={() => void ask()} />
+        <Button title="زايد الآن" busy={busy} onPress={() => void confirmBid()} />
         <Field
           label={`سقف تلقائي اختياري (${sign})`}
           keyboardType="number-pad"

@@ -6,7 +6,7 @@ import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 
-const SHOWN = 10;
+const MAX_BIDS = 10;
 
 interface BidHistoryProps {
   bids: AuctionState['bids'];
@@ -18,7 +18,7 @@ export function BidHistory({ bids, price }: BidHistoryProps) {
   return (
     <Box style={styles.column}>
       <Text weight="bold">سجل المزايدات</Text>
-      {bids.slice(0, SHOWN).map(({ bidder, amount, at, mine }, index) => {
+      {bids.slice(0, MAX_BIDS).map(({ bidder, amount, at, mine }, index) => {
         const weight = mine ? 'bold' : 'regular';
         const color = mine ? colors.navy : colors.ink;
         return (
@@ -30,7 +30,7 @@ export function BidHistory({ bids, price }: BidHistoryProps) {
               {price(amount)}
             </Text>
             <Text userContent size={12} color={colors.ink2} style={styles.time}>
-              {dateText(at, appLocale(), WHEN)}
+              {dateText(at, appLocale(), TIME_FORMAT)}
             </Text>
           </Box>
         );
@@ -39,7 +39,7 @@ export function BidHistory({ bids, price }: BidHistoryProps) {
   );
 }
 
-const WHEN = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
+const TIME_FORMAT = { day: 'numeric', month: 'short', hour: '2-digit', minute: '2-digit' } as const;
 
 const styles = {
   column: { gap: 8 },

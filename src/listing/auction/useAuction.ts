@@ -21,8 +21,8 @@ export function useAuction(id: number) {
 
   usePoll(
     async (run) => {
-      const found = await loadAuction();
-      if (run.current) setAuction(found);
+      const loadedAuction = await loadAuction();
+      if (run.current) setAuction(loadedAuction);
     },
     { every: RELOAD_MS, about: focused && id },
   );
@@ -33,11 +33,11 @@ export function useAuction(id: number) {
       setAuction(reply.auction);
       return reply;
     } catch (failure) {
-      const found = await loadAuction().catch(() => null);
-      if (found) setAuction(found);
+      const loadedAuction = await loadAuction().catch(() => null);
+      if (loadedAuction) setAuction(loadedAuction);
       // The bid may count although its reply was lost. If told that it failed, users bid against themselves.
-      if (found && mayHaveArrived(failure) && leadsWith(found, ceiling ?? amount)) {
-        return { auction: found, leading: true };
+      if (loadedAuction && mayHaveArrived(failure) && leadsWith(loadedAuction, ceiling ?? amount)) {
+        return { auction: loadedAuction, leading: true };
       }
       throw failure;
     }
@@ -46,5 +46,5 @@ export function useAuction(id: number) {
   return { auction, now, bid };
 }
 
-const leadsWith = ({ leading, current, my_ceiling }: AuctionState, sum: number) =>
-  leading && Math.max(current ?? 0, my_ceiling ?? 0) >= sum;
+const leadsWith = ({ leading, current, my_ceiling }: AuctionState, amount: number) =>
+  leading && Math.max(current ?? 0, my_ceiling ?? 0) >= amount;

@@ -21,19 +21,19 @@ export function AuctionTool(tool: ToolProps) {
   const { view, rules, busy, save } = tool;
   const { auction, options } = view;
   if (options.free || !rules.allow.auction) return null;
-  const live = auction?.status === 'live';
+  const isLive = auction?.status === 'live';
   return (
     <Box style={styles.column}>
       <Box style={ui.line} />
       <ToolTitle icon={Gavel} title="المزاد" />
       {auction ? (
         <Text>
-          {live ? `مزاد قائم — ${counted(auction.bids_count, 'مزايدة')}.` : 'انتهى المزاد.'}
+          {isLive ? `مزاد قائم — ${counted(auction.bids_count, 'مزايدة')}.` : 'انتهى المزاد.'}
         </Text>
       ) : (
         <StartForm {...tool} />
       )}
-      {live && !auction.bids_count ? (
+      {isLive && !auction.bids_count ? (
         <Button
           title="إلغاء المزاد"
           outline
@@ -49,14 +49,14 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
   const [increment, setIncrement] = useState('');
   const [hours, setHours] = useState(72);
   const [reserve, setReserve] = useState('');
-  const usual = defaultIncrement(price);
+  const usualIncrement = defaultIncrement(price);
 
-  function auction() {
-    const read = readAmounts({ increment, reserve });
+  function readForm() {
+    const amounts = readAmounts({ increment, reserve });
     return {
-      increment: read.increment || usual,
+      increment: amounts.increment || usualIncrement,
       hours,
-      ...(read.reserve && { reserve: read.reserve }),
+      ...(amounts.reserve && { reserve: amounts.reserve }),
     };
   }
 
@@ -67,7 +67,7 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
       </Text>
       <Field
         label="أقل زيادة لكل مزايدة"
-        placeholder={String(usual)}
+        placeholder={String(usualIncrement)}
         keyboardType="number-pad"
         value={increment}
         onChangeText={setIncrement}
@@ -82,7 +82,7 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
       <Button
         title="ابدأ المزاد"
         busy={busy}
-        onPress={() => save(() => ({ auction: auction() }), 'بدأ المزاد.')}
+        onPress={() => save(() => ({ auction: readForm() }), 'بدأ المزاد.')}
       />
     </>
   );

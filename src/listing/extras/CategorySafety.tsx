@@ -13,8 +13,8 @@ import { Tips } from '@/support/Tips';
 /** The first safety tips for a category. A press opens all of them. */
 export function CategorySafety({ cat }: { cat: string }) {
   const router = useRouter();
-  const own = tipsForCategory(cat);
-  const tips = own ? own.tips.slice(0, 3) : GENERAL_TIPS.slice(0, 2);
+  const categoryAdvice = tipsForCategory(cat);
+  const tips = categoryAdvice ? categoryAdvice.tips.slice(0, 3) : GENERAL_TIPS.slice(0, 2);
   return (
     <Tap
       onPress={() => router.push({ pathname: '/safety', params: { cat } })}
@@ -23,7 +23,9 @@ export function CategorySafety({ cat }: { cat: string }) {
     >
       <Box style={styles.title}>
         <Icon of={ShieldCheck} size={20} color={tones.green.icon} />
-        <Text weight="bold">{own ? `نصائح أمان: ${own.title}` : 'نصائح أمان'}</Text>
+        <Text weight="bold">
+          {categoryAdvice ? `نصائح أمان: ${categoryAdvice.title}` : 'نصائح أمان'}
+        </Text>
       </Box>
       <Tips tips={tips} size={13} />
       <Box style={styles.more}>

@@ -9,7 +9,7 @@ import { Icon, type Glyph } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { anyOption, deliveryText, optionRules } from '@/publish/optionRules';
+import { hasOptions, deliveryText, optionRules } from '@/publish/optionRules';
 
 import { AuctionPanel } from '../auction/AuctionPanel';
 import { CategorySafety } from './CategorySafety';
@@ -25,7 +25,7 @@ export function ListingExtras({ listing, mine }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
   const swap = acceptsSwap(attrs);
-  const tools = mine && status === 'active' && anyOption(optionRules(cat, sub_name));
+  const showsTools = mine && status === 'active' && hasOptions(optionRules(cat, sub_name));
   const badges = <ClassifiedBadges attrs={attrs} size={12} max={4} />;
   return (
     <>
@@ -41,7 +41,7 @@ export function ListingExtras({ listing, mine }: ListingExtrasProps) {
         badges
       )}
       {isAuction(attrs) ? <AuctionPanel key={id} id={id} currency={currency} mine={mine} /> : null}
-      {tools ? <OwnerTools key={id} id={id} currency={currency} /> : null}
+      {showsTools ? <OwnerTools key={id} id={id} currency={currency} /> : null}
       {mine ? null : <CategorySafety cat={cat} />}
     </>
   );

@@ -30,7 +30,7 @@ interface OwnerToolsProps {
 export function OwnerTools(props: OwnerToolsProps) {
   // Resets the tools when the owner comes back: on another page, they may have edited the listing.
   const [visit, setVisit] = useState(0);
-  useFocusEffect(useCallback(() => () => setVisit((now) => now + 1), []));
+  useFocusEffect(useCallback(() => () => setVisit((visit) => visit + 1), []));
   return <Tools key={visit} {...props} />;
 }
 
@@ -38,7 +38,7 @@ function Tools({ id, currency }: OwnerToolsProps) {
   const [open, setOpen] = useState(false);
   const [view, setView] = useState<ListingOptionsView | null>(null);
   const { run, busy, notice } = useAction({ alerts: true });
-  const [used, setUsed] = useState<Tool>();
+  const [usedTool, setUsedTool] = useState<Tool>();
 
   function toggle() {
     setOpen(!open);
@@ -46,16 +46,16 @@ function Tools({ id, currency }: OwnerToolsProps) {
     Cl.options(id).then(readSaleOptions).then(setView).catch(notifyError);
   }
 
-  const tools = view && {
+  const toolProps = view && {
     view,
     rules: optionRules(view.cat, view.sub),
     sign: translate(currencyLabel(currency)),
     busy,
   };
 
-  function save(tool: Tool, body: () => object, done: string) {
-    setUsed(() => tool);
-    void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), done);
+  function save(tool: Tool, body: () => object, successText: string) {
+    setUsedTool(() => tool);
+    void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), successText);
   }
 
   return (
@@ -73,13 +73,13 @@ function Tools({ id, currency }: OwnerToolsProps) {
           <Chevron />
         )}
       </Tap>
-      {open && !tools ? <Text color={colors.ink2}>جارٍ التحميل…</Text> : null}
-      {open && tools ? (
+      {open && !toolProps ? <Text color={colors.ink2}>جارٍ التحميل…</Text> : null}
+      {open && toolProps ? (
         <Locked while={busy}>
-          {TOOLS.map((Tool, at) => (
-            <Fragment key={at}>
-              <Tool {...tools} save={(body, done) => save(Tool, body, done)} />
-              {used === Tool ? <Feedback notice={notice} /> : null}
+          {TOOLS.map((Tool, index) => (
+            <Fragment key={index}>
+              <Tool {...toolProps} save={(body, successText) => save(Tool, body, successText)} />
+              {usedTool === Tool ? <Feedback notice={notice} /> : null}
             </Fragment>
           ))}
         </Locked>

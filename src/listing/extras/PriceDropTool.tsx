@@ -28,7 +28,7 @@ export function PriceDropTool(tool: ToolProps) {
       {priceDrop?.enabled ? (
         <>
           <Text>
-            {`يُخفض ${priceDrop.pct}٪ كل ${countedAfter(priceDrop.days, 'يوم')} حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY)}.`}
+            {`يُخفض ${priceDrop.pct}٪ كل ${countedAfter(priceDrop.days, 'يوم')} حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY_FORMAT)}.`}
           </Text>
           <Button
             title="إيقاف الخفض التلقائي"
@@ -44,7 +44,7 @@ export function PriceDropTool(tool: ToolProps) {
   );
 }
 
-const DAY = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+const DAY_FORMAT = { day: 'numeric', month: 'long', year: 'numeric' } as const;
 
 function StartForm({ sign, busy, save }: ToolProps) {
   const [pct, setPct] = useState('5');

@@ -30,7 +30,7 @@ export function SellingChoices({ view, rules, busy, save }: ToolProps) {
       <DeliveryChoices
         rules={rules}
         value={delivery}
-        onChange={(chosen) => edit({ delivery: chosen })}
+        onChange={(choices) => edit({ delivery: choices })}
       />
       <Button
         title="حفظ الخيارات"

@@ -23,8 +23,8 @@ export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {
       </Box>
       {rows.length ? (
         <SectionRows>
-          {rows.map((row, at) => (
-            <MenuRow key={row.title} item={row} last={at === rows.length - 1} />
+          {rows.map((row, index) => (
+            <MenuRow key={row.title} item={row} last={index === rows.length - 1} />
           ))}
         </SectionRows>
       ) : null}

@@ -30,9 +30,9 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
     () => Cl.media(listing).then(readListingMedia),
     [listing],
   );
-  const { run, busy, error: refused } = useAction();
+  const { run, busy, error: actionError } = useAction();
   const { progress, upload } = useMediaUpload(listing);
-  const [open, setOpen] = useState<UploadKind | null>(null);
+  const [openKind, setOpenKind] = useState<UploadKind | null>(null);
   const hasMedia = MEDIA_KINDS.some(({ kind }) => data?.[kind]);
   if (!mine && !hasMedia) return null;
 
@@ -43,19 +43,22 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
   }
 
   /** Saves all three addresses, since the server replaces them together. */
-  async function put(change: Partial<ListingMediaSet>) {
-    setData(readListingMedia(await Cl.setMedia(listing, { ...NONE, ...data, ...change })));
+  async function save(change: Partial<ListingMediaSet>) {
+    setData(readListingMedia(await Cl.setMedia(listing, { ...NO_MEDIA, ...data, ...change })));
   }
 
   const add = (kind: UploadKind) =>
     run(async () => {
       const uri = await upload(kind);
-      if (uri) await put({ [kind]: uri });
+      if (uri) await save({ [kind]: uri });
     });
 
   async function remove({ kind, title }: MediaKind) {
-    const sure = await confirm('إزالة الملف من الإعلان', title, { action: 'حذف', danger: true });
-    if (sure) void run(() => put({ [kind]: '' }));
+    const isConfirmed = await confirm('إزالة الملف من الإعلان', title, {
+      action: 'حذف',
+      danger: true,
+    });
+    if (isConfirmed) void run(() => save({ [kind]: '' }));
   }
 
   return (
@@ -72,18 +75,18 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
           media={media}
           exists={Boolean(data?.[media.kind])}
           busy={busy}
-          onOpen={() => setOpen(media.kind)}
+          onOpen={() => setOpenKind(media.kind)}
           onRemove={mine ? () => void remove(media) : undefined}
           onAdd={mayAdd(media.kind) ? () => void add(media.kind) : undefined}
         />
       ))}
       {progress === null ? null : <UploadProgress share={progress} />}
-      <Feedback error={refused || error} />
-      {open && data?.[open] ? (
-        <MediaViewer kind={open} uri={data[open]} onClose={() => setOpen(null)} />
+      <Feedback error={actionError || error} />
+      {openKind && data?.[openKind] ? (
+        <MediaViewer kind={openKind} uri={data[openKind]} onClose={() => setOpenKind(null)} />
       ) : null}
     </Section>
   );
 }
 
-const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
+const NO_MEDIA: ListingMediaSet = { video: '', floorplan: '', panorama: '' };

@@ -27,7 +27,7 @@ interface MediaViewerProps {
 /** Shows one file of a listing full screen. */
 export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   const reducedMotion = useReducedMotion();
-  const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
+  const { title } = MEDIA_KINDS.find((mediaKind) => mediaKind.kind === kind)!;
   const address = media(uri) ?? uri;
   return (
     <PageModal visible animationType={reducedMotion ? 'none' : 'slide'} onRequestClose={onClose}>
@@ -44,15 +44,15 @@ export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
   );
 }
 
-const STEP = 0.5;
+const ZOOM_STEP = 0.5;
 const MAX_ZOOM = 4;
 
 function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: boolean }) {
-  const { width: window, height } = useWindowDimensions();
-  const width = Math.min(window, ui.column.maxWidth);
+  const { width: windowWidth, height } = useWindowDimensions();
+  const width = Math.min(windowWidth, ui.column.maxWidth);
   const [zoom, setZoom] = useState(1);
-  const across = useRef<ScrollView>(null);
-  const down = useRef<ScrollView>(null);
+  const horizontalScroll = useRef<ScrollView>(null);
+  const verticalScroll = useRef<ScrollView>(null);
   const frameHeight = height * 0.55;
   const size = {
     width: (width - 40) * zoom * (wide ? 2 : 1),
@@ -71,7 +71,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
             title="تكبير"
             once={false}
             disabled={zoom === MAX_ZOOM}
-            onPress={() => setZoom(Math.min(MAX_ZOOM, zoom + STEP))}
+            onPress={() => setZoom(Math.min(MAX_ZOOM, zoom + ZOOM_STEP))}
           />
         </Box>
         <Box style={styles.button}>
@@ -80,24 +80,30 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
             once={false}
             outline
             disabled={zoom === 1}
-            onPress={() => setZoom(Math.max(1, zoom - STEP))}
+            onPress={() => setZoom(Math.max(1, zoom - ZOOM_STEP))}
           />
         </Box>
       </Box>
       {/* Zooming keeps the middle of the picture in sight. */}
       <ScrollView
         horizontal
-        ref={across}
-        onContentSizeChange={(content) =>
-          across.current?.scrollTo({ x: (content - (width - 40)) / 2, animated: false })
+        ref={horizontalScroll}
+        onContentSizeChange={(contentWidth) =>
+          horizontalScroll.current?.scrollTo({
+            x: (contentWidth - (width - 40)) / 2,
+            animated: false,
+          })
         }
         style={[styles.frame, { height: frameHeight }]}
       >
         <ScrollView
           nestedScrollEnabled
-          ref={down}
-          onContentSizeChange={(_, content) =>
-            down.current?.scrollTo({ y: (content - frameHeight) / 2, animated: false })
+          ref={verticalScroll}
+          onContentSizeChange={(_, contentHeight) =>
+            verticalScroll.current?.scrollTo({
+              y: (contentHeight - frameHeight) / 2,
+              animated: false,
+            })
           }
         >
           <RetryImage

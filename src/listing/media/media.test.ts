@@ -29,9 +29,9 @@ test.each([
       info: async () => ({ exists: true, size, modified: 0 }),
       md5: async () => 'a',
     });
-    const sent = pickListingMedia(kind, '1-live-x', () => {});
-    if (refusal) await expect(sent).rejects.toThrow(refusal);
-    else await expect(sent).resolves.toBe('/media/a');
+    const upload = pickListingMedia(kind, '1-live-x', () => {});
+    if (refusal) await expect(upload).rejects.toThrow(refusal);
+    else await expect(upload).resolves.toBe('/media/a');
     expect(fileTexts.has(file.uri)).toBe(false);
   },
 );

@@ -17,12 +17,12 @@ export async function pickListingMedia(
   onProgress: (share: number) => void,
   assertCurrent: () => void = () => {},
 ): Promise<string | null> {
-  const { picks, quality, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
-  const [picked] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MAX_SECONDS });
-  if (!picked) return null;
+  const { picks, quality, limit } = MEDIA_KINDS.find((mediaKind) => mediaKind.kind === kind)!;
+  const [pickedFile] = await pickers.media({ kind: picks, quality, maxVideoSeconds: MAX_SECONDS });
+  if (!pickedFile) return null;
   try {
     assertCurrent();
-    const file = await checked(picked, limit);
+    const file = await checkFile(pickedFile, limit);
     assertCurrent();
     return await uploadFile(file, {
       kind,
@@ -31,11 +31,11 @@ export async function pickListingMedia(
       assertCurrent,
     });
   } finally {
-    deletePickedCopies([picked]);
+    deletePickedCopies([pickedFile]);
   }
 }
 
-async function checked({ uri, duration = 0 }: PickedFile, limit: number) {
+async function checkFile({ uri, duration = 0 }: PickedFile, limit: number) {
   const { exists, size } = await files.info(uri);
   if (!exists || size > limit) throw new Error('الحد 24 ميجا للفيديو و8 ميجا للصور.');
   if (duration > MAX_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز 90 ثانية.');

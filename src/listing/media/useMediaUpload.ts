@@ -10,14 +10,14 @@ import { pickListingMedia } from './pickListingMedia';
 export function useMediaUpload(listing: number) {
   const user = useSession((session) => session.user?.id ?? 0);
   const [progress, setProgress] = useState<number | null>(null);
-  const about = `${listing}-${user}`;
-  const shown = useRef(about);
+  const target = `${listing}-${user}`;
+  const currentTarget = useRef(target);
   useLayoutEffect(() => {
-    shown.current = about;
-  }, [about]);
+    currentTarget.current = target;
+  }, [target]);
   useEffect(
     () => () => {
-      shown.current = '';
+      currentTarget.current = '';
     },
     [],
   );
@@ -25,13 +25,13 @@ export function useMediaUpload(listing: number) {
   function upload(kind: UploadKind): Promise<string | null> {
     setProgress(0);
     const assertCurrent = () => {
-      if (shown.current !== about) {
+      if (currentTarget.current !== target) {
         throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
       }
     };
     const scope = `${user}-${dataMode}-${API_URL}`;
-    const sent = pickListingMedia(kind, scope, setProgress, assertCurrent);
-    return sent.finally(() => setProgress(null));
+    const result = pickListingMedia(kind, scope, setProgress, assertCurrent);
+    return result.finally(() => setProgress(null));
   }
 
   /** `progress` goes from 0 to 1 during an upload, and is null otherwise. */

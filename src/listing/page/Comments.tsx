@@ -26,11 +26,13 @@ interface CommentsProps {
 }
 
 export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
-  const [found] = useState(() => new Set(comments.map((comment) => comment.id)));
+  const [initialIds] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
       <LazyRows items={comments} height={90}>
-        {(comment) => <Comment key={comment.id} comment={comment} isNew={!found.has(comment.id)} />}
+        {(comment) => (
+          <Comment key={comment.id} comment={comment} isNew={!initialIds.has(comment.id)} />
+        )}
       </LazyRows>
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
       <Composer key={id} listing={id} reload={reload} />

@@ -25,14 +25,14 @@ interface ContactBarProps {
 /** Buttons to contact the seller, always visible at the bottom. */
 export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   const router = useRouter();
-  const icons = useRoomForIcons();
+  const hasIcons = useRoomForIcons();
   if (mine === undefined) return <Box style={styles.place} />;
   if (mine) {
     return <ActionButton title="إدارة إعلاني" onPress={() => router.push('/(tabs)/my-ads')} />;
   }
   if (listing.status === 'sold') {
-    const given = isFree(listing.attrs);
-    return <ActionButton disabled title={given ? 'تم إهداء هذا الإعلان' : 'تم بيع هذا الإعلان'} />;
+    const isGift = isFree(listing.attrs);
+    return <ActionButton disabled title={isGift ? 'تم إهداء هذا الإعلان' : 'تم بيع هذا الإعلان'} />;
   }
   return (
     <Box style={styles.row}>
@@ -40,7 +40,7 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
       <ActionButton
         flex={1}
         title="مراسلة"
-        icon={icons ? MessageCircle : undefined}
+        icon={hasIcons ? MessageCircle : undefined}
         busy={contact.writing === ''}
         onPress={() => contact.write()}
       />
@@ -49,8 +49,8 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
           flex={1}
           kind="outline"
           title="اتصال"
-          icon={icons ? Phone : undefined}
-          onPress={listing.phone ? contact.call : tellHidden}
+          icon={hasIcons ? Phone : undefined}
+          onPress={listing.phone ? contact.call : explainHiddenNumber}
         />
       )}
     </Box>
@@ -64,7 +64,7 @@ function useRoomForIcons(): boolean {
   return !large || width >= 420;
 }
 
-const tellHidden = () =>
+const explainHiddenNumber = () =>
   Alert.alert('اتصال', 'لم يُظهر المعلن رقمه. راسله داخل تافريو وسيصلك رده في الرسائل.');
 
 function Price({ listing }: { listing: KnownListing }) {

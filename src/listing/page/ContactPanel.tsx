@@ -24,7 +24,7 @@ interface ContactPanelProps {
 
 /** All ways to contact the seller, the safest first. */
 export function ContactPanel({ listing, contact }: ContactPanelProps) {
-  const sold = listing.status === 'sold';
+  const isSold = listing.status === 'sold';
   return (
     <Section
       title="تواصل مع المعلن"
@@ -34,10 +34,10 @@ export function ContactPanel({ listing, contact }: ContactPanelProps) {
         title="أرسل رسالة للبائع"
         icon={MessageCircle}
         busy={contact.writing === ''}
-        disabled={sold}
+        disabled={isSold}
         onPress={() => contact.write()}
       />
-      {sold ? null : <QuickMessages listing={listing} contact={contact} />}
+      {isSold ? null : <QuickMessages listing={listing} contact={contact} />}
       <Box style={styles.note}>
         <Icon of={ShieldCheck} size={17} color={colors.ok} />
         <Text size={12} color={colors.ink2} style={styles.words}>

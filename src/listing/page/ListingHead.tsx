@@ -36,11 +36,11 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
   const place = placeOf(listing);
   const age = useByMinute((now) => postedAgo(created_at, now));
   const from = cardFrom(listing.attrs);
-  const section = [cat_name, sub_name].flatMap((name) => (name ? translate(name) : []));
+  const categoryNames = [cat_name, sub_name].flatMap((name) => (name ? translate(name) : []));
   return (
     <Box style={styles.head}>
       <Box style={styles.chips}>
-        {section.length ? <Pill userContent label={section.join(' · ')} /> : null}
+        {categoryNames.length ? <Pill userContent label={categoryNames.join(' · ')} /> : null}
         {listing.negotiable ? <Pill tone="green" label="قابل للتفاوض" /> : null}
       </Box>
       <Text userContent accessibilityRole="header" size={21} weight="bold" style={styles.title}>
@@ -58,17 +58,17 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
   );
 }
 
-interface Seen {
+interface ViewedListing {
   listing: KnownListing;
   viewer: MarketCode;
 }
 
-function Price({ listing, viewer }: Seen) {
+function Price({ listing, viewer }: ViewedListing) {
   const { price = 0, history = [], currency, attrs } = listing;
   const free = isFree(attrs);
-  const foreign = !free && marketOfItem(listing) !== viewer;
-  const rates = useFxRates(foreign);
-  const converted = foreign ? cardViewPrice(listing, viewer, rates) : null;
+  const isForeign = !free && marketOfItem(listing) !== viewer;
+  const rates = useFxRates(isForeign);
+  const converted = isForeign ? cardViewPrice(listing, viewer, rates) : null;
   const drop = priceDrop(history, price);
   return (
     <Box>
@@ -108,7 +108,7 @@ function Price({ listing, viewer }: Seen) {
  * Shows how buyers get the item and in which other markets it is offered. Visitors from another market also
  * see where it is.
  */
-function Availability({ listing, viewer }: Seen) {
+function Availability({ listing, viewer }: ViewedListing) {
   const itemPlace = cardItemPlace(listing, viewer);
   const alsoIn = cardAlsoIn(listing.attrs);
   const { fulfilment, workplace } = cardFulfilment(listing.attrs);
@@ -126,12 +126,12 @@ function Availability({ listing, viewer }: Seen) {
   if (!lines.length) return null;
   return (
     <Box>
-      {lines.map((line, at) => (
+      {lines.map((line, index) => (
         <Text
           key={line}
           userContent
           size={13}
-          weight={itemPlace && at === 0 ? 'bold' : 'regular'}
+          weight={itemPlace && index === 0 ? 'bold' : 'regular'}
           color={colors.ink2}
         >
           {line}

@@ -29,14 +29,14 @@ const PIECES = [
   () => <Modal visible={false} />,
   () => (
     <Activity mode="hidden">
-      <Listing listing={anything} page={loading} trace={undefined} />
+      <Listing listing={sampleListing} page={loadingPage} trace={undefined} />
     </Activity>
   ),
 ];
 
 const PIXEL = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
-const anything: KnownListing = {
+const sampleListing: KnownListing = {
   id: 0,
   title: '',
   price: 1,
@@ -45,7 +45,7 @@ const anything: KnownListing = {
   created_at: '2026-01-01',
 };
 
-const loading: ResourceState<ListingPageData> = {
+const loadingPage: ResourceState<ListingPageData> = {
   data: null,
   setData() {},
   error: '',

@@ -19,7 +19,7 @@ condition=مستعمل
 /** Opens the page of a sofa for sale, and waits until the sections further down are there, too. */
 async function openSofa({ options = '', ...visit }: Visit & { options?: string } = {}) {
   const params = { id: '' };
-  const shown = await showScreen(<ListingScreen />, {
+  const app = await showScreen(<ListingScreen />, {
     ...visit,
     params,
     prepare(marketplace, session) {
@@ -28,7 +28,7 @@ async function openSofa({ options = '', ...visit }: Visit & { options?: string }
     },
   });
   await wait(1000);
-  return { ...shown, id: Number(params.id) };
+  return { ...app, id: Number(params.id) };
 }
 
 test('pressing a ready message twice opens one conversation', async () => {
@@ -134,10 +134,10 @@ test.each<[string, Visit & { options?: string }, string[], string[]]>([
     ['اتصال', 'إظهار رقم المعلن'],
   ],
   ['a buyer of a gift', { as: 'buyer', options: 'free' }, ['مجاني / هدية'], ['تحليل السعر']],
-])('for %s (%j) the listing page shows %j, but not %j', async (_who, visit, there, absent) => {
+])('for %s (%j) the listing page shows %j, but not %j', async (_who, visit, present, absent) => {
   await openSofa(visit);
   const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
-  for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
+  for (const name of present) expect([name, find(name)]).toEqual([name, expect.anything()]);
   for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
 });
 
@@ -179,12 +179,12 @@ test('the data of the pressed card stays if the page fails to load, and loading 
 test.each([
   [404, 'الصفحة غير موجودة', 'إعادة المحاولة'],
   [503, 'إعادة المحاولة', 'الصفحة غير موجودة'],
-])('returning to a listing that now fails with %i shows "%s"', async (status, said, not) => {
+])('returning to a listing that now fails with %i shows "%s"', async (status, text, absentText) => {
   const { marketplace, id } = await openSofa();
   act(() => router.push('/elsewhere'));
   marketplace.misbehave({ path: `/api/m/listings/${id}`, how: { status, error: 'غير متاح.' } });
   act(() => router.back());
   await wait();
-  screen.getByText(said);
-  expect(screen.queryByText(not)).toBeNull();
+  screen.getByText(text);
+  expect(screen.queryByText(absentText)).toBeNull();
 });

@@ -12,12 +12,12 @@ import { appLocale } from '@/locale/translate';
 /** Compares the price with similar listings, and shows how it has changed. */
 export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
   const { avg, n = 0, deal, history } = listing;
-  const compared = avg !== null && n >= 2;
-  const changed = history.length > 1;
-  if (!compared && !changed) return null;
+  const hasAverage = avg !== null && n >= 2;
+  const hasChanged = history.length > 1;
+  if (!hasAverage && !hasChanged) return null;
   return (
     <Section title="تحليل السعر">
-      {compared ? (
+      {hasAverage ? (
         <>
           <Line label="متوسط الإعلانات المشابهة" value={priceText({ ...listing, price: avg })} />
           {deal !== undefined && deal < 0 ? (
@@ -30,7 +30,7 @@ export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
           </Text>
         </>
       ) : null}
-      {changed ? (
+      {hasChanged ? (
         <Box>
           <Text weight="bold">تاريخ السعر</Text>
           {history.slice(-5).map(({ at, price }, row) => (

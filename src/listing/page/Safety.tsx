@@ -13,16 +13,16 @@ export function Safety({ listing, mine }: { listing: ListingDetail; mine: boolea
   const router = useRouter();
   const signInFirst = useSignInFirst();
   const { id, user_id: user = 0 } = listing;
-  const report = (title: string, Icon: MenuItem['Icon'], params: object): MenuItem => ({
+  const reportItem = (title: string, Icon: MenuItem['Icon'], params: object): MenuItem => ({
     title,
     Icon,
     path: '/report',
     tone: 'red',
     onPress: () => signInFirst(() => router.push({ pathname: '/report', params: { ...params } })),
   });
-  const rows = [report('إبلاغ عن الإعلان', Flag, { id })];
+  const rows = [reportItem('إبلاغ عن الإعلان', Flag, { id })];
   if (!mine && user > 0) {
-    rows.push(report('إبلاغ عن المعلن', UserRoundX, { kind: 'user', user, listing: id }));
+    rows.push(reportItem('إبلاغ عن المعلن', UserRoundX, { kind: 'user', user, listing: id }));
   }
   return <SafetyAdvice rows={rows} />;
 }

@@ -18,11 +18,11 @@ import { usePreferences } from '@/locale/preferences';
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
   const signInFirst = useSignInFirst();
-  const viewer = usePreferences((preferences) => preferences.market);
+  const viewerMarket = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
   // Cash on delivery works only within one country.
-  const canDeliver = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewer;
-  const job = cat === 'jobs';
+  const canDeliver = !NO_DELIVERY.includes(cat) && marketOfItem(listing) === viewerMarket;
+  const isJob = cat === 'jobs';
   const services = [
     {
       title: 'اطلب المنتج وادفع عند الاستلام',
@@ -44,27 +44,27 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
       params: { cat, listing: id },
     },
     {
-      title: job ? 'التوظيف والمقابلات' : 'تفاصيل الوحدة والمعاينات',
+      title: isJob ? 'التوظيف والمقابلات' : 'تفاصيل الوحدة والمعاينات',
       Icon: Briefcase,
       path: '/specialists',
-      params: { section: job ? 'jobs' : 'properties', listing: id },
-      hidden: !job && cat !== 'real-estate',
+      params: { section: isJob ? 'jobs' : 'properties', listing: id },
+      hidden: !isJob && cat !== 'real-estate',
     },
     {
       title: 'السيرة والتقديم المباشر',
       Icon: ShoppingBag,
       path: '/market',
       params: { section: 'jobs' },
-      hidden: !job || status !== 'active' || mine,
+      hidden: !isJob || status !== 'active' || mine,
     },
   ].filter(({ path, hidden }) => !hidden && !isClosedPreviewRoute(path));
   return (
     <Section title="خدمات هذا الإعلان">
       <SectionRows>
-        {services.map(({ params, ...item }, at) => (
+        {services.map(({ params, ...item }, index) => (
           <MenuRow
             key={item.path}
-            last={at === services.length - 1}
+            last={index === services.length - 1}
             item={{
               ...item,
               onPress: () =>

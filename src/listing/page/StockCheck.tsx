@@ -18,25 +18,25 @@ import { translate } from '@/locale/translate';
 export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy, busyWith } = useAction({ alerts: true });
-  const [saved, setSaved] = useState(false);
-  const confirmed = listing.availability_confirmed_at;
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const confirmedAt = listing.availability_confirmed_at;
   if (listing.status !== 'active' || !isStockListing(listing) || isReserved(listing)) return null;
 
   const mayAnswer = signedIn && !mine;
-  const answer = (found: 'available' | 'unavailable') => () =>
-    void run(found, async () => {
-      await Api.stockFeedback(listing.id, found);
-      setSaved(true);
+  const sendAnswer = (availability: 'available' | 'unavailable') => () =>
+    void run(availability, async () => {
+      await Api.stockFeedback(listing.id, availability);
+      setHasAnswered(true);
     });
   return (
     <Section>
       <Text userContent weight="bold">
-        {confirmed
-          ? `${translate('آخر تأكيد من البائع')} ${ltr(confirmed.slice(0, 10))}`
+        {confirmedAt
+          ? `${translate('آخر تأكيد من البائع')} ${ltr(confirmedAt.slice(0, 10))}`
           : translate('التوفر غير مؤكد بعد')}
       </Text>
-      {mayAnswer && saved ? <Text color={colors.ok}>حُفظت ملاحظتك</Text> : null}
-      {mayAnswer && !saved ? (
+      {mayAnswer && hasAnswered ? <Text color={colors.ok}>حُفظت ملاحظتك</Text> : null}
+      {mayAnswer && !hasAnswered ? (
         <>
           <Text size={13} color={colors.ink2}>
             هل وجدت السلعة متاحة؟
@@ -48,7 +48,7 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
               title="وجدتها متاحة"
               busy={busyWith('available')}
               disabled={busy}
-              onPress={answer('available')}
+              onPress={sendAnswer('available')}
             />
             <ActionButton
               flex={1}
@@ -56,7 +56,7 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
               title="وجدتها غير متاحة"
               busy={busyWith('unavailable')}
               disabled={busy}
-              onPress={answer('unavailable')}
+              onPress={sendAnswer('unavailable')}
             />
           </Box>
         </>

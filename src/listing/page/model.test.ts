@@ -28,8 +28,8 @@ test.each([
   ['0551234567', 'SA', '966551234567'],
   ['0100 123-4567', 'SA', '201001234567'],
   ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
-])('whatsAppLink turns %s in the market %s into %s', (number, market, known) =>
-  expect(whatsAppLink(number, market)).toMatch(new RegExp(`/${known}$`)),
+])('whatsAppLink turns %s in the market %s into %s', (number, market, digits) =>
+  expect(whatsAppLink(number, market)).toMatch(new RegExp(`/${digits}$`)),
 );
 
 test('ratingOf counts only comments with stars', () => {
@@ -52,7 +52,7 @@ test('specsOf leaves out empty values and internal keys', () => {
       ],
     },
   };
-  const filled = {
+  const specs = {
     km: 85_000,
     trip: 8,
     until: '2027-01-02',
@@ -60,7 +60,7 @@ test('specsOf leaves out empty values and internal keys', () => {
     condition: 'used',
     odd: 'x',
   };
-  const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };
+  const attrs = { _free: '1', currency: 'EGP', ...specs, color: '', year: null };
   expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
     { key: 'km', label: 'العداد', value: '85,000 كم' },
     { key: 'trip', label: 'المدة', value: '8 ساعات' },
@@ -93,9 +93,9 @@ test.each([
   ['jobs', {}, false, false],
 ])(
   '%s with %j: may get cheaper %s, asked for the last price %s',
-  (cat_slug, attrs, falls, asked) => {
+  (cat_slug, attrs, getsCheaper, asksLastPrice) => {
     const item = { ...listing, status: 'active', cat_slug, attrs };
-    expect(mayGetCheaper(item)).toBe(falls);
-    expect(quickMessages(item).includes('ما آخر سعر؟')).toBe(asked);
+    expect(mayGetCheaper(item)).toBe(getsCheaper);
+    expect(quickMessages(item).includes('ما آخر سعر؟')).toBe(asksLastPrice);
   },
 );

@@ -23,8 +23,8 @@ export function specsOf(
   { cats, attrs: fields }: Pick<CatalogMeta, 'cats' | 'attrs'>,
 ) {
   const sub = cats.flatMap(({ subs }) => subs).find(({ id }) => id === sub_id);
-  const own = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
-  return specTexts(attrs ?? {}, fieldsForSub(own, sub?.slug ?? ''));
+  const categoryFields = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
+  return specTexts(attrs ?? {}, fieldsForSub(categoryFields, sub?.slug ?? ''));
 }
 
 /** Jobs have a salary and gifts have no price, so neither can get cheaper. */

@@ -30,10 +30,10 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
   const signInFirst = useSignInFirst();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy } = useAction({ alerts: true });
-  const [text, setText] = useState('');
+  const [openingText, setOpeningText] = useState('');
 
   async function start(text: string): Promise<void> {
-    setText(text);
+    setOpeningText(text);
     const body = text ? translate(text) : undefined;
     const id = await startChat(listing.id, { body, trace });
     if (inFront()) router.push({ pathname: '/chat/[id]', params: { id } });
@@ -41,7 +41,7 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
 
   return {
     write: (text = '') => signInFirst(() => void run(() => start(text))),
-    writing: busy ? text : null,
+    writing: busy ? openingText : null,
     call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
     openMessenger: () =>
       listing.whatsapp && openExternal(whatsAppLink(listing.whatsapp, listing.market)),

@@ -17,14 +17,14 @@ export function useListingPage() {
   const page = useResource(() => Api.listing(Number(id)).then(readListingPageData), [id]);
 
   const [card] = useState(() => openedListing(Number(id)));
-  const known: KnownListing | undefined =
+  const knownListing: KnownListing | undefined =
     page.data?.listing ?? (card?.id === Number(id) ? card : undefined);
 
-  const seen = page.data?.listing.status === 'active' ? page.data.listing.id : undefined;
+  const viewedId = page.data?.listing.status === 'active' ? page.data.listing.id : undefined;
   useEffect(() => {
-    if (seen === undefined || userId === undefined) return;
-    trackProduct(`listing:${seen}`, 'view', undefined, trace);
-  }, [seen, userId, trace]);
+    if (viewedId === undefined || userId === undefined) return;
+    trackProduct(`listing:${viewedId}`, 'view', undefined, trace);
+  }, [viewedId, userId, trace]);
 
-  return { page, known, trace };
+  return { page, known: knownListing, trace };
 }

@@ -27,10 +27,10 @@ import type { SellerPageState } from './useSeller';
 
 export function SellerAbout({ s }: { s: SellerPageState }) {
   const { details, company, store } = s.d;
-  const about = details?.bio || company?.description || store.description;
+  const description = details?.bio || company?.description || store.description;
   const facts = factsOf(s);
-  const told =
-    about ||
+  const hasContent =
+    description ||
     company ||
     details?.experience ||
     details?.portfolio ||
@@ -39,9 +39,9 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
   return (
     <Box style={styles.column}>
       {!details && !s.user ? <SignInHint onPress={s.actions.signIn} /> : null}
-      {about ? (
+      {description ? (
         <Section title="عنّي / عن النشاط" icon={s.business ? Store : UserRound}>
-          <LongText>{about}</LongText>
+          <LongText>{description}</LongText>
         </Section>
       ) : null}
       {facts.length ? (
@@ -50,10 +50,10 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
         </Section>
       ) : null}
       <SellerBusiness s={s} />
-      <Words title="الخبرة والمؤهلات" text={details?.experience} />
-      <Words title="أعمال وإنجازات" text={details?.portfolio} />
-      <Labels title="التخصصات" items={details?.skills} />
-      <Labels title="اللغات" items={details?.languages} />
+      <TextSection title="الخبرة والمؤهلات" text={details?.experience} />
+      <TextSection title="أعمال وإنجازات" text={details?.portfolio} />
+      <TagSection title="التخصصات" items={details?.skills} />
+      <TagSection title="اللغات" items={details?.languages} />
       {company ? <Company company={company} /> : null}
       {details?.website ? (
         <Section>
@@ -70,7 +70,7 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
           </SectionRows>
         </Section>
       ) : null}
-      {details && !told ? (
+      {details && !hasContent ? (
         <Section>
           <Text color={colors.ink2}>
             {s.own
@@ -126,7 +126,7 @@ function SignInHint({ onPress }: { onPress: () => void }) {
   );
 }
 
-function Words({ title, text }: { title: string; text: string | undefined }) {
+function TextSection({ title, text }: { title: string; text: string | undefined }) {
   if (!text) return null;
   return (
     <Section title={title}>
@@ -135,7 +135,7 @@ function Words({ title, text }: { title: string; text: string | undefined }) {
   );
 }
 
-function Labels({ title, items }: { title: string; items: readonly string[] | undefined }) {
+function TagSection({ title, items }: { title: string; items: readonly string[] | undefined }) {
   if (!items?.length) return null;
   return (
     <Section title={title}>

@@ -8,7 +8,7 @@ import { Box } from '@/kit/look/primitives';
 import { bgTone, colors } from '@/kit/look/theme';
 
 /** Size of the picture in the header. */
-export const AVATAR = 96;
+export const AVATAR_SIZE = 96;
 
 interface SellerAvatarProps {
   s: { avatar: string; title: string; business: boolean };
@@ -18,7 +18,7 @@ interface SellerAvatarProps {
 }
 
 /** A seller's picture: round for people, a square with rounded corners for businesses. */
-export function SellerAvatar({ s, size = AVATAR, ring = true }: SellerAvatarProps) {
+export function SellerAvatar({ s, size = AVATAR_SIZE, ring = true }: SellerAvatarProps) {
   const shape = { width: size, height: size, borderRadius: avatarRadius(s, size) };
   return (
     <Box style={[styles.frame, shape, ring && styles.ring]}>

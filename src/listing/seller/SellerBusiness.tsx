@@ -24,7 +24,7 @@ export function SellerBusiness({ s }: { s: SellerPageState }) {
 function Business({ of: business }: { of: SellerBusinessInfo }) {
   const categories = useSession((session) => session.meta.cats);
   const extras = businessExtras(business.type, business.subtype);
-  const sells = business.sellCategories.flatMap(
+  const categoryNames = business.sellCategories.flatMap(
     (slug) => categories.find((category) => category.slug === slug)?.name ?? [],
   );
   return (
@@ -32,9 +32,9 @@ function Business({ of: business }: { of: SellerBusinessInfo }) {
       <Section title="النشاط التجاري">
         <Facts items={factsOf(business, extras)} />
       </Section>
-      {sells.length ? (
+      {categoryNames.length ? (
         <Section title="يبيع في">
-          <Tags items={sells} />
+          <Tags items={categoryNames} />
         </Section>
       ) : null}
       {extras.brands && business.brands.length ? (

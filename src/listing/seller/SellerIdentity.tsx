@@ -18,7 +18,7 @@ import { translate } from '@/locale/translate';
 
 import { oneDecimal } from './counts';
 import type { SellerKind } from './model';
-import { AVATAR, avatarRadius, SellerAvatar } from './SellerAvatar';
+import { AVATAR_SIZE, avatarRadius, SellerAvatar } from './SellerAvatar';
 import type { SellerPageState } from './useSeller';
 
 const KINDS: Record<SellerKind, { label: string; icon: Glyph }> = {
@@ -35,7 +35,7 @@ export function SellerIdentity({ s }: { s: SellerPageState }) {
   const businessLabel = s.business && business ? say(business.label, business.labelEn) : '';
   return (
     <Box style={styles.identity}>
-      <Box style={[styles.backing, { borderRadius: avatarRadius(s, AVATAR) }]}>
+      <Box style={[styles.backing, { borderRadius: avatarRadius(s, AVATAR_SIZE) }]}>
         <SellerAvatar s={s} />
       </Box>
       <View style={styles.name}>

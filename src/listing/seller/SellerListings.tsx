@@ -18,7 +18,7 @@ import { useColumns } from '@/kit/look/useColumns';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { arranged, categoriesOf, SORTS, type SortId } from './model';
+import { arrangeListings, categoriesOf, SORTS, type SortId } from './model';
 import type { SellerPageState } from './useSeller';
 
 export function SellerListings({ s }: { s: SellerPageState }) {
@@ -29,11 +29,11 @@ export function SellerListings({ s }: { s: SellerPageState }) {
 function Listings({ s }: { s: SellerPageState }) {
   const { items } = s.d;
   const [sort, setSort] = useState<SortId>('new');
-  const [chosen, setCategory] = useState<string | null>(null);
+  const [chosenCategory, setChosenCategory] = useState<string | null>(null);
   const categories = useMemo(() => categoriesOf(items), [items]);
   // The chosen category may have no listings any more.
-  const category = categories.some(([name]) => name === chosen) ? chosen : null;
-  const shown = useMemo(() => arranged(items, sort, category), [items, sort, category]);
+  const category = categories.some(([name]) => name === chosenCategory) ? chosenCategory : null;
+  const shownItems = useMemo(() => arrangeListings(items, sort, category), [items, sort, category]);
   return (
     <Box style={styles.column}>
       <Box style={styles.line}>
@@ -50,7 +50,7 @@ function Listings({ s }: { s: SellerPageState }) {
       {categories.length > 1 ? (
         <FilterChips
           value={category}
-          onChange={setCategory}
+          onChange={setChosenCategory}
           items={[
             { value: null, label: 'الكل' },
             ...categories.map(([name, count]) => ({
@@ -60,7 +60,7 @@ function Listings({ s }: { s: SellerPageState }) {
           ]}
         />
       ) : null}
-      <Cards items={shown} />
+      <Cards items={shownItems} />
       {s.total > items.length ? (
         <Button outline title="عرض جميع الإعلانات" onPress={s.actions.allListings} />
       ) : null}
@@ -72,15 +72,15 @@ function Cards({ items }: { items: SellerListing[] }) {
   const columns = useColumns();
   // The last row may have empty places.
   const rows = Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
-    Array.from({ length: columns }, (_, at) => items[row * columns + at]),
+    Array.from({ length: columns }, (_, column) => items[row * columns + column]),
   );
   return (
     <Box style={styles.grid}>
-      {rows.map((row, at) => (
-        <LazyPart key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
+      {rows.map((row, index) => (
+        <LazyPart key={row[0]?.id ?? index} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
           <Box style={styles.row}>
-            {row.map((item, place) => (
-              <Box key={item?.id ?? `empty${place}`} style={styles.cell}>
+            {row.map((item, column) => (
+              <Box key={item?.id ?? `empty${column}`} style={styles.cell}>
                 {item ? <ListingCard compact item={item} /> : null}
               </Box>
             ))}

@@ -25,10 +25,10 @@ export function SellerMenu({ s }: { s: SellerPageState }) {
             {s.title}
           </Text>
           <Box>
-            {rows.map((row, at) => (
+            {rows.map((row, index) => (
               <MenuRow
                 key={row.title}
-                last={at === rows.length - 1}
+                last={index === rows.length - 1}
                 item={{ ...row, onPress: () => close(row.onPress) }}
               />
             ))}
@@ -41,12 +41,12 @@ export function SellerMenu({ s }: { s: SellerPageState }) {
 }
 
 function rowsOf({ actions, own, user }: SellerPageState): MenuItem[] {
-  const studio = own && user?.account_type === 'business' && !isClosedPreviewRoute('/studio');
+  const hasStudio = own && user?.account_type === 'business' && !isClosedPreviewRoute('/studio');
   const rows: (MenuItem | false)[] = [
     { title: 'مشاركة الملف', Icon: Share2, onPress: actions.share },
     own && { title: 'تعديل الملف الشخصي', Icon: Pencil, onPress: actions.editProfile },
     own && { title: 'إعلاناتي', Icon: LayoutGrid, onPress: actions.myAds },
-    studio && {
+    hasStudio && {
       title: 'إدارة هوية الشركة والفروع والكتالوج',
       Icon: Store,
       onPress: actions.studio,

@@ -24,11 +24,11 @@ export function SellerPills({ s }: { s: SellerPageState }) {
 }
 
 function pillsOf({ d, idVerified, response }: SellerPageState): PillProps[] {
-  const answers = responseLabel(response);
+  const responseText = responseLabel(response);
   const pills: (PillProps | false | null | undefined)[] = [
     d.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
     idVerified && { label: 'هوية موثقة', icon: BadgeCheck, tone: 'green' },
-    answers !== null && { label: answers, icon: Clock3, tone: 'green' },
+    responseText !== null && { label: responseText, icon: Clock3, tone: 'green' },
     // Without a response rate `SellerStats` shows the followers.
     response && {
       label: counted(d.followers, 'متابع'),

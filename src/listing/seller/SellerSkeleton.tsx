@@ -2,7 +2,7 @@ import { Box } from '@/kit/look/primitives';
 import { bgTone, colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { AVATAR } from './SellerAvatar';
+import { AVATAR_SIZE } from './SellerAvatar';
 
 export function SellerSkeleton() {
   return (
@@ -29,9 +29,9 @@ function Pair({ height }: { height: number }) {
 const styles = {
   column: { alignItems: 'center', gap: 14 },
   avatar: {
-    width: AVATAR,
-    height: AVATAR,
-    borderRadius: AVATAR / 2,
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
     borderWidth: 4,
     borderColor: bgTone('#fff'),
     backgroundColor: colors.g3,

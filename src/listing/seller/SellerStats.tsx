@@ -35,9 +35,9 @@ export function SellerStats({ s }: { s: SellerPageState }) {
   ];
   return (
     <Box style={styles.card}>
-      {stats.map((stat, at) => (
+      {stats.map((stat, index) => (
         <Fragment key={stat.label}>
-          {at ? <Box style={styles.divider} /> : null}
+          {index ? <Box style={styles.divider} /> : null}
           <Stat {...stat} />
         </Fragment>
       ))}

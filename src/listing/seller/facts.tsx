@@ -17,9 +17,9 @@ export interface Fact {
 export function Facts({ items }: { items: readonly Fact[] }) {
   return (
     <Box>
-      {items.map(({ icon, label, value }, at) => (
+      {items.map(({ icon, label, value }, index) => (
         <Fragment key={label}>
-          {at ? <Box style={ui.line} /> : null}
+          {index ? <Box style={ui.line} /> : null}
           <Box style={styles.fact}>
             <IconTile Icon={icon} size={34} />
             <Box style={styles.grow}>
@@ -46,9 +46,9 @@ interface Line {
 export function Lines({ items }: { items: readonly Line[] }) {
   return (
     <Box>
-      {items.map(({ title, more }, at) => (
-        <Fragment key={at}>
-          {at ? <Box style={ui.line} /> : null}
+      {items.map(({ title, more }, index) => (
+        <Fragment key={index}>
+          {index ? <Box style={ui.line} /> : null}
           <Box style={styles.line}>
             <Box style={styles.dot} />
             <Box style={styles.grow}>

@@ -1,6 +1,6 @@
 import { readSellerProfile } from '@/core/wire/seller';
 
-import { arranged, categoriesOf, viewOf } from './model';
+import { arrangeListings, categoriesOf, viewOf } from './model';
 
 const profile = (fields: object) => readSellerProfile(fields);
 const listing = (id: number, fields: object = {}) => ({ id, title: `${id}`, ...fields });
@@ -54,7 +54,7 @@ test('`arranged` keeps the order of equal listings and puts unknown values last'
     ],
   });
   const ids = (sort: 'new' | 'cheap' | 'pricey', category: string | null = null) =>
-    arranged(items, sort, category).map(({ id }) => id);
+    arrangeListings(items, sort, category).map(({ id }) => id);
   expect(ids('new')).toEqual([3, 1, 4, 2]);
   expect(ids('cheap')).toEqual([4, 1, 3, 2]);
   expect(ids('pricey')).toEqual([1, 3, 4, 2]);

@@ -4,8 +4,8 @@ import { timeOf } from '@/lib/dates';
 export const sellerTabs = ['ads', 'reviews', 'about'] as const;
 export type SellerTab = (typeof sellerTabs)[number];
 
-export const tabOf = (asked: string | undefined): SellerTab =>
-  sellerTabs.find((tab) => tab === asked) ?? 'ads';
+export const tabOf = (routeTab: string | undefined): SellerTab =>
+  sellerTabs.find((tab) => tab === routeTab) ?? 'ads';
 
 export type SellerKind = 'company' | 'store' | 'individual';
 
@@ -39,10 +39,10 @@ function kindOf(company: boolean, business: boolean): SellerKind {
 
 /** The place with the most listings. */
 function placeOf(items: readonly SellerListing[]): string {
-  const [most] = counted(
+  const [mostFrequent] = countTexts(
     items.map(({ city, gov }) => [...new Set([city, gov])].filter(Boolean).join('، ')),
   );
-  return most?.[0] ?? '';
+  return mostFrequent?.[0] ?? '';
 }
 
 function ratingCounts(reviews: SellerProfile['reviews']): { n: number; count: number }[] {
@@ -54,10 +54,10 @@ function ratingCounts(reviews: SellerProfile['reviews']): { n: number; count: nu
 
 /** The categories with their number of listings, the largest first. */
 export const categoriesOf = (items: readonly SellerListing[]) =>
-  counted(items.map(({ cat_name }) => cat_name ?? ''));
+  countTexts(items.map(({ cat_name }) => cat_name ?? ''));
 
 /** Counts how often each text occurs, the most frequent first. Leaves out empty ones. */
-function counted(texts: readonly string[]): [text: string, count: number][] {
+function countTexts(texts: readonly string[]): [text: string, count: number][] {
   const counts = new Map<string, number>();
   for (const text of texts) if (text) counts.set(text, (counts.get(text) ?? 0) + 1);
   return [...counts].sort(([, a], [, b]) => b - a);
@@ -65,10 +65,10 @@ function counted(texts: readonly string[]): [text: string, count: number][] {
 
 type Order = (a: SellerListing, b: SellerListing) => number;
 
-const newest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_at) ?? 0);
+const byNewest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_at) ?? 0);
 
 /** Sorts by a number. Listings without it come last. */
-function by(field: 'price' | 'views', direction: 1 | -1): Order {
+function byNumber(field: 'price' | 'views', direction: 1 | -1): Order {
   const missing = direction === 1 ? Infinity : -Infinity;
   const numberOf = (item: SellerListing) => item[field] ?? missing;
   return (a, b) => {
@@ -79,20 +79,20 @@ function by(field: 'price' | 'views', direction: 1 | -1): Order {
 }
 
 export const SORTS = [
-  { value: 'new', label: 'الأحدث', order: newest },
-  { value: 'cheap', label: 'الأقل سعرًا', order: by('price', 1) },
-  { value: 'pricey', label: 'الأعلى سعرًا', order: by('price', -1) },
-  { value: 'views', label: 'الأكثر مشاهدة', order: by('views', -1) },
+  { value: 'new', label: 'الأحدث', order: byNewest },
+  { value: 'cheap', label: 'الأقل سعرًا', order: byNumber('price', 1) },
+  { value: 'pricey', label: 'الأعلى سعرًا', order: byNumber('price', -1) },
+  { value: 'views', label: 'الأكثر مشاهدة', order: byNumber('views', -1) },
 ] as const;
 
 export type SortId = (typeof SORTS)[number]['value'];
 
 /** Filters the listings by category and sorts them. */
-export function arranged(
+export function arrangeListings(
   items: readonly SellerListing[],
   sort: SortId,
   category: string | null,
 ): SellerListing[] {
-  const shown = category === null ? items : items.filter(({ cat_name }) => cat_name === category);
-  return [...shown].sort(SORTS.find(({ value }) => value === sort)?.order);
+  const matches = category === null ? items : items.filter(({ cat_name }) => cat_name === category);
+  return [...matches].sort(SORTS.find(({ value }) => value === sort)?.order);
 }

@@ -34,7 +34,7 @@ export interface SellerPageState extends ReturnType<typeof viewOf> {
 }
 
 /** `id` comes from the route. Without one, the page is the viewer's own. */
-export function useSeller(id: string | undefined, askedTab: string | undefined) {
+export function useSeller(id: string | undefined, routeTab: string | undefined) {
   const user = useSession((session) => session.user);
   const seller = id === undefined ? (user?.id ?? NaN) : numberOf(id);
   const valid = Number.isFinite(seller);
@@ -44,7 +44,7 @@ export function useSeller(id: string | undefined, askedTab: string | undefined) 
     if (!valid) throw new Error('الملف غير متاح.');
     return readSellerProfile(await Api.sellerProfile(seller));
   }, [seller]);
-  const [tab, setTab] = useState(() => tabOf(askedTab));
+  const [tab, setTab] = useState(() => tabOf(routeTab));
   const [menu, setMenu] = useState(false);
   const { actionsOn, ...busy } = useSellerActions({ seller, own, setData });
 

@@ -23,14 +23,14 @@ import type { viewOf } from './model';
 
 export type SellerActions = ReturnType<ReturnType<typeof useSellerActions>['actionsOn']>;
 
-interface Subject {
+interface SellerActionsInput {
   seller: number;
   own: boolean;
   setData: ResourceState<SellerProfile>['setData'];
 }
 
 /** Actions of visitors on a seller's page, and of sellers on their own. */
-export function useSellerActions({ seller, own, setData }: Subject) {
+export function useSellerActions({ seller, own, setData }: SellerActionsInput) {
   const router = useRouter();
   const inFront = useInFront();
   const leave = useLeave();
@@ -38,9 +38,9 @@ export function useSellerActions({ seller, own, setData }: Subject) {
   const signedIn = useSession((session) => session.user !== null);
   const { run, busyWith } = useAction({ alerts: true });
 
-  async function follow(wanted: boolean) {
-    const { following = wanted } = readFollow(await Api.follow(seller, wanted));
-    setData((now) => now && withFollow(now, following));
+  async function follow(shouldFollow: boolean) {
+    const { following = shouldFollow } = readFollow(await Api.follow(seller, shouldFollow));
+    setData((data) => data && withFollow(data, following));
   }
 
   async function write(listing: number) {

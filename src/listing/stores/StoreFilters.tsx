@@ -24,7 +24,7 @@ interface StoreFiltersProps {
 }
 
 export function StoreFilters({ value, onChange, market }: StoreFiltersProps) {
-  const [typed, setTyped] = useState(value.q);
+  const [search, setSearch] = useState(value.q);
   const meta = useSession((session) => session.meta);
   const change = (next: Partial<Filters>) => onChange({ ...value, ...next });
   const categories = [
@@ -37,7 +37,7 @@ export function StoreFilters({ value, onChange, market }: StoreFiltersProps) {
   ];
   return (
     <Box style={styles.column}>
-      <SearchBox value={typed} onChange={setTyped} onSubmit={(q) => change({ q: q.trim() })} />
+      <SearchBox value={search} onChange={setSearch} onSubmit={(q) => change({ q: q.trim() })} />
       <Choices
         value={value.following}
         onChange={(following) => change({ following })}

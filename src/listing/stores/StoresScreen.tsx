@@ -41,8 +41,10 @@ export function StoresScreen() {
 
   async function follow({ id, following }: StoreRow) {
     const reply = readFollow(await Api.follow(id, !following));
-    const now = reply.following ?? !following;
-    stores.setItems((rows) => rows.map((row) => (row.id === id ? withFollow(row, now) : row)));
+    const isFollowing = reply.following ?? !following;
+    stores.setItems((rows) =>
+      rows.map((row) => (row.id === id ? withFollow(row, isFollowing) : row)),
+    );
   }
 
   return (

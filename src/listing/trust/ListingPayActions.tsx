@@ -29,12 +29,12 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const signInFirst = useSignInFirst();
   const signedIn = useSession((session) => session.user !== null);
   const action = payAction(listing, { mine, flags: useCapabilities() });
-  const asks = action === 'buy' && signedIn;
+  const mayBuy = action === 'buy' && signedIn;
   const { data } = useQuietResource(
-    async () => (asks ? readListingPayment(await Pay.listing(listing.id)).escrow : null),
-    [listing.id, asks],
+    async () => (mayBuy ? readListingPayment(await Pay.listing(listing.id)).escrow : null),
+    [listing.id, mayBuy],
   );
-  const open = (pathname: '/promote' | '/escrow') =>
+  const openPage = (pathname: '/promote' | '/escrow') =>
     signInFirst(() => router.push({ pathname, params: { listing: String(listing.id) } }));
 
   if (action === 'promote') {
@@ -43,7 +43,7 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
         title="روّج الإعلان (رفع / تمييز)"
         icon={Rocket}
         kind="outline"
-        onPress={() => open('/promote')}
+        onPress={() => openPage('/promote')}
       />
     );
   }
@@ -53,17 +53,17 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
         title="اشترِ بحماية تافريو"
         icon={ShieldCheck}
         kind="outline"
-        onPress={() => open('/escrow')}
+        onPress={() => openPage('/escrow')}
       />
     );
   }
-  if (!asks || !data || 'error' in data) return null;
+  if (!mayBuy || !data || 'error' in data) return null;
   return (
     <Box style={styles.column}>
       <ActionButton
         title={`اشترِ بحماية تافريو · ${egp(data.price)}`}
         icon={ShieldCheck}
-        onPress={() => open('/escrow')}
+        onPress={() => openPage('/escrow')}
       />
       <Text size={12} color={colors.ink2} style={styles.centred}>
         {data.guarantee

@@ -30,25 +30,25 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
   const { id, cat_slug: vertical } = listing;
   const router = useRouter();
   const signInFirst = useSignInFirst();
-  const call = useAction({ alerts: true });
+  const callAction = useAction({ alerts: true });
   const signedIn = useSession((session) => session.user !== null);
   const sub = useSession(({ meta }) =>
-    meta.cats.flatMap(({ subs }) => subs).find((one) => one.id === listing.sub_id),
+    meta.cats.flatMap(({ subs }) => subs).find((sub) => sub.id === listing.sub_id),
   );
   const flags = useCapabilities();
-  const real = id > 0;
+  const hasId = id > 0;
   const { data: badges } = useQuietResource(
-    async () => (real ? readBadges(await Comms.badges(id)).badges : []),
+    async () => (hasId ? readBadges(await Comms.badges(id)).badges : []),
     [id],
   );
   const { plans, inspection, rental, maskedCall } = servicesFor(
     { cat: vertical, sub: sub?.slug, phone: listing.phone },
     { mine, signedIn, flags },
   );
-  if (!real) return null;
+  if (!hasId) return null;
 
-  const ring = () =>
-    call.run(async () => {
+  const requestCall = () =>
+    callAction.run(async () => {
       await Comms.call(id);
       Alert.alert(
         'اتصال عبر تافريو',
@@ -72,8 +72,8 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
               title="اتصال عبر تافريو (رقمك مخفي)"
               icon={PhoneCall}
               kind="outline"
-              busy={call.busy}
-              onPress={() => signInFirst(() => void ring())}
+              busy={callAction.busy}
+              onPress={() => signInFirst(() => void requestCall())}
             />
           ) : null}
           {inspection ? (

@@ -25,24 +25,24 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
   const savedPlan = data.selection?.plan_id ?? null;
-  const chosen = tapped === undefined ? savedPlan : tapped;
+  const shownPlan = tapped === undefined ? savedPlan : tapped;
 
   /** Sends one request at a time, and only the last tap. After an error, the saved plan stays. */
   function choose(plan: PlanId) {
     const tap = taps.next();
     setTapped(plan);
-    const sent = queue(async () => {
+    const saving = queue(async () => {
       if (!tap.current) return;
       await Comms.selectPlan(listing, plan);
-      setData((now) => now && { ...now, selection: plan === null ? null : { plan_id: plan } });
+      setData((data) => data && { ...data, selection: plan === null ? null : { plan_id: plan } });
     });
-    void sent.catch(notifyError).then(() => tap.current && setTapped(undefined));
+    void saving.catch(notifyError).then(() => tap.current && setTapped(undefined));
   }
 
   return (
     <Section title="خطط الحماية والضمان الممتد">
       {data.plans.map((plan) => {
-        const selected = plan.id === chosen;
+        const selected = plan.id === shownPlan;
         return (
           <Box key={plan.id} style={styles.plan}>
             <Choice

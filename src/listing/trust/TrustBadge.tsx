@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
   const { label, source, issued_at, coverage, battery, report } = badge;
   const inspected = coverage.length > 0;
-  const issued = dayText(issued_at);
+  const issueDate = dayText(issued_at);
   return (
     <Box
       accessible
@@ -28,7 +28,7 @@ export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
       {inspected ? (
         <>
           <Text userContent size={12} color={colors.ink2}>
-            {[source, issued].filter(Boolean).join(' · ')}
+            {[source, issueDate].filter(Boolean).join(' · ')}
           </Text>
           {coverage.map((check) => (
             <Text key={check.label} userContent size={13}>

@@ -3,8 +3,8 @@ import type { CapabilityFlags } from '@/core/wire/capabilities';
 import type { ListingRecord } from '@/core/wire/listing';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
-export const WITH_PLANS = ['mobiles', 'electronics'];
-const INSPECTED = ['cars', 'mobiles', 'electronics', 'fashion', 'books-hobbies'];
+export const CATEGORIES_WITH_PLANS = ['mobiles', 'electronics'];
+const INSPECTED_CATEGORIES = ['cars', 'mobiles', 'electronics', 'fashion', 'books-hobbies'];
 
 interface Viewer {
   mine: boolean;
@@ -18,8 +18,9 @@ export function servicesFor(
   { mine, signedIn, flags }: Viewer,
 ) {
   return {
-    plans: signedIn && !mine && flags.protectionPlans === true && WITH_PLANS.includes(cat),
-    inspection: Boolean(flags.partnerServices?.length) && INSPECTED.includes(cat),
+    plans:
+      signedIn && !mine && flags.protectionPlans === true && CATEGORIES_WITH_PLANS.includes(cat),
+    inspection: Boolean(flags.partnerServices?.length) && INSPECTED_CATEGORIES.includes(cat),
     rental: cat === 'real-estate' && sub.endsWith('-rent'),
     maskedCall: !mine && flags.maskedCalls === true && Boolean(phone),
   };

@@ -7,7 +7,7 @@ import { payAction, servicesFor } from './model';
 import { ProtectionPlans } from './ProtectionPlans';
 
 const PHONE = 'هاتف للتجربة\nphones | 9000 | سموحة | amr | 2h | phone blue |';
-const chosen = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
+const chosenPlan = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
 
 test('if choosing another plan fails, the saved one stays chosen', async () => {
   let id = 0;
@@ -18,12 +18,12 @@ test('if choosing another plan fails, the saved one stays chosen', async () => {
   });
   const [screenPlan, warranty] = screen
     .getAllByRole('button')
-    .map((one) => one.props.accessibilityLabel);
+    .map((button) => button.props.accessibilityLabel);
   await press(screenPlan);
   marketplace.misbehave({ path: '/api/m/protection-plans', method: 'POST', how: { status: 503 } });
   await press(warranty);
   expect(alerts.at(-1)?.title).toBe('لم تكتمل العملية');
-  expect(chosen()).toBe(screenPlan);
+  expect(chosenPlan()).toBe(screenPlan);
 });
 
 const flags = {
@@ -43,8 +43,8 @@ test.each([
   [{ cat: 'cars', sub: 'cars-rent' }, {}, 'inspection'],
 ])('servicesFor the listing %j and the viewer %j: %s', (listing, viewer, expected) => {
   const services = servicesFor(listing, { mine: false, signedIn: true, flags, ...viewer });
-  const offered = Object.entries(services).flatMap(([name, on]) => (on ? name : []));
-  expect(offered.join(' ')).toBe(expected);
+  const names = Object.entries(services).flatMap(([name, isOffered]) => (isOffered ? name : []));
+  expect(names.join(' ')).toBe(expected);
 });
 
 test.each([

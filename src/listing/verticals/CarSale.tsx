@@ -24,8 +24,8 @@ export function CarSale({ listing }: { listing: ListingDetail }) {
     async () => (isInPounds ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
     [id, isInPounds],
   );
-  const waits = useShortWait(guide);
-  if (!isInPounds || waits) return null;
+  const isWaiting = useShortWait(guide);
+  if (!isInPounds || isWaiting) return null;
   return (
     <>
       {guide.data ? (

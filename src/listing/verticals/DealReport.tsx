@@ -16,15 +16,15 @@ export function DealReport({ listing, price }: { listing: number; price: number 
     [{ key: 'price', label: 'السعر النهائي (ج.م)', kind: 'whole', required: true, min: 1 }],
     { ...(price !== null && { price }) },
   );
-  const [said, setSaid] = useState('');
+  const [notice, setNotice] = useState('');
 
   function save(): void {
-    setSaid('');
-    void form.submit(async (typed) => {
+    setNotice('');
+    void form.submit(async (values) => {
       const reply = readMessage(
-        await vtSet('property-tools', 'deal.report', { listing, ...typed }),
+        await vtSet('property-tools', 'deal.report', { listing, ...values }),
       );
-      setSaid(reply.message ?? 'حُفظ.');
+      setNotice(reply.message ?? 'حُفظ.');
     });
   }
 
@@ -40,7 +40,7 @@ export function DealReport({ listing, price }: { listing: number; price: number 
         disabled={!form.entries.price}
         onPress={save}
       />
-      <Feedback error={form.error} notice={said} />
+      <Feedback error={form.error} notice={notice} />
     </Section>
   );
 }

@@ -26,21 +26,21 @@ interface FitmentEditorProps {
 /** Lets the seller list the cars that a part fits. Changes apply only once they are saved. */
 export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
   const [items, setItems] = useState(fitments);
-  const [typed, setTyped] = useState(BLANK);
+  const [entry, setEntry] = useState(BLANK);
   const { run, busy, error } = useAction();
   // Includes the car that is still in the fields: many people save without adding it first.
-  const all = typed.make ? [...items, fitmentOf(typed)] : items;
+  const allFitments = entry.make ? [...items, fitmentOf(entry)] : items;
   const save = async () =>
-    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items: all })));
+    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items: allFitments })));
   function add(): void {
-    setItems(all);
-    setTyped(BLANK);
+    setItems(allFitments);
+    setEntry(BLANK);
   }
 
   return (
     <Locked while={busy}>
-      {items.map((item, at) => (
-        <Box key={`${at} ${fitmentText(item)}`} style={ui.between}>
+      {items.map((item, index) => (
+        <Box key={`${index} ${fitmentText(item)}`} style={ui.between}>
           <Text userContent size={15} style={styles.name}>
             {fitmentText(item, '')}
           </Text>
@@ -54,8 +54,8 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
         </Box>
       ))}
       <NewFitment
-        typed={typed}
-        type={(part) => setTyped((now) => ({ ...now, ...part }))}
+        typed={entry}
+        type={(part) => setEntry((entry) => ({ ...entry, ...part }))}
         onAdd={add}
       />
       <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
@@ -66,9 +66,9 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
 
 const BLANK = { make: '', model: '', from: '', to: '' };
 
-type Typed = typeof BLANK;
+type FitmentEntry = typeof BLANK;
 
-const fitmentOf = ({ make, model, from, to }: Typed): PartFitment => ({
+const fitmentOf = ({ make, model, from, to }: FitmentEntry): PartFitment => ({
   make,
   model,
   yearFrom: numIn(from),
@@ -76,8 +76,8 @@ const fitmentOf = ({ make, model, from, to }: Typed): PartFitment => ({
 });
 
 interface NewFitmentProps {
-  typed: Typed;
-  type: (part: Partial<Typed>) => void;
+  typed: FitmentEntry;
+  type: (part: Partial<FitmentEntry>) => void;
   onAdd: () => void;
 }
 

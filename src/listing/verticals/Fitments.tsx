@@ -15,20 +15,20 @@ import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { FitmentEditor } from './FitmentEditor';
-import { carText, fitmentText, fits } from './model';
+import { carText, fitmentText, isCompatible } from './model';
 
 /** The cars that a part fits, and whether the viewer's own cars are among them. */
 export function Fitments({ listing, mine }: { listing: number; mine: boolean }) {
   const router = useRouter();
   const [editing, setEditing] = useState(false);
-  const visitor = useSession(({ user }) => (mine ? undefined : user?.id));
+  const visitorId = useSession(({ user }) => (mine ? undefined : user?.id));
   const { data: fitments, setData } = useQuietResource(
     async () => readFitments(await vtGet('autos', 'fitments', { listing })),
     [listing],
   );
   const { data: garage } = useQuietResource(
-    async () => (visitor === undefined ? null : readGarage(await vtGet('autos', 'garage'))),
-    [visitor],
+    async () => (visitorId === undefined ? null : readGarage(await vtGet('autos', 'garage'))),
+    [visitorId],
   );
   if (!fitments) return null;
 
@@ -38,8 +38,8 @@ export function Fitments({ listing, mine }: { listing: number; mine: boolean }) 
         <FitmentEditor
           listing={listing}
           fitments={fitments}
-          onSaved={(saved) => {
-            setData(saved);
+          onSaved={(savedFitments) => {
+            setData(savedFitments);
             setEditing(false);
           }}
         />
@@ -55,11 +55,11 @@ export function Fitments({ listing, mine }: { listing: number; mine: boolean }) 
         <Text color={colors.ink2}>لم يحدد البائع التوافق المنظّم؛ راجع الوصف ورقم القطعة.</Text>
       )}
       {garage?.map((car) => {
-        const fitting = fits(car, fitments);
+        const fitsCar = isCompatible(car, fitments);
         const name = carText(car);
         return (
-          <Text key={car.id} userContent weight="bold" color={fitting ? colors.ok : colors.ink2}>
-            {fitting
+          <Text key={car.id} userContent weight="bold" color={fitsCar ? colors.ok : colors.ink2}>
+            {fitsCar
               ? say(`✓ تناسب ${name}`, `✓ Fits ${name}`)
               : say(`✗ غير مؤكدة لـ ${name}`, `✗ Not confirmed for ${name}`)}
           </Text>

@@ -21,12 +21,12 @@ import { QuickApply } from './QuickApply';
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const { id, status, user_id: employer } = listing;
   const router = useRouter();
-  const tools = useResource(
+  const jobInfo = useResource(
     async () => readQuickApplyInfo(await vtGet('talent', 'job', { listing: id })),
     [id],
   );
-  const { data: job, setData } = tools;
-  if (useShortWait(tools)) return null;
+  const { data: job, setData } = jobInfo;
+  if (useShortWait(jobInfo)) return null;
   return (
     <>
       {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}
@@ -34,7 +34,7 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
         <QuickApply
           listing={id}
           applied={job.applied}
-          onApplied={() => setData((now) => now && { ...now, applied: true })}
+          onApplied={() => setData((job) => job && { ...job, applied: true })}
         />
       ) : null}
       {employer ? (
@@ -64,7 +64,7 @@ function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
   const { quickApply, count = 0 } = job;
   const router = useRouter();
   const { run, error } = useAction();
-  const turn = async () =>
+  const toggle = async () =>
     onChange(
       readQuickApplyInfo(
         await vtSet('talent', 'job.options', { listing, quickApply: !quickApply }),
@@ -79,7 +79,7 @@ function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
         <Choice
           label={quickApply ? 'مفعّل — اضغط للإيقاف' : 'متوقف — اضغط للتفعيل'}
           selected={quickApply}
-          onPress={() => void run(turn)}
+          onPress={() => void run(toggle)}
         />
       </Box>
       <ActionButton

@@ -22,9 +22,10 @@ const TOPICS = ['real-estate', 'cars', 'jobs'];
 /** Sections that only real estate, cars, car parts and jobs have. */
 export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
   const { id, cat_slug: cat = '' } = listing;
-  const asks = id > 0 && TOPICS.includes(cat);
+  const hasTools = id > 0 && TOPICS.includes(cat);
   const { data: info, setData } = useQuietResource(
-    async () => (asks ? readListingTools(await vtGet('property-tools', 'listing', { id })) : null),
+    async () =>
+      hasTools ? readListingTools(await vtGet('property-tools', 'listing', { id })) : null,
     [id, cat, mine],
   );
   if (!info) return null;
@@ -36,7 +37,7 @@ export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
           listing={listing}
           info={info}
           mine={mine}
-          change={(part) => setData((now) => now && { ...now, ...part })}
+          change={(part) => setData((data) => data && { ...data, ...part })}
         />
       ) : null}
       {panels.carSale ? <CarSale listing={listing} /> : null}

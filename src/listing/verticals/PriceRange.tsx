@@ -17,11 +17,11 @@ export function PriceRange({ label = '', low, high, median }: PriceRangeProps) {
     <Text size={15}>
       {label ? `${translate(label)} ` : null}
       <Text weight="bold" size={16}>
-        {whole(`${fmt(low)} – ${fmt(high)} ج.م`)}
+        {keepTogether(`${fmt(low)} – ${fmt(high)} ج.م`)}
       </Text>{' '}
-      <Text color={colors.ink2}>{whole(`(الوسيط ${fmt(median)} ج.م)`)}</Text>
+      <Text color={colors.ink2}>{keepTogether(`(الوسيط ${fmt(median)} ج.م)`)}</Text>
     </Text>
   );
 }
 
-const whole = (text: string) => translate(text).replace(/ /g, '\u00A0');
+const keepTogether = (text: string) => translate(text).replace(/ /g, '\u00A0');

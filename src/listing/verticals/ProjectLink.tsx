@@ -24,9 +24,9 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
   const load = async () => setDirectory(readProjects(await vtGet('property-tools', 'projects')));
 
   /** Sends one request after another, so that the user's last choice is saved last. */
-  const link = (chosen: number | null) =>
+  const link = (projectId: number | null) =>
     queue(async () => {
-      const reply = await vtSet('property-tools', 'project.link', { listing, project: chosen });
+      const reply = await vtSet('property-tools', 'project.link', { listing, project: projectId });
       onChange(readLinkedProject(reply).project);
     });
 
@@ -43,7 +43,7 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
               label: `${name} — ${developer}`,
             })),
           ]}
-          onChange={(chosen) => void run(`link ${chosen}`, () => link(chosen))}
+          onChange={(projectId) => void run(`link ${projectId}`, () => link(projectId))}
         />
       ) : (
         <Button outline title="اختيار مشروع من الدليل" busy={busy} onPress={() => void run(load)} />

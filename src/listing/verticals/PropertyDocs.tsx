@@ -21,7 +21,7 @@ interface PropertyDocsProps {
   onChange: (docs: PropertyDocsState) => void;
 }
 
-const PAPERS = ['application/pdf', 'image/jpeg', 'image/png'];
+const FILE_TYPES = ['application/pdf', 'image/jpeg', 'image/png'];
 const MAX_FILES = 5;
 
 /** Lets the owner upload private documents that prove the ownership. */
@@ -31,10 +31,10 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
   const pending = review?.status === 'pending';
 
   async function upload(): Promise<void> {
-    const picked = await pickers.document(PAPERS, { several: true });
-    if (!picked.length) return;
-    if (picked.length > MAX_FILES) throw new Error('حتى 5 ملفات.');
-    const files = picked.map(({ uri, name, type, size }) => ({
+    const documents = await pickers.document(FILE_TYPES, { several: true });
+    if (!documents.length) return;
+    if (documents.length > MAX_FILES) throw new Error('حتى 5 ملفات.');
+    const files = documents.map(({ uri, name, type, size }) => ({
       uri,
       name: name ?? 'document',
       type: type ?? 'application/pdf',

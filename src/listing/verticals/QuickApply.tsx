@@ -26,14 +26,14 @@ interface QuickApplyProps {
 export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
   const signInFirst = useSignInFirst();
   const [open, setOpen] = useState(false);
-  const [said, setSaid] = useState('');
+  const [notice, setNotice] = useState('');
   if (applied) {
     return (
       <Section>
         <Text weight="bold" color={colors.ok}>
           ✓ أرسلت طلبًا سريعًا لهذه الوظيفة.
         </Text>
-        <Feedback notice={said} />
+        <Feedback notice={notice} />
       </Section>
     );
   }
@@ -51,7 +51,7 @@ export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
       listing={listing}
       onCancel={() => setOpen(false)}
       onSent={(message) => {
-        setSaid(message);
+        setNotice(message);
         onApplied();
       }}
     />

@@ -1,12 +1,12 @@
 import type { PartFitment } from '@/core/wire/autos';
 
-import { fitmentText, fits, panelsFor } from './model';
+import { fitmentText, isCompatible, panelsFor } from './model';
 
 const car = { id: 1, make: 'كيا', model: 'ريو', year: 2018, trim: '', nickname: '' };
-const part = (more: Partial<PartFitment> = {}): PartFitment => ({
+const part = (fields: Partial<PartFitment> = {}): PartFitment => ({
   make: 'كيا',
   model: '',
-  ...more,
+  ...fields,
 });
 
 test.each<[fitting: boolean, PartFitment, written: string]>([
@@ -17,8 +17,8 @@ test.each<[fitting: boolean, PartFitment, written: string]>([
   [false, part({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
   [false, part({ model: 'سيراتو' }), 'كيا سيراتو'],
   [false, part({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
-])('`fits` is %s for %j', (fitting, fitment, written) => {
-  expect([fits(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, written]);
+])('`fits` is %s for %j', (fitting, fitment, text) => {
+  expect([isCompatible(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, text]);
 });
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   // No `deal` panel, because the price isn't in Egyptian pounds.
   [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold', currency: 'AED' }, true, ['property']],
   [{ cat: 'jobs', sub: 'drivers' }, { status: 'sold' }, true, ['job']],
-])('panelsFor %j and %j, own: %s, shows %j', (info, listing, mine, shown) => {
+])('panelsFor %j and %j, own: %s, shows %j', (info, listing, mine, names) => {
   const panels = Object.entries(panelsFor(info, listing, mine));
-  expect(panels.filter(([, on]) => on).map(([name]) => name)).toEqual(shown);
+  expect(panels.filter(([, isShown]) => isShown).map(([name]) => name)).toEqual(names);
 });

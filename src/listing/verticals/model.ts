@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 export function panelsFor(
   { cat, sub }: Pick<ListingToolsInfo, 'cat' | 'sub'>,
   listing: Pick<ListingDetail, 'status' | 'currency'>,
-  mine: boolean,
+  isMine: boolean,
 ) {
   const property = cat === 'real-estate';
   const cars = cat === 'cars';
@@ -17,7 +17,7 @@ export function panelsFor(
     property,
     carSale: cars && sub === 'cars-sale',
     fitments: cars && PARTS_SUBS.includes(sub),
-    deal: (property || cars) && mine && listing.status === 'sold' && inPounds(listing),
+    deal: (property || cars) && isMine && listing.status === 'sold' && inPounds(listing),
     job: cat === 'jobs',
   };
 }
@@ -26,19 +26,19 @@ export function panelsFor(
 export const inPounds = ({ currency = 'EGP' }: Pick<ListingDetail, 'currency'>) =>
   currency === 'EGP';
 
-export const fits = ({ make, model, year }: GarageCar, fitments: readonly PartFitment[]) =>
+export const isCompatible = ({ make, model, year }: GarageCar, fitments: readonly PartFitment[]) =>
   fitments.some(
-    (one) =>
-      one.make === make &&
-      (!one.model || one.model === model) &&
-      (!one.yearFrom || year >= one.yearFrom) &&
-      (!one.yearTo || year <= one.yearTo),
+    (fitment) =>
+      fitment.make === make &&
+      (!fitment.model || fitment.model === model) &&
+      (!fitment.yearFrom || year >= fitment.yearFrom) &&
+      (!fitment.yearTo || year <= fitment.yearTo),
   );
 
 /** "هيونداي إلنترا 2016–2020". `open` replaces a missing first or last year. */
-export function fitmentText(fitment: PartFitment, open = '…'): string {
+export function fitmentText(fitment: PartFitment, missingYear = '…'): string {
   const { make, model, yearFrom, yearTo } = fitment;
-  const years = yearFrom || yearTo ? `${yearFrom || open}–${yearTo || open}` : '';
+  const years = yearFrom || yearTo ? `${yearFrom || missingYear}–${yearTo || missingYear}` : '';
   return [translate(make), translate(model || '(كل الموديلات)'), years].filter(Boolean).join(' ');
 }
 

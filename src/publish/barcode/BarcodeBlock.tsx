@@ -28,21 +28,21 @@ interface BarcodeBlockProps {
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const user = useSession((session) => session.user?.id ?? 0);
-  const wanted = user > 0 && fields.some(isModelField);
-  const useful = useLookup(wanted ? `${user} ${cat}` : null, async () =>
+  const canSearch = user > 0 && fields.some(isModelField);
+  const hasBarcodes = useLookup(canSearch ? `${user} ${cat}` : null, async () =>
     catalogHasBarcodes((await loadStudio()).products, user, cat),
   );
-  return useful ? <Block {...props} user={user} /> : null;
+  return hasBarcodes ? <BarcodeForm {...props} user={user} /> : null;
 }
 
-function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { user: number }) {
+function BarcodeForm({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { user: number }) {
   const { code, changeCode, find, reader, match, note } = useBarcode(user, cat);
 
-  const filled = match
+  const modelValues = match
     ? fields.filter(isModelField).map(({ key }) => [key, match[key]] as const)
     : [];
-  const takeOver = () =>
-    onChange(normalizeSpecValues({ ...attrs, ...Object.fromEntries(filled) }, fields));
+  const applyMatch = () =>
+    onChange(normalizeSpecValues({ ...attrs, ...Object.fromEntries(modelValues) }, fields));
 
   return (
     <Box style={styles.box}>
@@ -52,7 +52,7 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
         maxLength={14}
         value={code}
         // The digits under a barcode are printed in groups, so people may type spaces.
-        onChangeText={(typed) => changeCode(digitsIn(typed))}
+        onChangeText={(text) => changeCode(digitsIn(text))}
       />
       <Button outline title="البحث بالباركود" onPress={() => void find()} />
       {reader ? (
@@ -69,10 +69,10 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
       {match ? (
         <>
           <Text userContent weight="medium">
-            {described(match)}
+            {descriptionOf(match)}
           </Text>
-          {filled.every(([key, value]) => attrs[key] === value) ? null : (
-            <Button title="اعتماد الماركة والموديل" onPress={takeOver} />
+          {modelValues.every(([key, value]) => attrs[key] === value) ? null : (
+            <Button title="اعتماد الماركة والموديل" onPress={applyMatch} />
           )}
         </>
       ) : null}
@@ -80,7 +80,7 @@ function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { use
   );
 }
 
-function described({ title, brand, model, catalogVersion: version = 1 }: CatalogProduct) {
+function descriptionOf({ title, brand, model, catalogVersion: version = 1 }: CatalogProduct) {
   return [title, brand, model, say(`إصدار ${version}`, `version ${version}`)].join(' · ');
 }
 

@@ -19,8 +19,8 @@ test('sameGtin ignores leading zeros', () => {
 
 test('catalogMatch finds only a single product of the seller’s own', () => {
   const gtin = '4006381333931';
-  const named = { title: 'هاتف', brand: 'ب', model: 'م', specs: {} };
-  const phone = { ...named, id: 'p', owner: 1, category: 'mobiles', gtin };
+  const details = { title: 'هاتف', brand: 'ب', model: 'م', specs: {} };
+  const phone = { ...details, id: 'p', owner: 1, category: 'mobiles', gtin };
   const match = (...products: (typeof phone)[]) => catalogMatch(products, 1, 'mobiles', `0${gtin}`);
   expect(match(phone, { ...phone, owner: 2 }, { ...phone, category: 'cars' })).toBe(phone);
   expect(match(phone, { ...phone })).toBeNull();

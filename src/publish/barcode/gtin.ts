@@ -6,7 +6,7 @@ export function validGtin(code: string): boolean {
   // Counted from the right, every second digit has three times its value.
   const sum = [...code]
     .toReversed()
-    .reduce((sum, digit, at) => sum + Number(digit) * (at % 2 ? 3 : 1), 0);
+    .reduce((sum, digit, index) => sum + Number(digit) * (index % 2 ? 3 : 1), 0);
   return sum % 10 === 0;
 }
 
@@ -24,10 +24,10 @@ export function catalogMatch(
   category: string,
   code: string,
 ): CatalogProduct | null {
-  const found = productsOf(products, owner, category).filter(({ gtin = '' }) =>
+  const matches = productsOf(products, owner, category).filter(({ gtin = '' }) =>
     sameGtin(gtin, code),
   );
-  return found.length === 1 ? found[0]! : null;
+  return matches.length === 1 ? matches[0]! : null;
 }
 
 export const catalogHasBarcodes = (

@@ -39,7 +39,7 @@ export function useBarcode(owner: number, cat: string) {
     const run = runs.next();
     const answer = await lookUp(text.trim(), owner, cat);
     if (!run.current) return;
-    report(answer, method);
+    reportOutcome(answer, method);
     setAnswer(answer);
   }
 
@@ -48,7 +48,7 @@ export function useBarcode(owner: number, cat: string) {
     if (typeof reading === 'string') return find(reading, method);
     if (!reading) return;
     runs.stop();
-    report(reading, method);
+    reportOutcome(reading, method);
     setAnswer(reading);
   }
 
@@ -101,6 +101,6 @@ const UNAVAILABLE: Answer = {
   note: 'القراءة غير متاحة. يمكنك اختيار صورة أخرى أو إدخال الرقم.',
 };
 
-function report({ outcome }: Answer, method: BarcodeOutcome['method']): void {
+function reportOutcome({ outcome }: Answer, method: BarcodeOutcome['method']): void {
   if (outcome) Cl.barcodeOutcome({ outcome, method }).catch(() => undefined);
 }

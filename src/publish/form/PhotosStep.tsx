@@ -6,7 +6,7 @@ import { MAX_PHOTOS } from '@/classifieds/listing';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';
-import { About, Box, Tap } from '@/kit/look/primitives';
+import { ItemName, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
@@ -16,24 +16,25 @@ import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
 export function PhotosStep({ form: { images, keptImages }, setting, set, action }: StepProps) {
-  const room = MAX_PHOTOS - images.length - keptImages.length;
+  const freeSlots = MAX_PHOTOS - images.length - keptImages.length;
   const picking = action.busyWith('photos');
 
   async function pick(): Promise<void> {
-    if (room <= 0) throw new Error(`يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
+    if (freeSlots <= 0) throw new Error(`يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
     const { draftScope } = setting;
-    const open = () => pickers.media({ kind: 'image', quality: PHOTO_QUALITY, limit: room });
-    const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
-    const fit = picked.filter(isPicture).slice(0, room);
-    const added = await Promise.all(
-      fit.map((image) =>
+    const openPicker = () =>
+      pickers.media({ kind: 'image', quality: PHOTO_QUALITY, limit: freeSlots });
+    const pickedFiles = await (draftScope ? pickForDraft(draftScope, openPicker) : openPicker());
+    const pictures = pickedFiles.filter(isPicture).slice(0, freeSlots);
+    const newImages = await Promise.all(
+      pictures.map((image) =>
         // A photo that can't be moved is uploaded from where it was picked.
         draftScope ? keepDraftImage(draftScope, image).catch(() => image) : image,
       ),
     );
     // The user may have removed some of the other photos meanwhile.
-    if (added.length) set(({ images }) => ({ images: [...images, ...added] }));
-    if (fit.length < picked.length) {
+    if (newImages.length) set(({ images }) => ({ images: [...images, ...newImages] }));
+    if (pictures.length < pickedFiles.length) {
       throw new Error('تُقبل صور JPG وPNG وWEBP حتى 8 ميجا للصورة.');
     }
   }
@@ -63,8 +64,8 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
       </Tap>
       {images.length + keptImages.length ? (
         <Box style={styles.grid}>
-          {keptImages.map((path, at) => (
-            <About key={path} value={String(at + 1)}>
+          {keptImages.map((path, index) => (
+            <ItemName key={path} value={String(index + 1)}>
               <Thumbnail
                 label="حذف الصورة الحالية"
                 uri={thumb(path, 320)}
@@ -74,10 +75,10 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
                   }))
                 }
               />
-            </About>
+            </ItemName>
           ))}
-          {images.map((image, at) => (
-            <About key={image.uri} value={String(keptImages.length + at + 1)}>
+          {images.map((image, index) => (
+            <ItemName key={image.uri} value={String(keptImages.length + index + 1)}>
               <Thumbnail
                 label="حذف الصورة المختارة"
                 uri={image.uri}
@@ -85,7 +86,7 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
                   set(({ images }) => ({ images: images.filter((photo) => photo !== image) }))
                 }
               />
-            </About>
+            </ItemName>
           ))}
         </Box>
       ) : null}

@@ -27,10 +27,10 @@ import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 
-const PLACE = ['country', 'gov', 'city', 'localCity', 'region'] as const;
+const PLACE_KEYS = ['country', 'gov', 'city', 'localCity', 'region'] as const;
 
 /** Distance from the middle of a large city to its edge. */
-const CITY_KM = 20;
+const CITY_RADIUS_KM = 20;
 
 interface PlaceFieldsProps extends Place, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
@@ -40,28 +40,28 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
   const { country } = place;
   const locating = action.busyWith('place');
 
-  async function fill(): Promise<void> {
+  async function fillFromLocation(): Promise<void> {
     const position = await locateMe().catch(showLocationFailure);
     if (!position) return;
-    const here = detectMarket(position, govs, country);
-    if (here && here !== country) {
+    const market = detectMarket(position, govs, country);
+    if (market && market !== country) {
       throw new Error(
-        `يبدو أنك في ${regions[here].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
+        `يبدو أنك في ${regions[market].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
       );
     }
-    const near = nearestPlace(position, country, govs);
+    const nearest = nearestPlace(position, country, govs);
     // For many markets the app only knows the main city. A position outside of it is in some other city.
-    const limit = knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_KM;
-    if (!near || near.km > limit) {
+    const limit = knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_RADIUS_KM;
+    if (!nearest || nearest.km > limit) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
-    const { gov, city, name, parent } = near.place;
-    const found =
+    const { gov, city, name, parent } = nearest.place;
+    const placeValues =
       country === 'EG'
         ? { gov: String(gov), city: String(city) }
         : { localCity: name, region: parent };
     // Keeps a place that the user has chosen meanwhile.
-    set((now) => (PLACE.every((key) => now[key] === place[key]) ? found : {}));
+    set((form) => (PLACE_KEYS.every((key) => form[key] === place[key]) ? placeValues : {}));
   }
 
   return (
@@ -70,7 +70,11 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
         <Text accessibilityRole="header" weight="bold" size={16}>
           {`مكان السلعة في ${regions[country].name}`}
         </Text>
-        <Tap busy={locating} onPress={() => void action.run('place', fill)} style={styles.locate}>
+        <Tap
+          busy={locating}
+          onPress={() => void action.run('place', fillFromLocation)}
+          style={styles.locate}
+        >
           {locating ? (
             <ActivityIndicator size="small" color={colors.navy} />
           ) : (
@@ -94,21 +98,21 @@ export function StreetFields({
   attrs: { _district = '', _street = '' },
   set,
 }: Pick<ListingForm, 'attrs'> & Pick<StepProps, 'set'>) {
-  const add = (more: ListingForm['attrs']) =>
-    set(({ attrs }) => ({ attrs: { ...attrs, ...more } }));
+  const setAttrs = (values: ListingForm['attrs']) =>
+    set(({ attrs }) => ({ attrs: { ...attrs, ...values } }));
   return (
     <>
       <Field
         label="الحي أو المنطقة (اختياري)"
         maxLength={100}
         value={_district}
-        onChangeText={(_district) => add({ _district })}
+        onChangeText={(_district) => setAttrs({ _district })}
       />
       <Field
         label="الشارع (اختياري، لا يظهر للعامة)"
         maxLength={100}
         value={_street}
-        onChangeText={(_street) => add({ _street })}
+        onChangeText={(_street) => setAttrs({ _street })}
       />
     </>
   );
@@ -141,16 +145,16 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
 }
 
 function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
-  const known = findMarketCity(country, localCity);
-  const [typed, setTyped] = useState('');
+  const listedCity = findMarketCity(country, localCity);
+  const [typedCity, setTypedCity] = useState('');
   // Typed text stays in its field even if it matches a listed city: "جدة" may become "جدة القديمة".
-  const isPicked = known !== undefined && localCity !== typed;
+  const isPicked = listedCity !== undefined && localCity !== typedCity;
   return (
     <>
       <CheckedField field="localCity">
         <LabelledPicker
           label="المدينة"
-          value={known?.name ?? ''}
+          value={listedCity?.name ?? ''}
           items={marketCities(country).map((city) => ({
             value: city.name,
             label: `${city.name} · ${city.region}`,
@@ -165,7 +169,7 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
         maxLength={80}
         value={isPicked ? '' : localCity}
         onChangeText={(localCity) => {
-          setTyped(localCity);
+          setTypedCity(localCity);
           set({ localCity });
         }}
       />

@@ -53,29 +53,29 @@ export function PublishForm({
   onDone,
   onOutdated,
 }: PublishFormProps) {
-  const [form, write] = useListingForm(start, setting.home);
-  const [refused, setRefused] = useState<Fault | null>(null);
+  const [form, changeForm] = useListingForm(start, setting.home);
+  const [checkError, setCheckError] = useState<Fault | null>(null);
   const draft = useDraft(form, setting.draftScope, error);
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
   const { step } = form;
   const { View } = STEPS[step]!;
-  const last = step === STEPS.length - 1;
-  const first = setting.edited ? 1 : 0;
-  const sending = action.busyWith('send');
+  const isLastStep = step === STEPS.length - 1;
+  const firstStep = setting.edited ? 1 : 0;
+  const isSending = action.busyWith('send');
 
   function set(change: Change): void {
     // The error disappears once the user changes something.
-    if (refused) void action.run(() => setRefused(null));
-    write(change);
+    if (checkError) void action.run(() => setCheckError(null));
+    changeForm(change);
   }
 
   /** Runs a check. Its error shows above the button and marks the field. */
-  function checkedBy(check: Check, form: ListingForm): ListingForm {
+  function runCheck(check: Check, form: ListingForm): ListingForm {
     try {
       return check(form, setting);
     } catch (fault) {
-      setRefused(fault instanceof Fault ? fault : null);
+      setCheckError(fault instanceof Fault ? fault : null);
       throw fault;
     }
   }
@@ -85,32 +85,32 @@ export function PublishForm({
 
   const leave = useLeave();
   function goBack(): void {
-    if (sending) return;
-    if (step > first) void action.run(() => set({ step: step - 1 }));
+    if (isSending) return;
+    if (step > firstStep) void action.run(() => set({ step: step - 1 }));
     else leave();
   }
   // On the first step the navigator handles Android's back button, which can also close the app.
-  useBack(goBack, sending || step > first);
+  useBack(goBack, isSending || step > firstStep);
   // `keepSame` returns `start` itself if the form still has the same values.
-  const changed = keepSame(start, { ...form, step: first }) !== start;
-  useUnsaved(setting.edited !== undefined && changed);
+  const isChanged = keepSame(start, { ...form, step: firstStep }) !== start;
+  useUnsaved(setting.edited !== undefined && isChanged);
   const inFront = useIsFocused();
   // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
   const delaysRestart = inFront || !draft.isKept;
-  useUnfinished(delaysRestart && changed);
+  useUnfinished(delaysRestart && isChanged);
 
-  const catchUp = useEffectEvent(() => onOutdated?.());
+  const reportOutdated = useEffectEvent(() => onOutdated?.());
   // Text that couldn't be saved as a draft exists only in this form, so it must not be replaced.
   const isStale = inFront && draft.isKept && draft.isOutdated && !action.busy;
   useEffect(() => {
-    if (isStale) catchUp();
+    if (isStale) reportOutdated();
   }, [isStale]);
 
-  const goOn = () => set({ ...checkedSoFar(), step: step + 1 });
+  const goToNextStep = () => set({ ...checkSteps(), step: step + 1 });
 
   async function send(): Promise<void> {
     setProgress(null);
-    const checked = checkedSoFar();
+    const checked = checkSteps();
     const listing = await submitListing({
       form: checked,
       setting,
@@ -122,13 +122,13 @@ export function PublishForm({
   }
 
   /** Checks the steps so far and opens the first one with an error, such as after a market change. */
-  function checkedSoFar(): ListingForm {
+  function checkSteps(): ListingForm {
     let checked = form;
     STEPS.slice(0, step + 1).forEach(({ check }, index) => {
       try {
-        checked = checkedBy(check, checked);
+        checked = runCheck(check, checked);
       } catch (fault) {
-        write({ step: Math.max(index, first) });
+        changeForm({ step: Math.max(index, firstStep) });
         throw fault;
       }
     });
@@ -137,7 +137,7 @@ export function PublishForm({
 
   const sendText = setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان';
   return (
-    <Locked while={sending}>
+    <Locked while={isSending}>
       <Screen
         title={title}
         scrollRef={scroll}
@@ -145,23 +145,25 @@ export function PublishForm({
         footer={
           <>
             <Feedback error={action.error || draft.error} />
-            {!sending || progress === null ? null : (
+            {!isSending || progress === null ? null : (
               <Text
                 accessibilityRole="progressbar"
                 color={colors.ink2}
               >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
             )}
             <Button
-              title={last ? sendText : say('متابعة', 'Continue')}
+              title={isLastStep ? sendText : say('متابعة', 'Continue')}
               // Photos that are still being prepared would be missing from the listing.
-              busy={sending || (last && action.busyWith('photos'))}
-              onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
+              busy={isSending || (isLastStep && action.busyWith('photos'))}
+              onPress={() =>
+                void (isLastStep ? action.run('send', send) : action.run(goToNextStep))
+              }
             />
           </>
         }
       >
         {step ? <StepMarks step={step} /> : null}
-        <CheckError value={refused}>
+        <CheckError value={checkError}>
           <TextDelaysRestart value={delaysRestart}>
             <View form={form} setting={setting} set={set} action={action} />
           </TextDelaysRestart>

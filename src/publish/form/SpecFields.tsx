@@ -6,10 +6,10 @@ import type { SpecField } from '@/core/wire/meta';
 import { specFieldVisible } from '../specRules';
 import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
-import { answered, type StepProps } from './setting';
+import { withAnswer, type StepProps } from './setting';
 
 /** The keys of the fields that come first, because others depend on them. */
-const LEADING = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
+const LEADING_KEYS = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
 
 interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepProps, 'set'> {
   fields: readonly SpecField[];
@@ -19,7 +19,7 @@ interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepP
 /** The fields for this kind of item: the leading ones, or all others. */
 export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFieldsProps) {
   return fields
-    .filter((field) => LEADING.includes(field.key) === leading)
+    .filter((field) => LEADING_KEYS.includes(field.key) === leading)
     .filter((field) => specFieldVisible(field, attrs, fields))
     .map((field) => (
       <Spec
@@ -50,7 +50,7 @@ const Spec = memo(function Spec({ field, fields, sub, value, brand, set }: SpecP
         sub={sub}
         field={field}
         values={{ brand, [key]: value }}
-        onChange={(value) => set((form) => ({ attrs: answered(form, field, value, fields) }))}
+        onChange={(value) => set((form) => ({ attrs: withAnswer(form, field, value, fields) }))}
       />
     </CheckedField>
   );

@@ -14,10 +14,10 @@ export function StepMarks({ step }: { step: number }) {
   useAnnouncement(translate(STEPS[step]?.label ?? ''));
   return (
     <Box role="list" style={styles.row}>
-      {STEPS.map(({ label }, at) => {
+      {STEPS.map(({ label }, index) => {
         if (!label) return null;
-        const passed = at < step;
-        const current = at === step;
+        const passed = index < step;
+        const current = index === step;
         return (
           <Box
             key={label}
@@ -31,7 +31,7 @@ export function StepMarks({ step }: { step: number }) {
                 <Icon of={Check} size={16} color="#fff" strokeWidth={3} />
               ) : (
                 <Text userContent size={13} weight="bold" color={current ? '#fff' : colors.ink2}>
-                  {at}
+                  {index}
                 </Text>
               )}
             </Box>

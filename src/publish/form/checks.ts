@@ -21,21 +21,21 @@ export const checkedCategory: Check = (form) => {
 
 export const checkedDetails: Check = (form, setting) => {
   const fields = fieldsOf(form.cat, form.sub, setting);
-  const saved = savedSpecs(form, setting);
-  const attrs = validateListingSpecs(form.attrs, fields, saved);
-  const missing = missingRequiredSpec(fields, attrs, saved);
-  if (missing) throw new Fault(missing.key, `أكمل حقل ${missing.label}.`);
+  const previous = savedSpecs(form, setting);
+  const attrs = validateListingSpecs(form.attrs, fields, previous);
+  const missingField = missingRequiredSpec(fields, attrs, previous);
+  if (missingField) throw new Fault(missingField.key, `أكمل حقل ${missingField.label}.`);
 
   // Ignores the prices for other markets, which are typed two steps later.
   const { markets } = form;
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
-  const empty = firstEmptyField(form);
+  const emptyField = firstEmptyField(form);
   // The general message below doesn't mention the region.
-  if (empty === 'region') throw new Fault(empty, 'أكمل حقل المحافظة أو المنطقة.');
-  if (empty) {
-    throw new Fault(empty, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
+  if (emptyField === 'region') throw new Fault(emptyField, 'أكمل حقل المحافظة أو المنطقة.');
+  if (emptyField) {
+    throw new Fault(emptyField, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
   listingRegion(form.country, form.localCity, form.region);
   return { ...form, attrs };
@@ -54,8 +54,10 @@ function firstEmptyField({ sub, title, country, gov, city, localCity, region }: 
 }
 
 export const checkedPrice: Check = (form, setting) => {
-  const elsewhere = marketsPayload(form.markets).targets.map(({ price }) => readWhole(price ?? ''));
-  if (elsewhere.some(Number.isNaN)) throw new Fault('prices', WHOLE_HELP);
+  const otherPrices = marketsPayload(form.markets).targets.map(({ price }) =>
+    readWhole(price ?? ''),
+  );
+  if (otherPrices.some(Number.isNaN)) throw new Fault('prices', WHOLE_HELP);
   checkMarkets(form, setting);
   const price = priceOf(form);
   if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);

@@ -5,7 +5,7 @@ import { emptyOptions } from '../options';
 import { requestedMarkets } from '../visibility';
 import {
   anotherForm,
-  changed,
+  withChange,
   draftOf,
   emptyForm,
   formOfDraft,
@@ -14,7 +14,7 @@ import {
 } from './form';
 import { hintFor } from './priceHint';
 
-const begun: ListingForm = {
+const begunForm: ListingForm = {
   ...emptyForm('EG', '01012345678'),
   cat: 'mobiles',
   sub: 'phones',
@@ -56,7 +56,7 @@ test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingFo
     { price: '' },
   ],
 ])('%s', (_name, before, change, after) => {
-  expect(changed({ ...begun, ...before }, change, 'EG')).toMatchObject(after);
+  expect(withChange({ ...begunForm, ...before }, change, 'EG')).toMatchObject(after);
 });
 
 describe('forHomeMarket, after the seller has chosen another market,', () => {
@@ -65,43 +65,49 @@ describe('forHomeMarket, after the seller has chosen another market,', () => {
   });
 
   test('shows an item as abroad that was for sale at home, and restores that on return', () => {
-    const moved = forHomeMarket(begun, 'SA');
+    const moved = forHomeMarket(begunForm, 'SA');
     expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
     expect(forHomeMarket(moved, 'EG').markets).toEqual(emptyMarkets('EG'));
   });
 
   test.each<MarketCode>(['EG', 'SA', 'KW'])('keeps the listing’s countries in %s', (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
-    const moved = forHomeMarket({ ...begun, markets }, home);
+    const moved = forHomeMarket({ ...begunForm, markets }, home);
     expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });
 
 test('formOfDraft restores a whole draft, even one of an older version', () => {
-  const form = { ...begun, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
+  const form = { ...begunForm, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
   expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
-  const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begun);
-  expect(formOfDraft({ ...old, step: 7 }, 'EG', '')).toEqual({ ...begun, step: 4 });
+  const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begunForm);
+  expect(formOfDraft({ ...old, step: 7 }, 'EG', '')).toEqual({ ...begunForm, step: 4 });
   expect(formOfDraft({ ...old, step: -1 }, 'EG', '').step).toBe(0);
 });
 
 test('anotherForm keeps a place in the home country, but no gift, auction or price drop', () => {
-  const kept = { ...emptyOptions(), delivery: ['shipping' as const], swap: true };
+  const keptOptions = { ...emptyOptions(), delivery: ['shipping' as const], swap: true };
   const auction = { increment: 10, hours: 72 };
   const priceDrop = { pct: 5, days: 3, floor: 100 };
   for (const sale of [{ free: true }, { auction }, { priceDrop }]) {
-    const next = anotherForm({ ...begun, options: { ...kept, ...sale } }, 'EG');
+    const next = anotherForm({ ...begunForm, options: { ...keptOptions, ...sale } }, 'EG');
     expect(next).toMatchObject({ title: '', city: '101', price: '' });
-    expect(next.options).toEqual(kept);
+    expect(next.options).toEqual(keptOptions);
   }
-  const inRiyadh = { ...begun, country: 'SA' as const, localCity: 'الرياض', city: '' };
+  const inRiyadh = { ...begunForm, country: 'SA' as const, localCity: 'الرياض', city: '' };
   expect(anotherForm(inRiyadh, 'EG')).toMatchObject({ country: 'EG', localCity: '' });
 });
 
 test('hintFor only compares prices in the same currency', () => {
-  const at = (price: number, currency = 'EGP') => ({ id: price, title: '', price, currency });
-  const hint = (...listings: ReturnType<typeof at>[]) => hintFor(begun, listings);
-  expect(hint(at(400), at(100), at(300), at(200))).toContain('بين 100 و400 EGP، من 4');
-  expect(hint(...[500, 100, 300, 200, 400].map((price) => at(price)))).toContain('بين 200 و400');
-  expect(hint(at(100), at(200), at(0), at(300, 'SAR'))).toContain('لا توجد إعلانات مشابهة كافية');
+  const listing = (price: number, currency = 'EGP') => ({ id: price, title: '', price, currency });
+  const hint = (...listings: ReturnType<typeof listing>[]) => hintFor(begunForm, listings);
+  expect(hint(listing(400), listing(100), listing(300), listing(200))).toContain(
+    'بين 100 و400 EGP، من 4',
+  );
+  expect(hint(...[500, 100, 300, 200, 400].map((price) => listing(price)))).toContain(
+    'بين 200 و400',
+  );
+  expect(hint(listing(100), listing(200), listing(0), listing(300, 'SAR'))).toContain(
+    'لا توجد إعلانات مشابهة كافية',
+  );
 });

@@ -68,7 +68,7 @@ export const emptyForm = (home: MarketCode, phone = ''): ListingForm => ({
 const NO_PLACE = { gov: '', city: '', localCity: '', region: '' };
 
 /** Applies a change to the form, and updates the fields that depend on it. */
-export function changed(
+export function withChange(
   form: ListingForm,
   change: Partial<ListingForm>,
   home: MarketCode,

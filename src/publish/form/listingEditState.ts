@@ -19,12 +19,12 @@ export function listingEditState(
   meta: CatalogMeta,
   phone: string,
 ): { form: ListingForm } & Required<Pick<FormSetting, 'home' | 'edited'>> {
-  const { attrs: kept } = listing;
+  const { attrs: listingAttrs } = listing;
   const country = marketOfItem(listing);
-  const home = marketOf(kept?._from, country);
+  const home = marketOf(listingAttrs?._from, country);
   const cat = meta.cats.find(({ id }) => id === listing.cat_id);
   const sub = cat?.subs.find(({ id }) => id === listing.sub_id)?.slug ?? '';
-  const attrs = specsOf(kept ?? {});
+  const attrs = specsOf(listingAttrs ?? {});
   return {
     form: {
       step: 1,
@@ -33,18 +33,18 @@ export function listingEditState(
       title: listing.title,
       body: listing.body ?? '',
       country,
-      markets: draftFromVisibility(visibilityFromAttrs(kept, home)),
+      markets: draftFromVisibility(visibilityFromAttrs(listingAttrs, home)),
       ...placeOf(listing, country === 'EG' ? meta.govs : []),
-      localCity: kept?._localCity ?? '',
-      region: kept?._region ?? '',
+      localCity: listingAttrs?._localCity ?? '',
+      region: listingAttrs?._region ?? '',
       price: String(listing.price ?? ''),
       phone: listing.phone || phone,
       negotiable: listing.negotiable ?? false,
       attrs,
       images: [],
       keptImages: [...listing.images],
-      options: optionsFromAttrs(kept),
-      ...contactOf(kept),
+      options: optionsFromAttrs(listingAttrs),
+      ...contactOf(listingAttrs),
     },
     home,
     edited: { id: listing.id, sub, attrs },

@@ -11,13 +11,13 @@ export function listingRegion(country = '', localCity = '', region = '') {
   return {
     market,
     currency,
-    localCity: nameIn('localCity', localCity),
-    region: nameIn('region', region),
+    localCity: checkedName('localCity', localCity),
+    region: checkedName('region', region),
   };
 }
 
-function nameIn(field: string, typed: string): string {
-  const name = typed.trim();
+function checkedName(field: string, text: string): string {
+  const name = text.trim();
   if (name.length < 2 || name.length > 80)
     throw new Fault(field, 'أدخل المدينة والمنطقة أو الإمارة.');
   return name;

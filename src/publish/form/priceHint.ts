@@ -8,8 +8,8 @@ import type { ListingForm } from './form';
 type Place = Pick<ListingForm, 'country' | 'localCity'>;
 
 /** Usual prices of similar items in the same city, as a sentence. Leaves out the listing being edited. */
-export async function priceHint(form: ListingForm, edited?: number): Promise<string> {
-  const found = await Api.listings({
+export async function priceHint(form: ListingForm, editedId?: number): Promise<string> {
+  const reply = await Api.listings({
     country: form.country,
     cat: form.sub,
     city: form.country === 'EG' ? Number(form.city) : undefined,
@@ -17,20 +17,20 @@ export async function priceHint(form: ListingForm, edited?: number): Promise<str
   });
   return hintFor(
     form,
-    readListings(found).filter(({ id }) => id !== edited),
+    readListings(reply).filter(({ id }) => id !== editedId),
   );
 }
 
 export function hintFor({ country, localCity }: Place, listings: readonly ListingRecord[]): string {
   const { currency } = regions[country];
   const prices = listings
-    .filter((one) => country === 'EG' || one.city === localCity.trim())
-    .filter((one) => !one.currency || one.currency === currency)
+    .filter((listing) => country === 'EG' || listing.city === localCity.trim())
+    .filter((listing) => !listing.currency || listing.currency === currency)
     .flatMap(({ price }) => (price ? price : []))
     .sort((a, b) => a - b);
   if (prices.length < 3) return 'لا توجد إعلانات مشابهة كافية في هذه المدينة لاقتراح موثوق.';
-  const last = prices.length - 1;
-  const low = prices[Math.floor(last * 0.25)];
-  const high = prices[Math.ceil(last * 0.75)];
+  const lastIndex = prices.length - 1;
+  const low = prices[Math.floor(lastIndex * 0.25)];
+  const high = prices[Math.ceil(lastIndex * 0.75)];
   return `بين ${low} و${high} ${currency}، من ${countedAfter(prices.length, 'إعلان')} في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
 }

@@ -21,7 +21,7 @@ export interface FormSetting {
 }
 
 /** New values of form fields, or a function that computes them from the current form. */
-export type Change = Partial<ListingForm> | ((now: ListingForm) => Partial<ListingForm>);
+export type Change = Partial<ListingForm> | ((form: ListingForm) => Partial<ListingForm>);
 
 /** Props of each step. `set` changes fields of the form, and those that depend on them. */
 export interface StepProps {
@@ -46,7 +46,7 @@ export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecV
   edited?.sub === sub ? edited.attrs : null;
 
 /** Adds an answer, and removes other answers that it makes invalid. */
-export function answered(
+export function withAnswer(
   { sub, attrs }: Pick<ListingForm, 'sub' | 'attrs'>,
   { key, type }: SpecField,
   value: string,

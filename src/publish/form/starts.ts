@@ -22,7 +22,7 @@ interface SellerDefaults {
 }
 
 /** The unfinished listing on this phone, or an empty form. */
-export const startHere = (scope: string, seller: SellerDefaults): Promise<Start> =>
+export const startFromPhone = (scope: string, seller: SellerDefaults): Promise<Start> =>
   startFromDraft(scope, seller).catch((failure: unknown) => ({
     form: emptyForm(seller.home, seller.phone),
     error: message(failure),
@@ -31,9 +31,9 @@ export const startHere = (scope: string, seller: SellerDefaults): Promise<Start>
 async function startFromDraft(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
   const draft = await readPublishDraft(scope);
   if (!draft) return { form: emptyForm(home, phone) };
-  const missed = await missedPhotos(scope).catch(() => []);
-  if (missed.length) {
-    draft.images.push(...missed);
+  const missedImages = await missedPhotos(scope).catch(() => []);
+  if (missedImages.length) {
+    draft.images.push(...missedImages);
     // If this fails, the form still has the photos and saves them with its next change.
     await writePublishDraft(scope, draft).catch(() => undefined);
   }
@@ -50,7 +50,7 @@ export async function startFromServer(
   { home, phone }: SellerDefaults,
 ): Promise<Start> {
   const { drafts } = await marketDocument.load();
-  const draft = drafts.find((one) => one.id === id);
+  const draft = drafts.find((draft) => draft.id === id);
   const form = emptyForm(home, phone);
   return { form: draft ? { ...form, ...fieldsOfDraft(draft, meta) } : form };
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { MarketCode } from '@/locale/markets';
 
-import { changed, forHomeMarket, type ListingForm } from './form';
+import { withChange, forHomeMarket, type ListingForm } from './form';
 import type { Change } from './setting';
 
 /** Returns the form and a function to change it. The form adapts when the user switches to another market. */
@@ -19,7 +19,7 @@ export function useListingForm(start: ListingForm, home: MarketCode) {
     (change: Change) =>
       setState((state) => {
         const values = change instanceof Function ? change(state.form) : change;
-        return { ...state, form: changed(state.form, values, state.home) };
+        return { ...state, form: withChange(state.form, values, state.home) };
       }),
     [],
   );

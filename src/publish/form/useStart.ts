@@ -9,18 +9,18 @@ export function useStart<T>(load: () => Promise<T>) {
   const [start, setStart] = useState<T | null>(null);
   const [error, setError] = useState('');
   const [attempt, setAttempt] = useState(0);
-  const newest = useEffectEvent(load);
+  const latestLoad = useEffectEvent(load);
 
   useEffect(() => {
     const runs = latest();
-    function begin() {
+    function startLoading() {
       const run = runs.next();
-      askWithRetry(run, () => newest(), begin).then(
-        (found) => run.current && setStart(() => found),
+      askWithRetry(run, () => latestLoad(), startLoading).then(
+        (newStart) => run.current && setStart(() => newStart),
         (failure: unknown) => run.current && setError(message(failure)),
       );
     }
-    begin();
+    startLoading();
     return runs.stop;
   }, [attempt]);
 

@@ -22,17 +22,17 @@ interface PublishMarketPricesProps {
 
 /** Asks for the listing's prices in the markets other than the item's own. */
 export function PublishMarketPrices({ value, price, onChange }: PublishMarketPricesProps) {
-  const others =
+  const otherMarkets =
     value.mode === 'home' ? [] : value.targets.filter(({ country }) => country !== value.item);
-  const rates = useFxRates(others.length > 0);
-  if (!others.length) return null;
+  const rates = useFxRates(otherMarkets.length > 0);
+  if (!otherMarkets.length) return null;
   return (
     <CheckedField field="prices">
       <Box style={styles.box}>
         <Text weight="bold" size={16}>
           السعر في الدول الأخرى
         </Text>
-        {others.map(({ country, custom, price: own }) => {
+        {otherMarkets.map(({ country, custom, price: ownPrice }) => {
           const { name, currency } = regions[country];
           const converted = marketPrice(price, value.item, country, null, rates);
           const set = (change: { custom: boolean } | { price: string }) =>
@@ -49,14 +49,18 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
                   </Text>
                 )}
               </Box>
-              <Choices value={custom} items={WAYS} onChange={(custom) => set({ custom })} />
+              <Choices
+                value={custom}
+                items={PRICE_CHOICES}
+                onChange={(custom) => set({ custom })}
+              />
               {custom ? (
                 <Field
                   label={`السعر في ${name} (${currency})`}
                   keyboardType="number-pad"
                   suggested={false}
                   maxLength={13}
-                  value={own}
+                  value={ownPrice}
                   onChangeText={(text) => set({ price: text })}
                 />
               ) : null}
@@ -73,7 +77,7 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
   );
 }
 
-const WAYS = [
+const PRICE_CHOICES = [
   { value: false, label: 'تحويل تلقائي تقريبي' },
   { value: true, label: 'أحدد سعرًا خاصًا' },
 ];

@@ -14,7 +14,7 @@ import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
 import { ModeCard } from './ModeCard';
-import { chosenIn, inMode, offeredMarkets, toggleMarket } from './model';
+import { targetMarkets, withMode, offeredMarkets, toggleMarket } from './model';
 import { SellingAbroad } from './SellingAbroad';
 import { TargetRow } from './TargetRow';
 
@@ -34,9 +34,9 @@ export function PublishMarkets(props: PublishMarketsProps) {
   const { value, home, cat, onChange } = props;
   const localOnly = LOCAL_ONLY_CATS.includes(cat);
   const { name } = regions[home];
-  const mode = (mode: VisibilityMode) => ({
+  const cardProps = (mode: VisibilityMode) => ({
     selected: value.mode === mode,
-    onPress: () => onChange(inMode(value, mode, home)),
+    onPress: () => onChange(withMode(value, mode, home)),
   });
   return (
     <Box style={styles.box}>
@@ -50,19 +50,19 @@ export function PublishMarkets(props: PublishMarketsProps) {
         <ModeCard
           title={`في ${name} فقط`}
           note={`الإعلان يظهر لمستخدمي ${name}.`}
-          {...mode('home')}
+          {...cardProps('home')}
         />
         <ModeCard
           title={`في ${name} ودول أخرى`}
           note={`يظهر لمستخدمي ${name} وللدول التي تختارها. إعلان واحد، ولكل دولة سعرها.`}
           disabled={localOnly}
-          {...mode('plus')}
+          {...cardProps('plus')}
         />
         <ModeCard
           title="في دولة أخرى فقط"
           note={`مثل عقار أو سيارة هناك، أو سلعة تبيعها لمشترين في دولة أخرى وأنت في ${name}.`}
           disabled={localOnly}
-          {...mode('abroad')}
+          {...cardProps('abroad')}
         />
       </Box>
       {localOnly ? (
@@ -76,15 +76,15 @@ export function PublishMarkets(props: PublishMarketsProps) {
 }
 
 function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMarketsProps) {
-  const [open, setOpen] = useState<MarketCode | null>(null);
-  const [all, setAll] = useState(false);
+  const [openMarket, setOpenMarket] = useState<MarketCode | null>(null);
+  const [showsAll, setShowsAll] = useState(false);
   const limit = business ? MARKET_LIMIT.business : MARKET_LIMIT.individual;
-  const chosen = chosenIn(value);
+  const chosenMarkets = targetMarkets(value);
 
   function press(market: MarketCode) {
     const next = toggleMarket(value, market, home, limit);
     if (next === value) return;
-    if (!chosen.includes(market)) setOpen(market);
+    if (!chosenMarkets.includes(market)) setOpenMarket(market);
     onChange(next);
   }
 
@@ -93,20 +93,20 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
       <CheckedField field="targets">
         <Text weight="bold">{`اختر الدول (حتى ${limit})`}</Text>
         <Box style={styles.chips}>
-          {offeredMarkets(home, chosen, all).map((market) => (
+          {offeredMarkets(home, chosenMarkets, showsAll).map((market) => (
             <Choice
               key={market}
               label={regions[market].name}
-              selected={chosen.includes(market)}
+              selected={chosenMarkets.includes(market)}
               onPress={() => press(market)}
             />
           ))}
-          {all ? null : (
-            <Choice label="كل الدول العربية" selected={false} onPress={() => setAll(true)} />
+          {showsAll ? null : (
+            <Choice label="كل الدول العربية" selected={false} onPress={() => setShowsAll(true)} />
           )}
         </Box>
       </CheckedField>
-      {chosen.length >= limit ? (
+      {chosenMarkets.length >= limit ? (
         <Text size={12} color={colors.ink2}>
           {business
             ? `وصلت إلى الحد (${limit} دول).`
@@ -119,12 +119,12 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
           draft={value}
           target={target}
           govs={govs}
-          open={open === target.country}
-          onToggle={() => setOpen(open === target.country ? null : target.country)}
+          open={openMarket === target.country}
+          onToggle={() => setOpenMarket(openMarket === target.country ? null : target.country)}
           onChange={onChange}
         />
       ))}
-      {chosen.length ? (
+      {chosenMarkets.length ? (
         <SellingAbroad value={value} home={home} cat={cat} onChange={onChange} />
       ) : null}
     </>

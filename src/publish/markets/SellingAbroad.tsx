@@ -13,7 +13,7 @@ import { regions, type MarketCode } from '@/locale/markets';
 import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
-import { chosenIn } from './model';
+import { targetMarkets } from './model';
 
 interface SellingAbroadProps {
   value: MarketsDraft;
@@ -25,7 +25,7 @@ interface SellingAbroadProps {
 /** Asks what buyers in other markets need to know, such as where the item is and how they get it. */
 export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps) {
   const set = (change: Partial<MarketsDraft>) => onChange({ ...value, ...change });
-  const places = [home, ...chosenIn(value)];
+  const places = [home, ...targetMarkets(value)];
   const remote = REMOTE_CATS.includes(cat);
   return (
     <>

@@ -29,8 +29,9 @@ interface TargetRowProps {
 export function TargetRow({ draft, target, govs, open, onToggle, onChange }: TargetRowProps) {
   const { country, cities } = target;
   const { name } = regions[country];
-  const known = useMemo(() => citiesOf(country, govs), [country, govs]);
-  const places = cities.map((city) => cityName(city, known)).join('، ') || wholeMarket(country);
+  const cityChoices = useMemo(() => citiesOf(country, govs), [country, govs]);
+  const places =
+    cities.map((city) => cityName(city, cityChoices)).join('، ') || wholeMarket(country);
   const setCities = (cities: string[]) => onChange(withTarget(draft, country, { cities }));
   return (
     <Box style={styles.card}>
@@ -55,9 +56,9 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
               <Choice
                 key={city}
                 icon={X}
-                label={cityName(city, known)}
+                label={cityName(city, cityChoices)}
                 selected
-                onPress={() => setCities(cities.filter((other) => other !== city))}
+                onPress={() => setCities(cities.filter((otherCity) => otherCity !== city))}
               />
             ))}
           </Box>
@@ -65,7 +66,7 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
             <Picker
               label={`أضف مدينة (حتى ${MAX_TARGET_CITIES})`}
               value=""
-              items={known.filter(({ value }) => !cities.includes(value))}
+              items={cityChoices.filter(({ value }) => !cities.includes(value))}
               onChange={(city) => onChange(addCity(draft, target, city))}
             />
           ) : null}

@@ -1,15 +1,15 @@
 import { MARKETS, type MarketCode } from '@/locale/markets';
 
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
-import { citiesOf, cityName, inMode, offeredMarkets, toggleMarket } from './model';
+import { citiesOf, cityName, withMode, offeredMarkets, toggleMarket } from './model';
 
 /** Each step is a mode to choose or a market to press. Returns the item's market, then the chosen markets. */
 function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {
   const draft = steps.reduce(
-    (now, step) =>
+    (draft, step) =>
       step === 'home' || step === 'plus' || step === 'abroad'
-        ? inMode(now, step, 'EG')
-        : toggleMarket(now, step, 'EG', 3),
+        ? withMode(draft, step, 'EG')
+        : toggleMarket(draft, step, 'EG', 3),
     emptyMarkets('EG'),
   );
   return [draft.item, ...draft.targets.map(({ country }) => country)].join(' ');

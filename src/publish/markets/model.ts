@@ -7,17 +7,21 @@ import { MAX_TARGET_CITIES, SUGGESTED_MARKETS, type VisibilityMode } from '../vi
 
 type Target = MarketsDraft['targets'][number];
 
-export const chosenIn = ({ targets }: MarketsDraft): MarketCode[] =>
+export const targetMarkets = ({ targets }: MarketsDraft): MarketCode[] =>
   targets.map(({ country }) => country);
 
-export function inMode(draft: MarketsDraft, mode: VisibilityMode, home: MarketCode): MarketsDraft {
+export function withMode(
+  draft: MarketsDraft,
+  mode: VisibilityMode,
+  home: MarketCode,
+): MarketsDraft {
   return { ...draft, mode, item: itemInMode(draft, mode, home) };
 }
 
 /** The market in which the item is after a change of the mode. */
 function itemInMode(draft: MarketsDraft, mode: VisibilityMode, home: MarketCode): MarketCode {
   const { item } = draft;
-  const markets = chosenIn(draft);
+  const markets = targetMarkets(draft);
   if (mode === 'home') return home;
   if (mode === 'plus') return markets.includes(item) ? item : home;
   return item === home ? (markets[0] ?? home) : item;
@@ -30,7 +34,7 @@ export function toggleMarket(
   home: MarketCode,
   limit: number,
 ): MarketsDraft {
-  if (chosenIn(draft).includes(market)) return withoutMarket(draft, market, home);
+  if (targetMarkets(draft).includes(market)) return withoutMarket(draft, market, home);
   const { mode, item, targets } = draft;
   if (targets.length >= limit) return draft;
   const target: Target = { country: market, cities: [], custom: false, price: '' };
@@ -64,11 +68,11 @@ export const addCity = (draft: MarketsDraft, { country, cities }: Target, city: 
 /** The markets to offer: the suggested and the chosen ones, or all. */
 export function offeredMarkets(
   home: MarketCode,
-  chosen: readonly MarketCode[],
-  all: boolean,
+  chosenMarkets: readonly MarketCode[],
+  showsAll: boolean,
 ): MarketCode[] {
-  const offered = all ? MARKETS : [...new Set([...SUGGESTED_MARKETS, ...chosen])];
-  return offered.filter((market) => market !== home);
+  const markets = showsAll ? MARKETS : [...new Set([...SUGGESTED_MARKETS, ...chosenMarkets])];
+  return markets.filter((market) => market !== home);
 }
 
 interface CityChoice {

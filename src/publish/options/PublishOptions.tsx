@@ -6,28 +6,28 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-import { anyOption, optionRules, sameOptions, sanitizeOptions } from '../optionRules';
+import { hasOptions, optionRules, sameOptions, sanitizeOptions } from '../optionRules';
 import { DeliveryChoices } from './DeliveryChoices';
 import { SaleMechanism, type PublishOptionsProps } from './SaleMechanism';
 
 /** The selling options that this kind of item allows, such as gift, swap, delivery and auction. */
 export function PublishOptions(props: PublishOptionsProps) {
   const { value, onChange, editing = false, cat, sub } = props;
-  const dropForbidden = useEffectEvent(() => {
+  const removeForbidden = useEffectEvent(() => {
     const allowed = sanitizeOptions(value, cat, sub);
     if (!sameOptions(allowed, value)) onChange(allowed);
   });
-  useEffect(() => dropForbidden(), [cat, sub]);
+  useEffect(() => removeForbidden(), [cat, sub]);
 
   const rules = optionRules(cat, sub);
   const { allow, label } = rules;
-  const timed = allow.auction || allow.priceDrop;
+  const hasMechanism = allow.auction || allow.priceDrop;
   return (
     <Box style={styles.box}>
       <Text accessibilityRole="header" weight="bold" size={16}>
         {rules.title}
       </Text>
-      {anyOption(rules) ? null : <Text color={colors.ink2}>{rules.empty}</Text>}
+      {hasOptions(rules) ? null : <Text color={colors.ink2}>{rules.empty}</Text>}
       {allow.free || allow.swap ? (
         <Box style={styles.row}>
           {allow.free ? (
@@ -54,8 +54,8 @@ export function PublishOptions(props: PublishOptionsProps) {
         value={value.delivery}
         onChange={(delivery) => onChange({ ...value, delivery })}
       />
-      {timed && !editing && !value.free ? <SaleMechanism {...props} rules={rules} /> : null}
-      {timed && editing ? (
+      {hasMechanism && !editing && !value.free ? <SaleMechanism {...props} rules={rules} /> : null}
+      {hasMechanism && editing ? (
         <Text size={13} color={colors.ink2}>
           {allow.auction
             ? 'المزاد والخفض التلقائي يُداران من صفحة الإعلان ← «أدوات البيع».'

@@ -41,7 +41,7 @@ export function SaleMechanism({
             onPress={() =>
               onChange({
                 ...value,
-                auction: auction ? undefined : { increment: share(price, 0.02), hours: 72 },
+                auction: auction ? undefined : { increment: shareOf(price, 0.02), hours: 72 },
                 priceDrop: undefined,
               })
             }
@@ -63,7 +63,7 @@ export function SaleMechanism({
             onPress={() =>
               onChange({
                 ...value,
-                priceDrop: priceDrop ? undefined : { pct: 5, days: 7, floor: share(price, 0.8) },
+                priceDrop: priceDrop ? undefined : { pct: 5, days: 7, floor: shareOf(price, 0.8) },
               })
             }
           />
@@ -80,7 +80,7 @@ export function SaleMechanism({
   );
 }
 
-const share = (price: number, part: number) => Math.max(1, Math.round(price * part));
+const shareOf = (price: number, part: number) => Math.max(1, Math.round(price * part));
 
 interface FieldsProps<T> {
   currency: string;

@@ -26,13 +26,13 @@ export function MyListingsScreen() {
 }
 
 function OwnListings() {
-  const own = useResource(() => Api.myListings().then(readOwnListings));
-  const { reload } = own;
+  const ownListings = useResource(() => Api.myListings().then(readOwnListings));
+  const { reload } = ownListings;
   const { promotions } = useCapabilities();
   const action = useAction({ alerts: true });
 
   /** Reloads after a failure, too: the change may have been made although its reply was lost. */
-  const act = (id: number, request: () => Promise<unknown>) =>
+  const sendChange = (id: number, request: () => Promise<unknown>) =>
     void action.run(id, () =>
       request().then(reload, (failure) => {
         void reload();
@@ -41,7 +41,7 @@ function OwnListings() {
     );
 
   return (
-    <Loaded of={own}>
+    <Loaded of={ownListings}>
       {({ items, demand, reminder }) => (
         <List
           data={items}
@@ -54,7 +54,7 @@ function OwnListings() {
               demand={demand}
               listingId={reminder?.id}
               title={items.find(({ id }) => id === reminder?.id)?.title}
-              onMute={(id) => act(id, () => Api.stockFeedback(id, 'mute_reminder'))}
+              onMute={(id) => sendChange(id, () => Api.stockFeedback(id, 'mute_reminder'))}
             />
           }
           renderItem={({ item }) => (
@@ -64,7 +64,7 @@ function OwnListings() {
               promotable={DIGITAL_PURCHASES && promotions === true}
               working={action.busyWith(item.id)}
               locked={action.busy}
-              sendChange={act}
+              sendChange={sendChange}
             />
           )}
         />

@@ -17,7 +17,7 @@ import type { OwnListing } from '@/core/wire/ownListings';
 import { Button } from '@/kit/controls/Button';
 import { confirm } from '@/kit/frames/Alert';
 import { Icon } from '@/kit/look/Icon';
-import { About, Box, Locked } from '@/kit/look/primitives';
+import { ItemName, Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
@@ -49,7 +49,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
   return (
     <Box testID="own-listing" style={styles.card}>
       <ListingCard frameless item={item} expandHorizontal={0} />
-      <About value={item.title}>
+      <ItemName value={item.title}>
         <Box style={styles.body}>
           <Box style={ui.between}>
             <Text weight={state.held ? 'bold' : 'medium'} color={state.held ? AMBER : colors.ink}>
@@ -90,7 +90,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
           </Locked>
         </Box>
         <ToolBar tools={tools} />
-      </About>
+      </ItemName>
     </Box>
   );
 }
@@ -101,11 +101,11 @@ function useTools({ item, promotable, working, locked, sendChange }: OwnListingC
   const { reserved, canPromote, canEdit, sold } = ownState(item);
 
   async function remove() {
-    const sure = await confirm('حذف الإعلان', 'هل تريد إزالة هذا الإعلان من السوق؟', {
+    const confirmed = await confirm('حذف الإعلان', 'هل تريد إزالة هذا الإعلان من السوق؟', {
       action: 'حذف',
       danger: true,
     });
-    if (sure) sendChange(id, () => Api.setStatus(id, 'deleted').then(() => noteDeletion(id)));
+    if (confirmed) sendChange(id, () => Api.setStatus(id, 'deleted').then(() => noteDeletion(id)));
   }
 
   const tools: (Tool | null)[] = [

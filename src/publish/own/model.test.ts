@@ -5,13 +5,13 @@ import { ownState, type OwnState } from './model';
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const inHours = (hours: number) => new Date(NOW + hours * 3_600_000).toISOString();
 
-const listing = (more: Partial<OwnListing>): OwnListing => ({
+const listing = (values: Partial<OwnListing>): OwnListing => ({
   id: 1,
   title: 'كاميرا',
   status: 'active',
   views: 0,
   expires_at: inHours(24 * 30),
-  ...more,
+  ...values,
 });
 
 const CALM = { label: 'تم النشر', ending: null, canRenew: false, reserved: false, sold: false };
@@ -46,6 +46,6 @@ test.each<[string, Partial<OwnListing>, Partial<OwnState>]>([
   ],
   ['is sold', { status: 'sold' }, { label: 'تم البيع', reserved: null, sold: true }],
   ['was a gift', { status: 'sold', attrs: { _free: '1' } }, { label: 'تم الإهداء' }],
-])('ownState of a listing that %s: %j gives %j', (_, given, expected) =>
-  expect(ownState(listing(given), NOW)).toMatchObject(expected),
+])('ownState of a listing that %s: %j gives %j', (_, values, expected) =>
+  expect(ownState(listing(values), NOW)).toMatchObject(expected),
 );

@@ -21,8 +21,8 @@ export interface PublishQualityProps extends QualityInput {
 /** Warns if the seller already has a listing for the same thing. */
 export function Duplicates({ listing }: { listing: PublishQualityProps }) {
   const router = useRouter();
-  const found = useDuplicates(listing);
-  if (!found.length) return null;
+  const duplicates = useDuplicates(listing);
+  if (!duplicates.length) return null;
   return (
     <Box accessibilityRole="alert" style={styles.box}>
       <Text weight="bold" color={tones.amber.text}>
@@ -31,7 +31,7 @@ export function Duplicates({ listing }: { listing: PublishQualityProps }) {
       <Text size={13}>
         الإعلانات المكررة تُراجع وقد تُخفى. جدّد إعلانك القائم أو عدّله بدل نشر نسخة جديدة.
       </Text>
-      {found.slice(0, 3).map(({ id, title, price }) => (
+      {duplicates.slice(0, 3).map(({ id, title, price }) => (
         <Tap
           key={id}
           accessibilityRole="link"
@@ -50,15 +50,15 @@ export function Duplicates({ listing }: { listing: PublishQualityProps }) {
 const PAUSE_MS = 600;
 
 function useDuplicates(listing: PublishQualityProps): readonly DuplicateListing[] {
-  const { fields: _fields, ...written } = listing;
+  const { fields: _fields, ...input } = listing;
   const { title, price, sub, phone, exclude } = listing;
   const subject =
     title.trim().length < 5 ? null : JSON.stringify([title, price, sub, phone, exclude]);
-  const found = useLookup(subject, () => Cl.check(written).then(readDuplicates), {
+  const reply = useLookup(subject, () => Cl.check(input).then(readDuplicates), {
     delay: PAUSE_MS,
     keep: true,
   });
-  return found?.duplicates ?? [];
+  return reply?.duplicates ?? [];
 }
 
 const styles = {

@@ -19,17 +19,17 @@ const panel = (title: string, phone = '') => (
 
 test('PublishQuality warns of a similar listing of the seller after a pause in typing', async () => {
   const app = await showScreen(panel('هيون'), { as: 'seller' });
-  const asked = () => app.sent('POST /api/m/listings/check').length;
+  const requestCount = () => app.sent('POST /api/m/listings/check').length;
   await wait(1000);
-  expect(asked()).toBe(0);
+  expect(requestCount()).toBe(0);
 
   await app.update(panel('هيونداي إلنترا', '010'));
   await wait(500);
   await app.update(panel('هيونداي إلنترا', '0101'));
   await wait(500);
-  expect(asked()).toBe(0);
+  expect(requestCount()).toBe(0);
   await wait(200);
-  expect(asked()).toBe(1);
+  expect(requestCount()).toBe(1);
 
   // The warning stays if a request fails.
   app.marketplace.misbehave({ path: /check/, how: { status: 500 } });

@@ -11,7 +11,7 @@ import { tones } from '@/kit/look/tones';
 import { ui } from '@/kit/look/ui';
 
 import { Duplicates, type PublishQualityProps } from './Duplicates';
-import { GOOD, listingQuality, STRONG } from './model';
+import { GOOD_SCORE, listingQuality, STRONG_SCORE } from './model';
 
 /** Rates the listing and warns of duplicates. Neither prevents publishing. */
 export function PublishQuality(props: PublishQualityProps) {
@@ -21,7 +21,7 @@ export function PublishQuality(props: PublishQualityProps) {
     [title, body, price, free, images, attrs, fields],
   );
   const color = colorOf(score);
-  const open = tips.filter(({ level }) => level !== 'ok');
+  const openTips = tips.filter(({ level }) => level !== 'ok');
   return (
     <>
       <Box style={styles.box}>
@@ -39,8 +39,8 @@ export function PublishQuality(props: PublishQualityProps) {
         <Box style={styles.track}>
           <Box style={[styles.fill, { width: `${score}%`, backgroundColor: color }]} />
         </Box>
-        {open.length ? (
-          open.map(({ key, level, text }) => (
+        {openTips.length ? (
+          openTips.map(({ key, level, text }) => (
             <Box key={key} style={styles.tip}>
               <Icon
                 of={CircleAlert}
@@ -67,8 +67,8 @@ export function PublishQuality(props: PublishQualityProps) {
 }
 
 function colorOf(score: number) {
-  if (score >= STRONG) return colors.ok;
-  if (score >= GOOD) return tones.amber.text;
+  if (score >= STRONG_SCORE) return colors.ok;
+  if (score >= GOOD_SCORE) return tones.amber.text;
   return colors.red;
 }
 

@@ -1,6 +1,6 @@
 import { listingQuality, type QualityInput } from './model';
 
-const FULL: QualityInput = {
+const COMPLETE_LISTING: QualityInput = {
   title: 'كاميرا كانون 250D بعدستين',
   body: 'و'.repeat(120),
   price: '9000',
@@ -8,8 +8,8 @@ const FULL: QualityInput = {
   images: 3,
   attrs: {},
 };
-const fields = ['أ', 'ب', 'ج', 'د', 'هـ'].map((label, at) => ({ key: `k${at}`, label }));
-const filled = (count: number) =>
+const fields = ['أ', 'ب', 'ج', 'د', 'هـ'].map((label, index) => ({ key: `k${index}`, label }));
+const filledSpecs = (count: number) =>
   Object.fromEntries(fields.slice(0, count).map(({ key }) => [key, '1']));
 
 test.each<[string, Partial<QualityInput>, score: number, tips: string[]]>([
@@ -29,18 +29,19 @@ test.each<[string, Partial<QualityInput>, score: number, tips: string[]]>([
   ['that shouts', { title: 'كاميرا للبيع بسعر جيد!!!' }, 100, ['title-noise']],
   ['that stretches', { title: 'كاميرا جميلةةةةة جدًا' }, 100, ['title-noise']],
   ['with a link', { body: `${'و'.repeat(120)} HTTPS://x.example` }, 100, ['body-link!']],
-  ['with 2 of 5 specs', { fields, attrs: filled(2) }, 91, ['attrs!']],
-  ['with 3 of 5 specs', { fields, attrs: filled(3) }, 94, ['attrs']],
-  ['with all specs', { fields, attrs: filled(5) }, 100, []],
+  ['with 2 of 5 specs', { fields, attrs: filledSpecs(2) }, 91, ['attrs!']],
+  ['with 3 of 5 specs', { fields, attrs: filledSpecs(3) }, 94, ['attrs']],
+  ['with all specs', { fields, attrs: filledSpecs(5) }, 100, []],
 ])('listingQuality of a listing %s: %j scores %d, with the tips %j', (_, change, score, tips) => {
-  const report = listingQuality({ ...FULL, ...change });
-  const said = report.tips.filter(({ level }) => level !== 'ok');
-  expect([report.score, said.map(({ key, level }) => key + (level === 'warn' ? '!' : ''))]).toEqual(
-    [score, tips],
-  );
+  const report = listingQuality({ ...COMPLETE_LISTING, ...change });
+  const openTips = report.tips.filter(({ level }) => level !== 'ok');
+  expect([
+    report.score,
+    openTips.map(({ key, level }) => key + (level === 'warn' ? '!' : '')),
+  ]).toEqual([score, tips]);
 });
 
 test('the first three missing specs are named', () => {
-  const { tips } = listingQuality({ ...FULL, fields, attrs: filled(1) });
+  const { tips } = listingQuality({ ...COMPLETE_LISTING, fields, attrs: filledSpecs(1) });
   expect(tips.at(-1)!.text).toBe('أكمل المواصفات (1 من 5): ب، ج، د.');
 });

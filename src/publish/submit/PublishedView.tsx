@@ -20,7 +20,7 @@ interface PublishedViewProps {
 export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
   const router = useRouter();
   // The form for a new listing is in a tab, which stays open. The edit form is a page, which closes.
-  const open = edited ? router.replace : router.push;
+  const openPage = edited ? router.replace : router.push;
   const leaveFor = edited ? router.dismissTo : router.replace;
   const inReview = listing.status === 'moderated';
   const tone = inReview ? tones.amber : { fill: colors.okSoft, text: colors.ok };
@@ -45,7 +45,7 @@ export function PublishedView({ listing, edited, onAnother }: PublishedViewProps
         {inReview ? (
           <Button title="إعلاناتي" onPress={() => leaveFor('/(tabs)/my-ads')} />
         ) : (
-          <Button title="مشاهدة إعلاني" onPress={() => open(`/listing/${listing.id}`)} />
+          <Button title="مشاهدة إعلاني" onPress={() => openPage(`/listing/${listing.id}`)} />
         )}
         {onAnother ? <Button outline title="إضافة إعلان آخر" onPress={onAnother} /> : null}
         <Button outline title="متابعة التصفح" onPress={() => leaveFor('/')} />

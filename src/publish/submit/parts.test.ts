@@ -45,16 +45,16 @@ test.each<[string, string, FormSetting['edited'], object]>([
   ],
 ])(
   'listingParts of %s has the answers of its kind and attributes without a field',
-  (_name, sub, edited, sent) => {
+  (_name, sub, edited, sentAttrs) => {
     const attrs = { ...flat, ...place, ...foreign };
-    expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sent);
+    expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sentAttrs);
   },
 );
 
 test('listingParts never marks a gift as negotiable', () => {
-  const sent = (free: boolean) => {
+  const negotiableOf = (free: boolean) => {
     const options = { ...emptyOptions(), free };
     return partsOf({ negotiable: true, options }).negotiable;
   };
-  expect([sent(false), sent(true)]).toEqual(['1', '0']);
+  expect([negotiableOf(false), negotiableOf(true)]).toEqual(['1', '0']);
 });

@@ -48,13 +48,13 @@ async function publish(submission: Submission): Promise<PublishedListing> {
     form.attrs,
     form.images.map(({ uri }) => uri),
   ]);
-  const earlier = await attempt.read();
+  const earlierAttempt = await attempt.read();
   // A server error while loading the user's listings only matters if an earlier attempt may have published
   // this listing.
-  const listings = await (earlier ? ownListings() : ownListings().catch(ignoreServerError));
-  if (earlier) {
-    const isSame = earlier.about === content;
-    const arrived = listings && isSame && findArrived(form, listings, earlier.ids);
+  const listings = await (earlierAttempt ? ownListings() : ownListings().catch(ignoreServerError));
+  if (earlierAttempt) {
+    const isSame = earlierAttempt.about === content;
+    const arrived = listings && isSame && findArrived(form, listings, earlierAttempt.ids);
     await attempt.clear();
     if (arrived) return arrived;
   }
@@ -75,8 +75,8 @@ async function publish(submission: Submission): Promise<PublishedListing> {
 
 /** Uploads the photos, and returns the body of the request. */
 async function uploadParts({ form, setting, scope, onProgress }: Submission) {
-  const uploads = await uploadListingImages(scope, form.images, (done, count) =>
-    onProgress(done / count),
+  const uploads = await uploadListingImages(scope, form.images, (uploaded, count) =>
+    onProgress(uploaded / count),
   );
   return formOf(listingParts(form, setting, uploads));
 }

@@ -6,19 +6,19 @@ import { DealsScreen } from './DealsScreen';
 
 test('the deals of the old market stay while the new ones load, and go if that fails', async () => {
   const { marketplace } = await showScreen(<DealsScreen />);
-  const shown = () => screen.queryAllByText(/EGP/).length;
-  expect(shown()).toBeGreaterThan(0);
+  const priceCount = () => screen.queryAllByText(/EGP/).length;
+  expect(priceCount()).toBeGreaterThan(0);
   const failure = { status: 500, error: 'تعطل' };
   const heal = marketplace.misbehave({ path: /deals/, how: { delay: 900 } });
   await press('السعودية');
-  expect(shown()).toBeGreaterThan(0);
+  expect(priceCount()).toBeGreaterThan(0);
   await wait(900);
-  expect(shown()).toBe(0);
+  expect(priceCount()).toBe(0);
 
   heal();
   await press('مصر');
   marketplace.misbehave({ path: /deals/, how: failure });
   await press('الإمارات');
   screen.getByText('تعطل');
-  expect(shown()).toBe(0);
+  expect(priceCount()).toBe(0);
 });

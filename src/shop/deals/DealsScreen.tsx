@@ -18,10 +18,10 @@ import { DealCard } from './DealCard';
 
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
-  const [official, setOfficial] = useState(false);
-  const filters = `${market} ${official}`;
+  const [officialOnly, setOfficialOnly] = useState(false);
+  const filters = `${market} ${officialOnly}`;
   const deals = useResource(
-    async () => ({ filters, items: readFlashDeals(await commerce.deals(market, official)) }),
+    async () => ({ filters, items: readFlashDeals(await commerce.deals(market, officialOnly)) }),
     [],
     filters,
   );
@@ -40,8 +40,8 @@ export function DealsScreen() {
         ))}
         <Choice
           label="متاجر رسمية فقط"
-          selected={official}
-          onPress={() => setOfficial(!official)}
+          selected={officialOnly}
+          onPress={() => setOfficialOnly(!officialOnly)}
         />
       </Box>
       <InOrder>

@@ -3,7 +3,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { timeLeft } from './timeLeft';
 
 const now = Date.parse('2026-03-01T12:00:00Z');
-const at = (ms: number) => new Date(now + ms).toISOString();
+const later = (ms: number) => new Date(now + ms).toISOString();
 
 test.each([
   [59_999, undefined, 'ينتهي خلال 00:00:59'],
@@ -15,5 +15,7 @@ test.each([
   [HOUR, 0, 'ينتهي خلال 01:00:00'],
   [-1, undefined, 'انتهى العرض'],
 ])('timeLeft of a deal that ends in %i ms and starts in %s is "%s"', (ends, starts, text) => {
-  expect(timeLeft(now, at(ends), starts === undefined ? undefined : at(starts)).text).toBe(text);
+  expect(timeLeft(now, later(ends), starts === undefined ? undefined : later(starts)).text).toBe(
+    text,
+  );
 });

@@ -72,8 +72,8 @@ test('a listing is held for its first paid purchase, a second payment is refunde
   expect(openLink).toHaveBeenCalledWith(first.next.url);
 
   const order = { listing: lamp, delivery: 'meetup', method: 'mobile_wallet' };
-  const again = await Pay.command({ action: 'escrow.create', ...order });
-  const second = readPaymentReply(again).payment;
+  const secondReply = await Pay.command({ action: 'escrow.create', ...order });
+  const second = readPaymentReply(secondReply).payment;
   await endPayment(marketplace, first, 'paid');
   await endPayment(marketplace, second, 'paid');
   expect(readPaymentReply(await Pay.intent(first.id)).payment.status).toBe('paid');
@@ -121,8 +121,8 @@ test('the certified seller gets the buyer’s whole address in the chat, even a 
 
 test.each([inRiyals, download])(
   'protected purchase isn’t offered for other currencies or for downloads',
-  async (one) => {
-    await show(one);
+  async (listing) => {
+    await show(listing);
     screen.getByText('اتفق مع البائع مباشرة وعاين قبل أي دفع.');
   },
 );

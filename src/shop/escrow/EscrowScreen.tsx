@@ -38,11 +38,11 @@ function Buy({ listing }: { listing: number }) {
   const info = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
   return (
     <Loaded of={info}>
-      {(found) => {
-        const { escrow } = found;
+      {(data) => {
+        const { escrow } = data;
         if (escrow && !('error' in escrow)) {
           return (
-            <ProtectedPurchase listing={listing} quote={escrow} info={found} show={info.setData} />
+            <ProtectedPurchase listing={listing} quote={escrow} info={data} show={info.setData} />
           );
         }
         return (

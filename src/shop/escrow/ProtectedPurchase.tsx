@@ -47,18 +47,18 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
   const [plan, setPlan] = useState<string>();
   const [address, setAddress] = useState('');
   /** The address of the last order that was sent, so that it no longer counts as unsaved. */
-  const [sent, setSent] = useState('');
+  const [sentAddress, setSentAddress] = useState('');
   const [phone, setPhone] = useState(ownPhone ?? '');
   const { run, busy, error } = useAction();
   const alertOnceLeft = useAlertOnceLeft();
 
   const deliveries = deliveriesOf(quote, methods.length > 0);
   const delivery = chosenDelivery ?? deliveries[0]!.value;
-  const delivered = delivery !== 'meetup';
+  const needsAddress = delivery !== 'meetup';
   const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
-  const isAddressNew = address.trim() !== '' && address.trim() !== sent;
-  useUnsaved(delivered && isAddressNew && !busy);
+  const isAddressNew = address.trim() !== '' && address.trim() !== sentAddress;
+  useUnsaved(needsAddress && isAddressNew && !busy);
 
   /** Throws if the price has changed since the page loaded: nobody should pay a total they haven't seen. */
   async function checkTotal(): Promise<void> {
@@ -76,7 +76,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
     const installment = choosesPlan ? plan : undefined;
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readPurchase(await Pay.command({ action: 'escrow.create', ...order }));
-    setSent(address.trim());
+    setSentAddress(address.trim());
     if (!payment) whenInFront(() => router.replace('/payments?tab=deals'));
     else if (payment.status !== 'paid') continuePayment(payment);
     else whenInFront(() => router.replace({ pathname: '/pay', params: { id: payment.id } }));
@@ -96,7 +96,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
           <Button
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
-            disabled={!method || (delivered && address.trim().length < 8)}
+            disabled={!method || (needsAddress && address.trim().length < 8)}
             onPress={() => void run(alertOnceLeft(buy))}
           />
         </>
@@ -111,7 +111,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
           items={deliveries}
           onChange={setDelivery}
         />
-        {delivered ? (
+        {needsAddress ? (
           <>
             <Field
               label="عنوان التسليم بالتفصيل"

@@ -11,7 +11,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { useAction } from '@/kit/data/useAction';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -29,20 +29,20 @@ type Accessories = ReturnType<typeof readAccessories>;
 export function Devices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;
-  const [found, setFound] = useState<{ device: Id; items: Accessories }>();
+  const [results, setResults] = useState<{ device: Id; items: Accessories }>();
   const search = useAction({ alerts: true });
   const save = () =>
     form.submit(async (device) => {
       if (await shopper.act('device.save', device)) form.fill();
     });
   const find = async (device: Id) =>
-    setFound({ device, items: await commerce.catalog({ device }).then(readAccessories) });
+    setResults({ device, items: await commerce.catalog({ device }).then(readAccessories) });
 
   return (
     <Section title="أجهزتي">
       <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
       {devices.map(({ id, brand, model, label }) => (
-        <About key={id} value={label || `${brand} ${model}`}>
+        <ItemName key={id} value={label || `${brand} ${model}`}>
           <Box style={styles.device}>
             <Box style={ui.between}>
               <Text userContent weight="bold" style={styles.name}>
@@ -62,9 +62,9 @@ export function Devices({ devices, shopper }: DevicesProps) {
               busy={search.busyWith(id)}
               onPress={() => void search.run(id, () => find(id))}
             />
-            {found?.device === id ? <AccessoryLinks items={found.items} /> : null}
+            {results?.device === id ? <AccessoryLinks items={results.items} /> : null}
           </Box>
-        </About>
+        </ItemName>
       ))}
       <FormFields form={form} />
       <Button
@@ -90,7 +90,7 @@ function AccessoryLinks({ items }: { items: Accessories }) {
   ));
 }
 
-const PLAIN = { autoCapitalize: 'none' } as const;
+const NO_CAPITALS = { autoCapitalize: 'none' } as const;
 
 const FIELDS = [
   {
@@ -98,14 +98,14 @@ const FIELDS = [
     label: 'الماركة (مثل Samsung)',
     required: true,
     maxLength: 50,
-    keyboard: PLAIN,
+    keyboard: NO_CAPITALS,
   },
   {
     key: 'model',
     label: 'الموديل (مثل Galaxy S24)',
     required: true,
     maxLength: 70,
-    keyboard: PLAIN,
+    keyboard: NO_CAPITALS,
   },
   { key: 'label', label: 'اسم مختصر (اختياري)', maxLength: 60 },
 ] as const;

@@ -29,9 +29,9 @@ interface DealCardProps {
 export function DealCard({ deal, courier, commands }: DealCardProps) {
   const router = useRouter();
   const { id, title, status, role, delivery } = deal;
-  const selling = role === 'seller' && status === 'held';
-  const buying = role === 'buyer' && ['held', 'shipped', 'delivered'].includes(status);
-  const take = (step: string) => ({ commands, command: commandOf(id, step) });
+  const canShip = role === 'seller' && status === 'held';
+  const canComplain = role === 'buyer' && ['held', 'shipped', 'delivered'].includes(status);
+  const propsOf = (step: string) => ({ commands, command: commandOf(id, step) });
 
   return (
     <Card gap={12} about={title}>
@@ -44,32 +44,32 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
       <Text userContent color={colors.ink2}>
         {factsOf(deal)}
       </Text>
-      {selling && delivery === 'courier' && courier ? (
+      {canShip && delivery === 'courier' && courier ? (
         <Button
           title={say('شحن عبر شركة الشحن', 'Ship by courier')}
           disabled={commands.busy}
           onPress={() => router.push({ pathname: '/escrow', params: { deal: id } })}
         />
       ) : null}
-      {selling ? (
+      {canShip ? (
         <>
-          <CommandButton title="تم التسليم / الشحن" {...take('shipped')} done="أُبلغ المشتري." />
+          <CommandButton title="تم التسليم / الشحن" {...propsOf('shipped')} done="أُبلغ المشتري." />
           <CommandButton
             outline
             title="اعتذار عن البيع ورد المبلغ"
-            {...take('cancel')}
+            {...propsOf('cancel')}
             done="أُلغيت الصفقة ورُد المبلغ للمشتري."
           />
         </>
       ) : null}
-      {buying && status !== 'delivered' ? (
+      {canComplain && status !== 'delivered' ? (
         <CommandButton
           title="استلمت المنتج وهو مطابق"
-          {...take('received')}
+          {...propsOf('received')}
           done="شكرًا! تم تأكيد الاستلام."
         />
       ) : null}
-      {buying ? <Complaint deal={deal} commands={commands} /> : null}
+      {canComplain ? <Complaint deal={deal} commands={commands} /> : null}
     </Card>
   );
 }
@@ -115,9 +115,9 @@ const commandOf = (id: string, step: string, reason = '') => ({
 
 function factsOf({ role, seller_name, buyer_name, amount, guarantee }: ProtectedDeal): string {
   // `asWritten` keeps a Latin name in its place within the Arabic sentence.
-  const other =
+  const otherParty =
     role === 'buyer' ? `البائع: ${asWritten(seller_name)}` : `المشتري: ${asWritten(buyer_name)}`;
-  return joined([other, egp(amount), guarantee && 'ضمان إرجاع 7 أيام']);
+  return joined([otherParty, egp(amount), guarantee && 'ضمان إرجاع 7 أيام']);
 }
 
 const styles = {

@@ -88,12 +88,12 @@ test('a payout to an account that was just saved needs no confirmation, even if 
 
 test('the sums of the statement match the balances, even after a cancelled sale', async () => {
   await showSale();
-  const held = (await overview()).deals.find(({ status }) => status === 'held')!;
-  await Pay.command({ action: 'escrow.action', id: held.id, step: 'cancel', reason: '' });
+  const deal = (await overview()).deals.find(({ status }) => status === 'held')!;
+  await Pay.command({ action: 'escrow.action', id: deal.id, step: 'cancel', reason: '' });
   const { csv } = readStatement(await Pay.statement());
   const sums = [...csv.matchAll(/,"(-?[\d.]+)","0\.00",/g)].map(([, net]) => Number(net) * 100);
   const { balances } = (await overview()).earnings;
-  expect(sums.reduce((all, net) => all + net)).toBe(balances.held + balances.available);
+  expect(sums.reduce((total, net) => total + net)).toBe(balances.held + balances.available);
 });
 
 test.each([
@@ -103,11 +103,11 @@ test.each([
   ['cheque', '1', 'طريقة الصرف'],
 ])(
   'a payout account of kind %s with the number "%s" is refused',
-  async (method, destination, told) => {
+  async (method, destination, message) => {
     await showScreen(<PaymentsScreen />, { as: 'seller' });
     const profile = { action: 'payout.profile', method, holder: 'أحمد فؤاد', bank: 'بنك مصر' };
     await Pay.command({ ...profile, method: 'bank', destination: 'EG380019000500000000263180002' });
-    await expect(Pay.command({ ...profile, destination })).rejects.toThrow(told);
+    await expect(Pay.command({ ...profile, destination })).rejects.toThrow(message);
     expect((await overview()).earnings.profile?.destination).toBe('EG380019000500000000263180002');
   },
 );

@@ -34,8 +34,13 @@ export function EarningsTab({ overview, commands }: HubTabProps) {
       <PayoutBox earnings={earnings} commands={commands} />
       <Section title="التسويات">
         {settlements.length ? null : <Text color={colors.ink2}>لا مبيعات مدفوعة بعد.</Text>}
-        {settlements.map((one) => (
-          <Row key={one.id} title={titleOf(one)} value={egp(one.net)} note={noteOf(one)} />
+        {settlements.map((settlement) => (
+          <Row
+            key={settlement.id}
+            title={titleOf(settlement)}
+            value={egp(settlement.net)}
+            note={noteOf(settlement)}
+          />
         ))}
       </Section>
       {capabilities.fulfilment && offers.length ? (

@@ -28,7 +28,7 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
   const [pieces, setPieces] = useState('10');
   const [note, setNote] = useState('');
   const quantity = readWhole(pieces) || 0;
-  const titleOf = (id: string) => offers.find((one) => one.id === id)?.title ?? id.slice(0, 8);
+  const titleOf = (id: string) => offers.find((item) => item.id === id)?.title ?? id.slice(0, 8);
 
   return (
     <Section title="يشحن من تافريو (المستودع)">

@@ -24,7 +24,7 @@ const take = (id: string, step: string, reason = '') =>
   Pay.command({ action: 'escrow.action', id, step, reason });
 
 /** Buys a listing with the buyer's wallet, which holds 100 pounds, and shows their deals. */
-async function bought(listing = lamp, delivery = 'meetup') {
+async function showPurchase(listing = lamp, delivery = 'meetup') {
   const app = await showScreen(<PaymentsScreen />, {
     params: { tab: 'deals' },
     as: 'buyer',
@@ -35,9 +35,9 @@ async function bought(listing = lamp, delivery = 'meetup') {
   expect(readPaymentReply(await Pay.command(order)).payment.status).toBe('paid');
   const [deal] = (await overview()).deals;
   /** Signs in as the buyer or the seller and opens the page again. */
-  const as = async (who: 'buyer' | 'seller') => {
-    await app.signIn(who);
-    await app.update(<PaymentsScreen key={`${who}${Date.now()}`} />);
+  const as = async (role: 'buyer' | 'seller') => {
+    await app.signIn(role);
+    await app.update(<PaymentsScreen key={`${role}${Date.now()}`} />);
   };
   return { ...app, as, id: deal!.id };
 }
@@ -50,7 +50,7 @@ test('the page says that payments are off if the server sends nothing else', asy
 });
 
 test('buyer and seller can only take their own steps in order, and the seller is paid once', async () => {
-  const { as, id } = await bought();
+  const { as, id } = await showPurchase();
   // The price of 49 pounds and a protection fee of 98 piastres.
   expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
   await expect(take(id, 'shipped')).rejects.toThrow('للطرف الآخر');
@@ -76,7 +76,7 @@ test('buyer and seller can only take their own steps in order, and the seller is
 });
 
 test('a cancelled sale refunds the buyer once, and the listing can be sold again', async () => {
-  const { as, id, marketplace } = await bought();
+  const { as, id, marketplace } = await showPurchase();
   await as('seller');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('اعتذار عن البيع ورد المبلغ');
@@ -93,7 +93,7 @@ test('a cancelled sale refunds the buyer once, and the listing can be sold again
 });
 
 test('a dispute freezes the money, which then returns to the buyer', async () => {
-  const { as, id } = await bought();
+  const { as, id } = await showPurchase();
   await as('buyer');
   // The newest purchase comes first, so this is the field of the new deal.
   const explain = (text: string) =>
@@ -118,7 +118,7 @@ test('changing the tab asks before it discards a typed complaint', async () => {
 });
 
 test('a purchase from a certified seller can be returned for a week, then the seller is paid', async () => {
-  const { as, id } = await bought(novel, 'seller');
+  const { as, id } = await showPurchase(novel, 'seller');
   await as('buyer');
   await press('استلمت المنتج وهو مطابق');
   screen.getByLabelText('سبب الإرجاع');

@@ -56,11 +56,11 @@ function Hub() {
   const { promotions, eligibility } = useCapabilities();
   const router = useRouter();
   const { tab } = useRouteParams('tab');
-  const chosen = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
+  const currentTab = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
   async function open(next: string): Promise<void> {
-    if (next === chosen || !(await mayChangeSection())) return;
+    if (next === currentTab || !(await mayChangeSection())) return;
     commands.forget();
     router.setParams({ tab: next });
   }
@@ -76,24 +76,26 @@ function Hub() {
               <Choices
                 oneLine
                 toEdges
-                value={chosen}
+                value={currentTab}
                 items={tabs}
                 onChange={(next) => void open(next)}
               />
               <Locked while={commands.busy}>
-                {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
-                {chosen === 'promote' && promotions ? (
+                {currentTab === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
+                {currentTab === 'promote' && promotions ? (
                   <PromoteTab overview={data} commands={commands} />
                 ) : null}
-                {chosen === 'promote' && !promotions ? (
+                {currentTab === 'promote' && !promotions ? (
                   <Empty glyph={Megaphone} title={eligibility?.reason || 'الترويج غير متاح'} />
                 ) : null}
-                {chosen === 'purchases' ? (
+                {currentTab === 'purchases' ? (
                   <PurchasesTab overview={data} commands={commands} />
                 ) : null}
-                {chosen === 'earnings' ? <EarningsTab overview={data} commands={commands} /> : null}
-                {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
-                {chosen === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
+                {currentTab === 'earnings' ? (
+                  <EarningsTab overview={data} commands={commands} />
+                ) : null}
+                {currentTab === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
+                {currentTab === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
               </Locked>
             </>
           ) : (

@@ -33,27 +33,29 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const [bank, setBank] = useState(profile?.bank ?? '');
   const account = { action: 'payout.profile', method, holder, destination, bank };
   /** The fields as first shown or last saved. The server may return only the last digits of the number. */
-  const [kept, setKept] = useState(account);
+  const [savedAccount, setSavedAccount] = useState(account);
   const statement = useAction({ alerts: true });
 
-  const saved = profile?.destination ?? '';
-  const savedNumbers = [saved, kept.destination].map(plain);
-  const isNewNumber = plain(destination) !== '' && !savedNumbers.includes(plain(destination));
-  const isNewName = holder.trim() !== kept.holder.trim() || bank.trim() !== kept.bank.trim();
+  const savedNumber = profile?.destination ?? '';
+  const savedNumbers = [savedNumber, savedAccount.destination].map(normalized);
+  const isNewNumber =
+    normalized(destination) !== '' && !savedNumbers.includes(normalized(destination));
+  const isNewName =
+    holder.trim() !== savedAccount.holder.trim() || bank.trim() !== savedAccount.bank.trim();
   useUnsaved((isNewNumber || isNewName) && !commands.busyWith(account));
 
   async function saveAccount(): Promise<void> {
-    if (await commands.run(account, 'حُفظ حساب الصرف.')) setKept(account);
+    if (await commands.run(account, 'حُفظ حساب الصرف.')) setSavedAccount(account);
   }
 
   async function requestPayout(): Promise<void> {
-    const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(saved)}، لا إلى المكتوب في الخانة.`;
+    const question = `تُرسل الأرباح إلى الحساب المحفوظ ${ltr(savedNumber)}، لا إلى المكتوب في الخانة.`;
     // A seller who corrected the number but didn't save it would wait for the money in vain.
     if (isNewNumber && !(await confirm('حساب الصرف لم يُحفظ', question))) return;
-    await commands.run(REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
+    await commands.run(PAYOUT_REQUEST, 'أُرسل طلب الصرف لفريق المالية.');
   }
 
-  function share(): Promise<void> {
+  function shareStatement(): Promise<void> {
     const csv = Pay.statement().then((reply) => readStatement(reply).csv);
     // Sign-out deletes the files whose names begin with "tavrio-export".
     return shareFile(`tavrio-export-${Date.now()}.csv`, csv, 'text/csv');
@@ -72,7 +74,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}
         value={destination}
         // Copied numbers may contain invisible direction marks, which `asciiDigits` removes.
-        onChangeText={(typed) => setDestination(asciiDigits(typed))}
+        onChangeText={(text) => setDestination(asciiDigits(text))}
         autoCapitalize="none"
         autoCorrect={false}
         maxLength={40}
@@ -89,7 +91,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
       />
       <Button
         title={`اطلب صرف ${egp(balances.available)}`}
-        busy={commands.busyWith(REQUEST)}
+        busy={commands.busyWith(PAYOUT_REQUEST)}
         disabled={!profile || balances.available < payoutMin}
         onPress={() => void requestPayout()}
       />
@@ -98,16 +100,16 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         outline
         title="مشاركة كشف الحساب والرسوم (CSV)"
         busy={statement.busy}
-        onPress={() => void statement.run(share)}
+        onPress={() => void statement.run(shareStatement)}
       />
     </Section>
   );
 }
 
-const REQUEST = { action: 'payout.request', amount: 'all' };
+const PAYOUT_REQUEST = { action: 'payout.request', amount: 'all' };
 
 /** Normalizes an account number, so that different spellings of it compare as equal. */
-const plain = (account: string) =>
+const normalized = (account: string) =>
   normalizePhone(account) || account.replace(/\s/g, '').toUpperCase();
 
 const METHODS = [

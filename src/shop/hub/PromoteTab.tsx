@@ -5,7 +5,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Choices } from '@/kit/controls/Choice';
 import { AmountField } from '@/kit/forms/AmountField';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -57,7 +57,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
               <Text weight="medium" style={styles.title}>
                 {title}
               </Text>
-              <About value={translate(title)}>
+              <ItemName value={translate(title)}>
                 <CommandButton
                   title={egp(amount)}
                   commands={commands}
@@ -71,7 +71,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
                   done="تم تفعيل الخدمة."
                   disabled={!method || (forCompany && !company)}
                 />
-              </About>
+              </ItemName>
             </Box>
           );
         })}

@@ -5,7 +5,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LazyRows } from '@/kit/data/lazy';
 import { dayText } from '@/kit/look/format';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
@@ -53,7 +53,7 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
   const router = useRouter();
   const open = status === 'created' || status === 'pending';
   return (
-    <About value={translate(title)}>
+    <ItemName value={translate(title)}>
       <Box style={styles.payment}>
         <Row title={title} value={egp(amount)} note={statusOf(status).label} />
         {open && (DIGITAL_PURCHASES || !isDigitalPayment(purpose)) ? (
@@ -64,7 +64,7 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
           />
         ) : null}
       </Box>
-    </About>
+    </ItemName>
   );
 }
 

@@ -54,16 +54,16 @@ test('a gift card is paid from the buyer’s wallet and can be redeemed once', a
   await wait(1000);
   await press('شراء بطاقة هدية');
   screen.getByText('٤٠ ج.م');
-  const [card, ...more] = (await overview()).giftcards;
-  expect(more).toHaveLength(1);
+  const [card, ...otherCards] = (await overview()).giftcards;
+  expect(otherCards).toHaveLength(1);
 
   await signIn('seller');
   expect((await overview()).giftcards).toHaveLength(2);
   write('رمز بطاقة لديك', ` ${card!.code.toLowerCase()} `);
   await press('أضف قيمة البطاقة لمحفظتي');
   screen.getByText('١٣٠ ج.م');
-  const again = { action: 'giftcard.redeem', code: card!.code };
-  await expect(Pay.command(again)).rejects.toThrow('استُخدمت');
+  const command = { action: 'giftcard.redeem', code: card!.code };
+  await expect(Pay.command(command)).rejects.toThrow('استُخدمت');
   expect((await overview()).balances.wallet).toBe(13_000);
 });
 

@@ -38,7 +38,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
   const continuePayment = useContinuePayment();
   return {
     busy,
-    busyWith: (command: Command) => busyWith(nameOf(command)),
+    busyWith: (command: Command) => busyWith(keyOf(command)),
     error,
     notice: error ? '' : notice,
     forget(): void {
@@ -46,22 +46,22 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
       setNotice('');
     },
     /** Returns false if the command failed. The message is shown unless a payment is still due. */
-    async run(command: Command, done = ''): Promise<boolean> {
+    async run(command: Command, message = ''): Promise<boolean> {
       if (busy) return false;
       setNotice('');
       setDataAtLoss(undefined);
-      return run(nameOf(command), async () => {
+      return run(keyOf(command), async () => {
         const request = runOrReload(() => Pay.command(command), reload);
         request.catch((failure) => {
           if (isOutcomeUnknown(failure)) setDataAtLoss(data);
         });
         const { payment } = readPurchase(await request);
         if (payment && payment.status !== 'paid') return continuePayment(payment);
-        setNotice(done);
+        setNotice(message);
         await reload();
       });
     },
   };
 }
 
-const nameOf = ({ action, id, step, product }: Command) => [action, id, step, product].join(' ');
+const keyOf = ({ action, id, step, product }: Command) => [action, id, step, product].join(' ');

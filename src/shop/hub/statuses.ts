@@ -4,12 +4,14 @@ import { say } from '@/locale/say';
 
 /** The label for the status of a payment, protected deal, payout, subscription or gift card. */
 export function statusOf(status: string): StatusLabel {
-  const known = statusLabelOf(STATUS_AR, status);
-  return hasKey(MONEY, status) ? { ...known, label: say(known.label, MONEY[status]) } : known;
+  const statusLabel = statusLabelOf(STATUS_AR, status);
+  return hasKey(ENGLISH_LABELS, status)
+    ? { ...statusLabel, label: say(statusLabel.label, ENGLISH_LABELS[status]) }
+    : statusLabel;
 }
 
 /** English for two labels that the dictionary translates for listings, as "Reserved" and "Available". */
-const MONEY = { held: 'Held', released: 'Released' } as const;
+const ENGLISH_LABELS = { held: 'Held', released: 'Released' } as const;
 
 export const STATUS_AR: Readonly<Record<string, StatusLabel>> = {
   paid: { label: 'مدفوع', tone: 'green' },

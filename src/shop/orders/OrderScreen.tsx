@@ -43,7 +43,7 @@ function Order({ listing }: { listing: number }) {
   if (ordered !== undefined) return <Ordered id={ordered} />;
   return (
     <Loaded of={page}>
-      {(found) => <OrderForm of={found} load={load} show={page.setData} onOrdered={setOrdered} />}
+      {(data) => <OrderForm of={data} load={load} show={page.setData} onOrdered={setOrdered} />}
     </Loaded>
   );
 }
@@ -83,21 +83,21 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
   /** Throws if the price has changed since the page loaded, so that nobody orders at an unseen price. */
   async function checkPrice(): Promise<void> {
     const page = await load();
-    const now = priceOf(page.listing);
-    if (now === price) return;
+    const newPrice = priceOf(page.listing);
+    if (newPrice === price) return;
     show(page);
     // The message names the new price, because on a small phone the price itself is scrolled out of view.
-    const told = priceText({ ...page.listing, price: now });
-    throw new Error(`تغيّر السعر إلى ${told}. راجعه ثم أكّد الطلب.`);
+    const newPriceText = priceText({ ...page.listing, price: newPrice });
+    throw new Error(`تغيّر السعر إلى ${newPriceText}. راجعه ثم أكّد الطلب.`);
   }
 
   return (
     <FormPage
       form={form}
       action="تأكيد الطلب"
-      save={async (typed) => {
+      save={async (details) => {
         await checkPrice();
-        const { name, phone, address } = orderDetails(typed);
+        const { name, phone, address } = orderDetails(details);
         onOrdered(readNewOrder(await Api.order(listing.id, name, phone, address)).id);
       }}
     >

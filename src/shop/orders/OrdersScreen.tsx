@@ -42,8 +42,8 @@ function Orders() {
         />
       }
     >
-      {(all) => (
-        <LazyRows items={all} height={165}>
+      {(items) => (
+        <LazyRows items={items} height={165}>
           {(order) => <OrderCard key={order.id} order={order} />}
         </LazyRows>
       )}

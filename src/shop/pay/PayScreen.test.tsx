@@ -38,8 +38,8 @@ test.each([
   ['mobile_wallet', 'failed', 'لم يكتمل الدفع', 'back'],
   ['card', 'expired', 'انتهت مهلة الدفع', 'back'],
   ['fawry', 'paid', 'تم الدفع بنجاح', '/payments?tab=purchases'],
-])('a payment with %s that ends as "%s" updates its page automatically', async (...one) => {
-  const [method, ending, headline, next] = one;
+])('a payment with %s that ends as "%s" updates its page automatically', async (...row) => {
+  const [method, ending, headline, next] = row;
   const { at, address } = await showPayment(method);
   screen.getByText('بانتظار إكمال الدفع');
   screen.getByText('٧٥٫٥ ج.م');
@@ -108,14 +108,14 @@ test('buying a promotion again after a lost reply charges the wallet once', asyn
 test.each([
   ['stays', '/pay?id='],
   ['goes on elsewhere', '/elsewhere'],
-])('a payer who %s while the payment opens ends up at %s', async (move, where) => {
+])('a payer who %s while the payment opens ends up at %s', async (move, page) => {
   const { marketplace, address } = await showPromotion();
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: { delay: 3000 } });
   await press('منافذ فوري');
   await press('شراء — ١٥ ج.م');
   if (move !== 'stays') act(() => router.push('/elsewhere'));
   await wait(4000);
-  expect(address()).toContain(where);
+  expect(address()).toContain(page);
 });
 
 test('the coupon makes only the first promotion free', async () => {

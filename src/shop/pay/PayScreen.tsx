@@ -42,15 +42,15 @@ function PaymentProgress({ id }: { id: string }) {
   usePoll(document.reload, { every: 5000, about: watching && inFront, atOnce: false });
 
   return (
-    <ScreenBody footer={payment && !watching ? <GoOn payment={payment} /> : null}>
+    <ScreenBody footer={payment && !watching ? <ContinueButton payment={payment} /> : null}>
       <Loaded of={document}>
-        {(shown) =>
-          isBlocked(shown) ? (
+        {(payment) =>
+          isBlocked(payment) ? (
             <Empty glyph={Ban} title={DIGITAL_OFF} />
           ) : (
             <>
-              <PaymentSummary payment={shown} />
-              {watching ? <PaymentSteps payment={shown} act={act} busyWith={busyWith} /> : null}
+              <PaymentSummary payment={payment} />
+              {watching ? <PaymentSteps payment={payment} act={act} busyWith={busyWith} /> : null}
               <Feedback error={error} />
             </>
           )
@@ -69,18 +69,18 @@ const RESULTS: Record<string, Href> = {
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
 
-function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
+function ContinueButton({ payment: { purpose, status } }: { payment: Payment }) {
   const router = useRouter();
   const leave = useLeave();
 
-  function goOn(): void {
+  function leavePage(): void {
     if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
     // The products of an unpaid order return to the cart. Other purchases start on the previous page.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();
   }
   // The dictionary translates this word as "Follow", the button on a seller's page.
-  return <Button title={say('متابعة', 'Continue')} onPress={goOn} />;
+  return <Button title={say('متابعة', 'Continue')} onPress={leavePage} />;
 }
 
 function clientOf(id: string): ActionClient<Payment> {

@@ -76,7 +76,7 @@ interface TransferStepProps {
 }
 
 function TransferStep({ to, told, busy, tell }: TransferStepProps) {
-  const [typed, setTyped] = useState('');
+  const [reference, setReference] = useState('');
   return (
     <>
       <Text>حوّل المبلغ بالضبط عبر تطبيق إنستاباي إلى:</Text>
@@ -91,8 +91,8 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
         <Locked while={busy}>
           <Field
             label="رقم عملية التحويل من إيصال إنستاباي"
-            value={typed}
-            onChangeText={setTyped}
+            value={reference}
+            onChangeText={setReference}
             autoCapitalize="characters"
             autoCorrect={false}
             maxLength={80}
@@ -100,8 +100,8 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
           <Button
             title="أرسلت التحويل"
             busy={busy}
-            disabled={typed.trim().length < 4}
-            onPress={() => tell(typed)}
+            disabled={reference.trim().length < 4}
+            onPress={() => tell(reference)}
           />
         </Locked>
       )}

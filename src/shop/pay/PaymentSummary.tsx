@@ -15,15 +15,15 @@ import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
 
-interface Standing {
+interface StatusView {
   headline: string;
   glyph: Glyph;
   tone: Tone;
 }
 
-const WAITING: Standing = { headline: 'بانتظار إكمال الدفع', glyph: Clock, tone: 'amber' };
+const WAITING: StatusView = { headline: 'بانتظار إكمال الدفع', glyph: Clock, tone: 'amber' };
 
-const STANDINGS: Record<string, Standing> = {
+const STATUS_VIEWS: Record<string, StatusView> = {
   paid: { headline: 'تم الدفع بنجاح', glyph: CircleCheck, tone: 'green' },
   cod: { headline: 'تم تأكيد الطلب — الدفع عند الاستلام', glyph: CircleCheck, tone: 'green' },
   failed: { headline: 'لم يكتمل الدفع', glyph: CircleX, tone: 'red' },
@@ -34,8 +34,8 @@ const STANDINGS: Record<string, Standing> = {
 
 export function PaymentSummary({ payment }: { payment: Payment }) {
   const { title, status, amount, methodLabel } = payment;
-  const standing = hasKey(STANDINGS, status) ? STANDINGS[status] : undefined;
-  const { headline, glyph, tone } = standing ?? WAITING;
+  const view = hasKey(STATUS_VIEWS, status) ? STATUS_VIEWS[status] : undefined;
+  const { headline, glyph, tone } = view ?? WAITING;
   return (
     <Box style={styles.summary}>
       <Box style={[styles.glyph, { backgroundColor: tones[tone].tile }]}>

@@ -26,7 +26,7 @@ export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
   const offer = offerInBar(page);
   return (
     <Box style={styles.column}>
-      {toCart && !error ? <InCart notice={notice} /> : <Feedback error={error} notice={notice} />}
+      {toCart && !error ? <CartLink notice={notice} /> : <Feedback error={error} notice={notice} />}
       {offer ? (
         <Box style={styles.row}>
           <Box style={styles.words}>
@@ -52,7 +52,7 @@ export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
 }
 
 /** Says that the product was added, and leads to the cart. */
-function InCart({ notice }: { notice: string }) {
+function CartLink({ notice }: { notice: string }) {
   const router = useRouter();
   return (
     <Tap

@@ -24,7 +24,7 @@ export function Looks({ page }: { page: ProductPage }) {
 function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
   const signInFirst = useSignInFirst();
   const { id, image, title, room, items, price, full, currency } = look;
-  const own = page.data.offers.some(
+  const hasOwnOffer = page.data.offers.some(
     (offer) => isOwn(page, offer) && items.some((item) => item.offer === offer.id),
   );
   const add = () =>
@@ -57,7 +57,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
         </Text>
         <Text size={12} color={colors.ink2}>{`بدل ${money(full, currency)}`}</Text>
       </Box>
-      {page.buying && !own ? (
+      {page.buying && !hasOwnOffer ? (
         <Button
           title="أضف المجموعة كاملة للسلة"
           busy={page.busyWith(id)}

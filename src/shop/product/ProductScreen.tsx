@@ -38,7 +38,7 @@ export function ProductScreen() {
   );
   const action = useActionWithReload(product);
   useEffect(() => forgetUnconfirmed, [id]);
-  const [filled, setFilled] = useState(false);
+  const [wasAdded, setWasAdded] = useState(false);
   const heroHeight = useHeroHeight(product.data);
   useAnnouncement(product.data?.product.title ?? '');
 
@@ -62,12 +62,12 @@ export function ProductScreen() {
     reload: product.reload,
     busyWith: action.busyWith,
     act: action.change,
-    onCart: () => setFilled(true),
+    onCart: () => setWasAdded(true),
   };
 
   const { error, notice } = action;
-  const toCart = filled && !isClosedPreviewRoute('/studio');
-  const hasBar = toCart || error || notice || offerInBar(page);
+  const hasCartLink = wasAdded && !isClosedPreviewRoute('/studio');
+  const hasBar = hasCartLink || error || notice || offerInBar(page);
 
   return (
     <HeroPage
@@ -85,7 +85,9 @@ export function ProductScreen() {
           }
         />
       )}
-      footer={hasBar ? <BuyBar page={page} error={error} notice={notice} toCart={toCart} /> : null}
+      footer={
+        hasBar ? <BuyBar page={page} error={error} notice={notice} toCart={hasCartLink} /> : null
+      }
     >
       <Box style={styles.sections}>
         <Loaded of={product}>{() => <ProductSections page={page} />}</Loaded>

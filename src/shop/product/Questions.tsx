@@ -11,7 +11,7 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
@@ -73,7 +73,7 @@ function Ask({ page }: { page: ProductPage }) {
       async () => {
         await commerce.act('qa.ask', { product, body: text });
         // Keeps a text that was changed while the question was being sent.
-        setText((now) => (now === text ? '' : now));
+        setText((latestText) => (latestText === text ? '' : latestText));
       },
       'نُشر سؤالك وأُبلغ البائع.',
     );
@@ -116,7 +116,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
       {answers.map((answer) => (
         <Answer key={answer.id} answer={answer} />
       ))}
-      <About value={body}>
+      <ItemName value={body}>
         <Box style={styles.row}>
           <Button outline title="أجب" onPress={() => signInFirst(onAnswer)} />
           {mine ? (
@@ -138,7 +138,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
             />
           )}
         </Box>
-      </About>
+      </ItemName>
     </Box>
   );
 }

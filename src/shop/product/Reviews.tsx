@@ -10,7 +10,7 @@ import { Choice, Choices } from '@/kit/controls/Choice';
 import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
@@ -61,7 +61,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
   const facts = [
     `المنتج ${productRating}/5`,
     `البائع ${sellerRating}/5`,
-    fit && `المقاس ${hasKey(FITS, fit) ? FITS[fit] : FITS.true}`,
+    fit && `المقاس ${hasKey(FIT_NAMES, fit) ? FIT_NAMES[fit] : FIT_NAMES.true}`,
   ];
   const vote = () =>
     void page.act(id, () => commerce.act('review.vote', { review: id, on: !voted }));
@@ -81,7 +81,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
       </Text>
       {body ? <Text userContent>{body}</Text> : null}
       <ReviewMedia media={media} />
-      <About value={author}>
+      <ItemName value={author}>
         <Box style={styles.row}>
           <Choice
             icon={ThumbsUp}
@@ -91,12 +91,12 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
             onPress={() => signInFirst(vote)}
           />
         </Box>
-      </About>
+      </ItemName>
     </Box>
   );
 }
 
-const FITS = { small: 'صغير', true: 'مضبوط', large: 'كبير' };
+const FIT_NAMES = { small: 'صغير', true: 'مضبوط', large: 'كبير' };
 
 const styles = {
   review: { gap: 6, padding: 12, borderRadius: 14, backgroundColor: colors.bg },

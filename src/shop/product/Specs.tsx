@@ -7,10 +7,10 @@ import { translate } from '@/locale/translate';
 
 import { shownSpecs } from '../specNames';
 
-const MOST = 12;
+const MAX_SPECS = 12;
 
 export function Specs({ specs }: { specs: Readonly<Record<string, string>> }) {
-  const lines = Object.entries(shownSpecs(specs)).slice(0, MOST);
+  const lines = Object.entries(shownSpecs(specs)).slice(0, MAX_SPECS);
   if (!lines.length) return null;
   return (
     <Section title="المواصفات">

@@ -31,6 +31,6 @@ export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
 
 /** The offer that the bar under the page buys; undefined if the product has several offers. */
 export function offerInBar(page: ProductPage): ShopOffer | undefined {
-  const [offer, other] = page.data.offers;
-  return offer && !other && canBuy(page, offer) ? offer : undefined;
+  const [offer, secondOffer] = page.data.offers;
+  return offer && !secondOffer && canBuy(page, offer) ? offer : undefined;
 }

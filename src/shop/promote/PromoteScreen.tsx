@@ -42,10 +42,10 @@ function Promotion({ listing }: { listing: number }) {
   const offer = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
   return (
     <Loaded of={offer}>
-      {(found) => {
-        const obstacle = found.eligibility?.reason || (!found.own && 'يمكنك ترويج إعلاناتك فقط');
+      {(data) => {
+        const obstacle = data.eligibility?.reason || (!data.own && 'يمكنك ترويج إعلاناتك فقط');
         if (obstacle) return <Empty glyph={Rocket} title={obstacle} />;
-        return <PromotionOffer listing={listing} offer={found} reload={offer.reload} />;
+        return <PromotionOffer listing={listing} offer={data} reload={offer.reload} />;
       }}
     </Loaded>
   );

@@ -22,12 +22,12 @@ async function open() {
   const params = { order: '', product: 'espresso-50', title: 'قهوة' };
   await showScreen(<ReviewScreen />, { as: 'buyer' });
   const { orders } = await loadStudio();
-  const done = orders.find(
+  const order = orders.find(
     ({ status, lines }) => status === 'completed' && lines[0]?.product === params.product,
   );
   const app = await showScreen(<ReviewScreen />, {
     as: 'buyer',
-    params: { ...params, order: done!.id },
+    params: { ...params, order: order!.id },
   });
   write('تجربتك', 'طازجة ورائحتها قوية.');
   return app;

@@ -49,7 +49,7 @@ function ReviewForm() {
   const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
     void run(key, async () => {
       const path = await pick();
-      if (path) setMedia((now) => [...new Set([...now, path])].slice(0, MAX_FILES));
+      if (path) setMedia((files) => [...new Set([...files, path])].slice(0, MAX_FILES));
     });
   const addVideo = () =>
     add('video', () => pickVideo(setProgress).finally(() => setProgress(undefined)));
@@ -96,7 +96,7 @@ function ReviewForm() {
         <Choices
           label="المقاس (للملابس والأحذية والأثاث)"
           value={fit}
-          items={FITS}
+          items={FIT_ITEMS}
           onChange={setFit}
         />
         <Field multiline label="تجربتك" maxLength={1000} value={body} onChangeText={setBody} />
@@ -107,7 +107,7 @@ function ReviewForm() {
           busyWith={busyWith}
           onPhoto={() => add('photo', pickCatalogPhoto)}
           onVideo={addVideo}
-          onRemove={(path) => setMedia((now) => now.filter((one) => one !== path))}
+          onRemove={(path) => setMedia((files) => files.filter((file) => file !== path))}
         />
       </Locked>
     </ScreenBody>
@@ -129,7 +129,7 @@ function Rating({ label, value, onChange }: RatingProps) {
   );
 }
 
-const FITS = [
+const FIT_ITEMS = [
   { value: '', label: 'لا ينطبق' },
   { value: 'small', label: 'أصغر من المتوقع' },
   { value: 'true', label: 'مضبوط' },

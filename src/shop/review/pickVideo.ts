@@ -9,13 +9,13 @@ const MAX_SECONDS = 90;
 
 /** Uploads a video that the buyer picks, and returns its path; null if they close the picker. */
 export async function pickVideo(onProgress: (share: number) => void): Promise<string | null> {
-  const [picked] = await pickers.media({
+  const [video] = await pickers.media({
     kind: 'video',
     quality: 0.5,
     maxVideoSeconds: MAX_SECONDS,
   });
-  if (!picked) return null;
-  const { uri, duration = 0 } = picked;
+  if (!video) return null;
+  const { uri, duration = 0 } = video;
   try {
     const { exists, size } = await files.info(uri);
     if (!exists || size > MAX_BYTES.video || duration > MAX_SECONDS * 1000) {
@@ -26,6 +26,6 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
       { kind: 'video', remembered: `${DRAFTS}reviews/video.json`, onProgress },
     );
   } finally {
-    deletePickedCopies([picked]);
+    deletePickedCopies([video]);
   }
 }

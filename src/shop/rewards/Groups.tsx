@@ -28,9 +28,9 @@ const CODE_LENGTH = 36;
 const GROUP_CODE = new RegExp(`[\\w-]{${CODE_LENGTH},}`);
 
 /** The shopper's buying groups, which unlock a lower price, and the field for joining one. */
-export function Groups({ groups, shopper, code: invited }: GroupsProps) {
-  const [typed, setTyped] = useState(invited);
-  const code = typed.trim();
+export function Groups({ groups, shopper, code: linkCode }: GroupsProps) {
+  const [typedCode, setTypedCode] = useState(linkCode);
+  const code = typedCode.trim();
   return (
     <Section title="مجموعات السعر الخاص">
       {groups.length ? null : (
@@ -50,8 +50,8 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
       ))}
       <Field
         label="كود مجموعة من صديق"
-        value={typed}
-        onChangeText={(text) => setTyped(GROUP_CODE.exec(text)?.[0] ?? text)}
+        value={typedCode}
+        onChangeText={(text) => setTypedCode(GROUP_CODE.exec(text)?.[0] ?? text)}
         autoCapitalize="none"
         autoCorrect={false}
       />

@@ -6,7 +6,7 @@ import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
@@ -23,8 +23,8 @@ interface SamplesProps {
 
 export function Samples({ samples, shopper }: SamplesProps) {
   if (!samples.length) return null;
-  const update = (id: Id, status: string, said: string) =>
-    void shopper.act('sample.update', { id, status }, () => said);
+  const update = (id: Id, status: string, notice: string) =>
+    void shopper.act('sample.update', { id, status }, () => notice);
   return (
     <Section title="طلبات العينات">
       {samples.map(({ id, title, color, status, fee }) => (
@@ -79,7 +79,7 @@ interface RequestProps {
 }
 
 const Request = ({ title, notes, children }: RequestProps) => (
-  <About value={title}>
+  <ItemName value={title}>
     <Box style={styles.request}>
       <Text userContent weight="medium">
         {title}
@@ -89,7 +89,7 @@ const Request = ({ title, notes, children }: RequestProps) => (
       </Text>
       {children}
     </Box>
-  </About>
+  </ItemName>
 );
 
 const styles = { request: { gap: 6 } } as const;

@@ -57,7 +57,7 @@ test('a group link joins the group once, and the last member unlocks the price f
   await wait();
   screen.getByText('انضممت وفُتح سعر المجموعة للجميع.');
   await press('سجّل حضورك اليوم');
-  const joins = () => sent('POST /api/m/commerce').filter((said) => 'id' in (said as object));
+  const joins = () => sent('POST /api/m/commerce').filter((body) => 'id' in (body as object));
   expect(joins()).toEqual([expect.objectContaining({ action: 'group.join', id: group!.id })]);
   // The code stays in the field, so that people can try again.
   await press('انضم للمجموعة');

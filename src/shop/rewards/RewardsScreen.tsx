@@ -28,7 +28,7 @@ function Rewards() {
   const shopper = useShopper();
   const { error, notice, profile } = shopper;
   const { join = '' } = useRouteParams('join');
-  useInvitedGroup(join, shopper);
+  useAutoJoin(join, shopper);
 
   return (
     // The footer shows the results, because it is visible at any scroll position.
@@ -62,12 +62,12 @@ const Content = ({ profile, shopper, join }: ContentProps) => (
 );
 
 /** Joins the group whose invitation link opened this page, once. The button can repeat a failed try. */
-function useInvitedGroup(group: string, shopper: Shopper): void {
-  const joined = useRef('');
+function useAutoJoin(group: string, shopper: Shopper): void {
+  const joinedGroup = useRef('');
   const ready = shopper.profile.data !== null;
   const join = useEffectEvent(() => {
-    if (!group || !ready || joined.current === group) return;
-    joined.current = group;
+    if (!group || !ready || joinedGroup.current === group) return;
+    joinedGroup.current = group;
     void shopper.act('group.join', { id: group }, (reply) => {
       const { unlocked, joined, needed } = readJoinedGroup(reply);
       return unlocked ? 'انضممت وفُتح سعر المجموعة للجميع.' : `انضممت؛ ${joined} من ${needed}.`;

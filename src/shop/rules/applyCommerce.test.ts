@@ -16,10 +16,10 @@ import {
 import { applyCommerce } from './applyCommerce';
 import type { StudioDatabase } from './database';
 
-let made = 0;
-const id = () => `new-${++made}`;
+let idCount = 0;
+const id = () => `new-${++idCount}`;
 
-const act = (database: StudioDatabase, actor: number, action: string, fields: object) =>
+const run = (database: StudioDatabase, actor: number, action: string, fields: object) =>
   applyCommerce(database, { ...fields, action }, { ...ruleContextOf(actor), id });
 
 const sofaDeal = { offer: 'sofa', price: 9000, starts: NOW, ends: timeAfter(DAY) };
@@ -33,18 +33,18 @@ const LOOK = 'new-3';
 const CHART = 'new-4';
 
 /** A shop in which each kind of record has been saved once. */
-function busyShop(own: Partial<StudioDatabase> = {}): StudioDatabase {
-  made = 0;
-  const database = exampleShop({}, own);
-  act(database, OWNER, 'shop.rules.save', {
+function busyShop(fields: Partial<StudioDatabase> = {}): StudioDatabase {
+  idCount = 0;
+  const database = exampleShop({}, fields);
+  run(database, OWNER, 'shop.rules.save', {
     company: 'house',
     shipping: { mode: 'governorate', flat: 900, byGov: { giza: 300 } },
     slots: [{ from: '12:00', to: '14:00' }],
   });
-  act(database, OWNER, 'shop.meta.save', { offer: 'sofa', install: 0, subscribe: 10 });
-  act(database, OWNER, 'shop.deal.save', sofaDeal);
-  act(database, OWNER, 'shop.look.save', look);
-  act(database, OWNER, 'shop.chart.save', { ...chart, company: 'house' });
+  run(database, OWNER, 'shop.meta.save', { offer: 'sofa', install: 0, subscribe: 10 });
+  run(database, OWNER, 'shop.deal.save', sofaDeal);
+  run(database, OWNER, 'shop.look.save', look);
+  run(database, OWNER, 'shop.chart.save', { ...chart, company: 'house' });
   return database;
 }
 
@@ -240,30 +240,30 @@ test.each<Refused>([
   ],
 ])('%s with %j is refused to user %i', (action, fields, actor, sentence) => {
   const { offers } = exampleShop();
-  const others = [
+  const otherOffers = [
     offer('old', { condition: 'used' }),
     offer('riyadh', { country: 'SA', currency: 'SAR' }),
   ];
-  const database = Object.freeze(busyShop({ offers: [...offers, ...others] }));
-  expect(() => act(database, actor, action, fields)).toThrow(new Error(sentence));
+  const database = Object.freeze(busyShop({ offers: [...offers, ...otherOffers] }));
+  expect(() => run(database, actor, action, fields)).toThrow(new Error(sentence));
 });
 
 test('fields that saved rules leave out keep their values, and null removes one', () => {
   const database = exampleShop({}, { commerce: undefined });
   const rules = () => database.commerce?.rules;
-  act(database, NEIGHBOUR, 'shop.rules.save', { giftWrap: 0 });
-  const made = { key: '5:', seller: NEIGHBOUR, slots: [], branchGov: {}, at: NOW };
-  expect(rules()).toEqual([{ ...made, giftWrap: 0 }]);
-  act(database, NEIGHBOUR, 'shop.rules.save', { shipping: { mode: 'by weight', flat: '250' } });
-  act(database, NEIGHBOUR, 'shop.rules.save', { giftWrap: null });
+  run(database, NEIGHBOUR, 'shop.rules.save', { giftWrap: 0 });
+  const defaults = { key: '5:', seller: NEIGHBOUR, slots: [], branchGov: {}, at: NOW };
+  expect(rules()).toEqual([{ ...defaults, giftWrap: 0 }]);
+  run(database, NEIGHBOUR, 'shop.rules.save', { shipping: { mode: 'by weight', flat: '250' } });
+  run(database, NEIGHBOUR, 'shop.rules.save', { giftWrap: null });
   const shipping = { mode: 'flat', flat: 250, byGov: {}, freeAbove: 0 };
-  expect(rules()).toEqual([{ ...made, shipping }]);
+  expect(rules()).toEqual([{ ...defaults, shipping }]);
 });
 
 test('saved delivery slots keep their ids, and missing fields get default values', () => {
   const database = exampleShop();
   const save = (slots: object[]) => {
-    act(database, OWNER, 'shop.rules.save', { company: 'house', slots });
+    run(database, OWNER, 'shop.rules.save', { company: 'house', slots });
     return database.commerce?.rules[0]?.slots ?? [];
   };
   const [noon, evening] = save([
@@ -278,7 +278,7 @@ test('saved delivery slots keep their ids, and missing fields get default values
 test('an offer’s extras can be added and removed, without leaving an empty entry', () => {
   const database = exampleShop();
   const save = (fields: object) => {
-    act(database, STOCK_KEEPER, 'shop.meta.save', { offer: 'sofa', ...fields });
+    run(database, STOCK_KEEPER, 'shop.meta.save', { offer: 'sofa', ...fields });
     return database.commerce?.meta.sofa;
   };
   expect(save({ install: 0, haul: '', compat: ['Brand/One', 'brand/one'] })).toEqual({
@@ -293,7 +293,7 @@ test('an offer’s extras can be added and removed, without leaving an empty ent
   expect(database.commerce?.meta).toEqual({});
 
   const stock = (counts: object) => {
-    act(database, STOCK_KEEPER, 'shop.branch.stock', { offer: 'sofa', stock: counts });
+    run(database, STOCK_KEEPER, 'shop.branch.stock', { offer: 'sofa', stock: counts });
     return database.commerce?.meta;
   };
   expect(stock({ nasr: 10, dokki: 0 })).toEqual({ sofa: { branchStock: { nasr: 10 } } });
@@ -303,13 +303,13 @@ test('an offer’s extras can be added and removed, without leaving an empty ent
 test('a flash deal can start when another ends, and a stopped deal starts again when saved', () => {
   const database = exampleShop();
   const save = (fields: object) => {
-    act(database, OWNER, 'shop.deal.save', { ...sofaDeal, ...fields });
+    run(database, OWNER, 'shop.deal.save', { ...sofaDeal, ...fields });
     return database.commerce?.deals ?? [];
   };
   const [first] = save({ ends: timeAfter(14 * DAY) });
   expect(first).toMatchObject({ title: 'The sofa', company: 'house', limit: 0, active: true });
   expect(save({ starts: timeAfter(14 * DAY), ends: timeAfter(15 * DAY) })).toHaveLength(2);
-  act(database, OWNER, 'shop.deal.stop', { id: first?.id });
+  run(database, OWNER, 'shop.deal.stop', { id: first?.id });
   expect(database.commerce?.deals[0]?.active).toBe(false);
   expect(save({ id: first?.id, price: 5000 }).at(-1)).toMatchObject({
     id: first?.id,
@@ -320,40 +320,45 @@ test('a flash deal can start when another ends, and a stopped deal starts again 
 
 test('deleting a size chart removes it from its offers', () => {
   const database = exampleShop();
-  act(database, STOCK_KEEPER, 'shop.chart.save', { ...chart, company: 'house' });
-  const [saved] = database.commerce?.charts ?? [];
-  expect(saved).toMatchObject({ seller: OWNER, company: 'house', rows: [['M', '70']], fit: '' });
-  act(database, OWNER, 'shop.meta.save', { offer: 'sofa', sizeChart: saved?.id });
-  act(database, OWNER, 'shop.chart.delete', { id: saved?.id });
+  run(database, STOCK_KEEPER, 'shop.chart.save', { ...chart, company: 'house' });
+  const [savedChart] = database.commerce?.charts ?? [];
+  expect(savedChart).toMatchObject({
+    seller: OWNER,
+    company: 'house',
+    rows: [['M', '70']],
+    fit: '',
+  });
+  run(database, OWNER, 'shop.meta.save', { offer: 'sofa', sizeChart: savedChart?.id });
+  run(database, OWNER, 'shop.chart.delete', { id: savedChart?.id });
   expect(database.commerce).toMatchObject({ charts: [], meta: { sofa: {} } });
   expect(database.commerce?.meta.sofa).not.toHaveProperty('sizeChart');
 });
 
 test('a set is added to the quantities in the cart, completely or not at all', () => {
   const database = busyShop({ carts: { [BUYER]: [{ offer: 'sofa', quantity: 8 }] } });
-  const buy = () => act(database, BUYER, 'cart.look', { id: LOOK });
+  const buy = () => run(database, BUYER, 'cart.look', { id: LOOK });
   buy();
   buy();
-  const full = [
+  const expectedCart = [
     { offer: 'sofa', quantity: 10 },
     { offer: 'table', quantity: 2 },
   ];
-  expect(database.carts[BUYER]).toEqual(full);
+  expect(database.carts[BUYER]).toEqual(expectedCart);
   expect(buy).toThrow('تغير توافر إحدى قطع المجموعة.');
-  expect(database.carts[BUYER]).toEqual(full);
+  expect(database.carts[BUYER]).toEqual(expectedCart);
 });
 
 test('a set from another country can’t be added to the cart', () => {
   const offers = [...exampleShop().offers, offer('riyadh', { country: 'SA' })];
   const database = busyShop({ offers, carts: { [BUYER]: [{ offer: 'riyadh', quantity: 1 }] } });
-  const buy = () => act(database, BUYER, 'cart.look', { id: LOOK });
+  const buy = () => run(database, BUYER, 'cart.look', { id: LOOK });
   expect(buy).toThrow('أكمل طلب السوق الحالي قبل تغيير البلد.');
 });
 
 test('options of the cart can be changed one by one', () => {
   const database = busyShop();
   const save = (fields: object) => {
-    act(database, BUYER, 'cart.options', fields);
+    run(database, BUYER, 'cart.options', fields);
     return database.commerce?.cart[BUYER];
   };
   const gift = { wrap: false, message: 'كل عام وأنت بخير', to: '', hidePrices: true };
@@ -367,14 +372,14 @@ test('options of the cart can be changed one by one', () => {
 
 test('subscribing again changes the subscription, even at the limit of subscriptions', () => {
   const auto = { address: '', percent: 5, consentAt: NOW, lastError: 'نفد' };
-  const own = { user: BUYER, quantity: 1, days: 7, next: NOW, active: true, auto };
-  const full = Array.from({ length: 20 }, (_, index) => ({
-    ...own,
+  const recurringOrder = { user: BUYER, quantity: 1, days: 7, next: NOW, active: true, auto };
+  const subscriptions = Array.from({ length: 20 }, (_, index) => ({
+    ...recurringOrder,
     id: `r${index}`,
     offer: index ? `other-${index}` : 'sofa',
   }));
   const subscribe = (database: StudioDatabase) =>
-    act(database, BUYER, 'recurring.auto', { ...subscription, governorate: 'giza' }).recurring;
+    run(database, BUYER, 'recurring.auto', { ...subscription, governorate: 'giza' }).recurring;
   const terms = {
     quantity: 1,
     days: 30,
@@ -383,13 +388,18 @@ test('subscribing again changes the subscription, even at the limit of subscript
     auto: { address: 'شارع النيل 5', governorate: 'giza', percent: 10, consentAt: NOW },
   };
 
-  const changed = subscribe(busyShop({ recurring: full }));
+  const changed = subscribe(busyShop({ recurring: subscriptions }));
   expect(changed).toHaveLength(20);
   expect(changed[0]).toEqual({ id: 'r0', user: BUYER, offer: 'sofa', ...terms });
 
-  const made = subscribe(busyShop({ recurring: full.slice(1) })).at(-1);
-  expect(made).toEqual({ id: 'new-5', user: BUYER, offer: 'sofa', ...terms });
+  const newSubscription = subscribe(busyShop({ recurring: subscriptions.slice(1) })).at(-1);
+  expect(newSubscription).toEqual({ id: 'new-5', user: BUYER, offer: 'sofa', ...terms });
 
-  const others = [...full.slice(1), { ...own, id: 'r20', offer: 'other-20' }];
-  expect(() => subscribe(busyShop({ recurring: others }))).toThrow('الحد الأقصى 20 اشتراكًا نشطًا.');
+  const otherSubscriptions = [
+    ...subscriptions.slice(1),
+    { ...recurringOrder, id: 'r20', offer: 'other-20' },
+  ];
+  expect(() => subscribe(busyShop({ recurring: otherSubscriptions }))).toThrow(
+    'الحد الأقصى 20 اشتراكًا نشطًا.',
+  );
 });

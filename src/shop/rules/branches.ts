@@ -9,28 +9,28 @@ import { metaFor } from './stores';
 type Branch = { id: string; name: string; address: string };
 
 /** Returns the pickup branch of an order, and the offers' extras with the branch's stock reduced. */
-export function pickUp(
+export function pickupFor(
   database: StudioDatabase,
   { company, lines }: CommerceOrder,
   offers: readonly CatalogOffer[],
-  chosen: string | undefined,
+  branchId: string | undefined,
 ): { branch: Branch; meta: Record<string, OfferExtras> } | undefined {
   const isBranchNeeded = lines.some(({ offer }) => metaFor(database, offer)?.branchStock);
-  if (!chosen && !isBranchNeeded) return undefined;
+  if (!branchId && !isBranchNeeded) return undefined;
   const branches = database.companies.find(({ id }) => id === company)?.branches;
   const branch =
-    branches?.find(({ id }) => id === chosen) ??
+    branches?.find(({ id }) => id === branchId) ??
     deny('اختر فرع الاستلام لهذا المتجر من خيارات الطلب.');
 
   const meta = { ...commerceOf(database).meta };
   for (const { offer, quantity } of lines) {
     const extras = meta[offer];
-    const held = extras?.branchStock?.[branch.id] ?? 0;
+    const branchCount = extras?.branchStock?.[branch.id] ?? 0;
     const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
-    if (!extras?.branchStock || Math.min(held, stock) < quantity) {
+    if (!extras?.branchStock || Math.min(branchCount, stock) < quantity) {
       return deny(`الكمية غير متوفرة في فرع ${branch.name}.`);
     }
-    meta[offer] = withCount(extras, branch.id, held - quantity);
+    meta[offer] = withBranchStock(extras, branch.id, branchCount - quantity);
   }
   const { id, name, address } = branch;
   return { branch: { id, name, address }, meta };
@@ -47,13 +47,13 @@ export function restoreCommerce(
   for (const { offer, quantity, returned } of lines) {
     const extras = meta[offer];
     if (!extras?.branchStock || quantity <= returned) continue;
-    const held = extras.branchStock[branch] ?? 0;
-    meta[offer] = withCount(extras, branch, held + quantity - returned);
+    const branchCount = extras.branchStock[branch] ?? 0;
+    meta[offer] = withBranchStock(extras, branch, branchCount + quantity - returned);
   }
   writeCommerce(database, { meta });
 }
 
-const withCount = (extras: OfferExtras, branch: string, count: number): OfferExtras => ({
+const withBranchStock = (extras: OfferExtras, branch: string, count: number): OfferExtras => ({
   ...extras,
   branchStock: { ...extras.branchStock, [branch]: count },
 });

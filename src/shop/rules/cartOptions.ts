@@ -4,7 +4,7 @@ import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { distinct, entriesIn, fieldsIn, isEmpty, readText, sentWhole, type Body } from './input';
+import { distinct, entriesIn, fieldsIn, isEmpty, readText, readInteger, type Body } from './input';
 import { metaFor } from './stores';
 
 const MAX_OFFERS = 50;
@@ -20,23 +20,23 @@ export function saveCartOptions(
   { actor }: RuleContext,
 ): void {
   const { cart } = commerceOf(database);
-  const own: CartOptions = { ...cart[actor.id] };
+  const options: CartOptions = { ...cart[actor.id] };
   const { governorate, gift, addons, slots, branches, points } = body;
-  if (governorate !== undefined) own.governorate = readGovernorate(governorate);
-  if (gift !== undefined) own.gift = readGift(gift);
-  if (addons !== undefined) own.addons = readAddons(addons, database);
-  if (slots !== undefined) own.slots = readSlots(slots);
-  if (branches !== undefined) own.branches = readBranches(branches);
-  if (points !== undefined) own.points = sentWhole(points, 0, 1_000_000, 'النقاط');
-  writeCommerce(database, { cart: { ...cart, [actor.id]: own } });
+  if (governorate !== undefined) options.governorate = readGovernorate(governorate);
+  if (gift !== undefined) options.gift = readGift(gift);
+  if (addons !== undefined) options.addons = readAddons(addons, database);
+  if (slots !== undefined) options.slots = readSlots(slots);
+  if (branches !== undefined) options.branches = readBranches(branches);
+  if (points !== undefined) options.points = readInteger(points, 0, 1_000_000, 'النقاط');
+  writeCommerce(database, { cart: { ...cart, [actor.id]: options } });
 }
 
 /** Empties the options of a cart after checkout, except for the governorate. */
 export function clearCommerceCart(database: StudioDatabase, user: number): void {
   const { cart } = commerceOf(database);
-  const own = cart[user];
-  if (!own) return;
-  const { governorate } = own;
+  const options = cart[user];
+  if (!options) return;
+  const { governorate } = options;
   writeCommerce(database, { cart: { ...cart, [user]: governorate ? { governorate } : {} } });
 }
 
@@ -57,37 +57,37 @@ function readGift(value: unknown): CartOptions['gift'] {
 }
 
 function readAddons(value: unknown, database: StudioDatabase): CartOptions['addons'] {
-  const chosen = entriesIn(value)
+  const entries = entriesIn(value)
     .slice(0, MAX_OFFERS)
-    .map(([offer, sent]) => {
-      if (!Array.isArray(sent)) return deny('الإضافات غير صالحة.');
-      const kinds = distinct(sent.map(readAddon));
+    .map(([offer, values]) => {
+      if (!Array.isArray(values)) return deny('الإضافات غير صالحة.');
+      const kinds = distinct(values.map(readAddon));
       const extras = metaFor(database, offer);
       if (kinds.some((kind) => extras?.[kind] === undefined)) {
         deny('الإضافة غير متاحة لهذا المنتج.');
       }
       return [offer, kinds] as const;
     });
-  return Object.fromEntries(chosen.filter(([, kinds]) => kinds.length));
+  return Object.fromEntries(entries.filter(([, kinds]) => kinds.length));
 }
 
 const readAddon = (value: unknown) =>
   value === 'install' || value === 'haul' ? value : deny('إضافة غير معروفة.');
 
 function readSlots(value: unknown): CartOptions['slots'] {
-  const chosen = entriesIn(value)
+  const entries = entriesIn(value)
     .slice(0, MAX_STORES)
     .map(([store, slot]) => {
       const { id, date } = fieldsIn(slot);
       if (!isDay(date)) return deny('تاريخ الموعد بصيغة YYYY-MM-DD.');
       return [readText(store, 2, 80), { id: readText(id, 1, 80), date }];
     });
-  return Object.fromEntries(chosen);
+  return Object.fromEntries(entries);
 }
 
 function readBranches(value: unknown): CartOptions['branches'] {
-  const chosen = entriesIn(value)
+  const entries = entriesIn(value)
     .slice(0, MAX_STORES)
     .map(([store, branch]) => [readText(store, 2, 80), readText(branch, 1, 80)]);
-  return Object.fromEntries(chosen);
+  return Object.fromEntries(entries);
 }

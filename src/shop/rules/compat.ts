@@ -8,8 +8,8 @@ export function compatList(
   specs: Readonly<Record<string, string>>,
 ): string[] {
   const models = (specs.compatibleModels ?? '').toLowerCase().split(',');
-  const named = models.map((model) => model.trim()).filter(Boolean);
-  return distinct([...(extras?.compat ?? []), ...named]);
+  const modelNames = models.map((model) => model.trim()).filter(Boolean);
+  return distinct([...(extras?.compat ?? []), ...modelNames]);
 }
 
 export const deviceKey = (brand: string, model: string): string =>

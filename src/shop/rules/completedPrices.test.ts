@@ -14,7 +14,7 @@ const line = (total: number, quantity = 1) => ({
 });
 
 let last = 0;
-const order = (price: number, more: Partial<SoldOrder> = {}): SoldOrder => ({
+const order = (price: number, fields: Partial<SoldOrder> = {}): SoldOrder => ({
   id: `o${++last}`,
   buyer: last % 3,
   status: 'completed',
@@ -23,7 +23,7 @@ const order = (price: number, more: Partial<SoldOrder> = {}): SoldOrder => ({
   currency: 'EGP',
   discount: 0,
   lines: [line(price)],
-  ...more,
+  ...fields,
 });
 
 const four = [order(100), order(200), order(300), order(400)];
@@ -56,12 +56,12 @@ test.each<[string, Partial<SoldOrder>]>([
   ['that was returned', { lines: [{ ...line(500), returned: 1 }] }],
   ['of goods in unknown condition', { lines: [{ ...line(500), condition: undefined }] }],
   ['that is counted already', { id: four[0]!.id }],
-])('completedPrices ignores an order %s', (_, more) => {
+])('completedPrices ignores an order %s', (_, fields) => {
   expect(completedPrices([...four, order(500)], NOW)).toHaveLength(1);
-  expect(completedPrices([...four, order(500, more)], NOW)).toEqual([]);
+  expect(completedPrices([...four, order(500, fields)], NOW)).toEqual([]);
 });
 
 test('completedPrices gives no prices if fewer than three buyers have paid them', () => {
-  const orders = [...four, order(500)].map((one, at) => ({ ...one, buyer: at % 2 }));
+  const orders = [...four, order(500)].map((order, index) => ({ ...order, buyer: index % 2 }));
   expect(completedPrices(orders, NOW)).toEqual([]);
 });

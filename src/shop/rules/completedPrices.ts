@@ -61,18 +61,18 @@ function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder)
   const gross = sum(lines.map(({ total }) => total));
   const isPlausible = gross > 0 && gross < Infinity && discount >= 0 && discount <= gross;
   if (!isPlausible) return [];
-  const sold = lines.flatMap(
+  const soldGoods = lines.flatMap(
     ({ product, variant, condition, country, returned, total, quantity }) => {
-      const counts = total > 0 && Number.isInteger(quantity) && quantity > 0 && !returned;
-      if (!condition || !country || !counts) return [];
+      const isSold = total > 0 && Number.isInteger(quantity) && quantity > 0 && !returned;
+      if (!condition || !country || !isSold) return [];
       const goods = { product, variant, condition, country, currency };
       return { goods, key: JSON.stringify(Object.values(goods)), total, quantity };
     },
   );
-  return [...groupBy(sold, ({ key }) => key).values()].map((alike) => {
-    const pieces = sum(alike.map(({ quantity }) => quantity));
-    const each = sum(alike.map(({ total }) => total)) / pieces;
-    const { goods, key } = alike[0];
-    return { goods, key, order, buyer, at, price: Math.round(each * (1 - discount / gross)) };
+  return [...groupBy(soldGoods, ({ key }) => key).values()].map((sameGoods) => {
+    const pieces = sum(sameGoods.map(({ quantity }) => quantity));
+    const unitPrice = sum(sameGoods.map(({ total }) => total)) / pieces;
+    const { goods, key } = sameGoods[0];
+    return { goods, key, order, buyer, at, price: Math.round(unitPrice * (1 - discount / gross)) };
   });
 }

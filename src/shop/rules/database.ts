@@ -83,7 +83,7 @@ export function writeCommerce(database: StudioDatabase, change: Partial<Commerce
 }
 
 /** Puts a record at the end of a list, and removes the old one with its id. */
-export const withSaved = <T extends { id: string }>(records: readonly T[], saved: T): T[] => [
-  ...records.filter(({ id }) => id !== saved.id),
-  saved,
+export const withSaved = <T extends { id: string }>(records: readonly T[], record: T): T[] => [
+  ...records.filter(({ id }) => id !== record.id),
+  record,
 ];

@@ -9,8 +9,8 @@ export function dueBack(order: CommerceOrder): { money: number; points: number }
     return { money: total, points };
   }
   const goods = sum(lines.map((line) => line.total));
-  const back = sum(lines.map(({ unit, returned }) => unit * returned));
-  const share = goods ? back / goods : 0;
+  const returnedGoods = sum(lines.map(({ unit, returned }) => unit * returned));
+  const share = goods ? returnedGoods / goods : 0;
   return {
     money: Math.round((goods - discount - pointsValue) * share),
     points: Math.floor(points * share),

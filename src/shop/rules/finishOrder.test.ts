@@ -20,17 +20,17 @@ import type { Body } from './input';
 import { commerceUnit } from './prices';
 import { sellerShipping } from './shipping';
 
-const rules = (own: Partial<StoreRules> = {}): StoreRules => ({
+const rules = (fields: Partial<StoreRules> = {}): StoreRules => ({
   key: '1:house',
   seller: OWNER,
   company: 'house',
   slots: [],
   branchGov: {},
   at: '',
-  ...own,
+  ...fields,
 });
 
-const deal = (own = {}) => ({
+const deal = (fields = {}) => ({
   id: 'deal',
   offer: 'sofa',
   seller: OWNER,
@@ -42,18 +42,18 @@ const deal = (own = {}) => ({
   limit: 0,
   perBuyer: 0,
   active: true,
-  ...own,
+  ...fields,
 });
 
 const shop = (
   options: CartOptions = {},
   commerce: Partial<CommerceState> = {},
-  own: Partial<StudioDatabase> = {},
-) => exampleShop({ cart: { [BUYER]: options }, rules: [rules()], ...commerce }, own);
+  data: Partial<StudioDatabase> = {},
+) => exampleShop({ cart: { [BUYER]: options }, rules: [rules()], ...commerce }, data);
 
 function finish(
   database: StudioDatabase,
-  priced: CommerceOrder,
+  newOrder: CommerceOrder,
   extra: {
     body?: object;
     commerce?: RuleContext['commerce'];
@@ -62,24 +62,24 @@ function finish(
 ) {
   const context = ruleContextOf(BUYER, extra.commerce);
   const body = { requestId: 'r', ...extra.body };
-  finishCommerceOrder(database, priced, body, context, database.offers, extra.earlier);
-  return priced;
+  finishCommerceOrder(database, newOrder, body, context, database.offers, extra.earlier);
+  return newOrder;
 }
 
 describe('a piece costs', () => {
-  const sold = [order([line('sofa', 8, { deal: 'deal' })], { buyer: 7 })];
-  const bought = [order([line('sofa', 1, { deal: 'deal' })])];
+  const eightSold = [order([line('sofa', 8, { deal: 'deal' })], { buyer: 7 })];
+  const oneBought = [order([line('sofa', 1, { deal: 'deal' })])];
   const group = { price: 7000, size: 3, hours: 24 };
 
   test.each([
-    ['the price of the deal, up to its limit', { limit: 10 }, sold, 2, 8000],
-    ['the full price for a line that passes the limit', { limit: 10 }, sold, 3, 10_000],
-    ['the full price beyond the buyer’s share', { perBuyer: 2 }, bought, 2, 10_000],
+    ['the price of the deal, up to its limit', { limit: 10 }, eightSold, 2, 8000],
+    ['the full price for a line that passes the limit', { limit: 10 }, eightSold, 3, 10_000],
+    ['the full price beyond the buyer’s share', { perBuyer: 2 }, oneBought, 2, 10_000],
     ['the full price when the deal is over', { ends: timeAfter(0) }, [], 1, 10_000],
     ['the group price if that is lower still', {}, [], 1, 7000, ['sofa']],
     ['the price of the deal for two pieces, even with a group price', {}, [], 2, 8000, ['sofa']],
-  ])('%s', (_, own, orders, quantity, price, won: string[] = []) => {
-    const database = shop({}, { deals: [deal(own)], meta: { sofa: { group } } }, { orders });
+  ])('%s', (_, fields, orders, quantity, price, won: string[] = []) => {
+    const database = shop({}, { deals: [deal(fields)], meta: { sofa: { group } } }, { orders });
     const context = ruleContextOf(BUYER, { group: won });
     expect(commerceUnit(database, offer('sofa'), context, quantity)).toBe(price);
   });
@@ -89,14 +89,14 @@ describe('a piece costs', () => {
     [7999, { deals: [], group: ['sofa'] }],
   ])(
     'an order names the deal or group that sets its price, with a group price of %i',
-    (price, told) => {
+    (price, expected) => {
       const meta = { sofa: { group: { ...group, price } } };
       const database = shop({}, { deals: [deal()], meta });
       const { commerce, lines } = finish(database, order([line('sofa')]), {
         commerce: { group: ['sofa'] },
       });
-      expect(commerce).toMatchObject(told);
-      expect(lines[0]?.deal).toBe(told.deals[0]);
+      expect(commerce).toMatchObject(expected);
+      expect(lines[0]?.deal).toBe(expected.deals[0]);
     },
   );
 });
@@ -121,8 +121,8 @@ describe('the shipping fee', () => {
     ['is flat elsewhere', { shipping }, 1, { governorate: 'qena' }, 900],
     ['is flat when the checkout names no governorate', { shipping }, 1, { governorate: '' }, 900],
     ['is free from a value on', { shipping }, 50_000, { governorate: 'qena' }, 0],
-  ])('%s', (_, own, goods, body, expected) => {
-    expect(fee({ rules: [rules(own)] }, goods, body)).toBe(expected);
+  ])('%s', (_, fields, goods, body, expected) => {
+    expect(fee({ rules: [rules(fields)] }, goods, body)).toBe(expected);
   });
 
   test('by governorate needs a governorate, unless shipping is free', () => {
@@ -164,8 +164,10 @@ test('the total includes goods, shipping, discounts, services, gift wrapping and
     meta: { sofa: { install: 1500 } },
   });
   const lines = [line('sofa', 2), line('table', 2)];
-  const priced = finish(database, order(lines, { discount: 1000 }), { commerce: { points: 5000 } });
-  expect(priced).toMatchObject({
+  const pricedOrder = finish(database, order(lines, { discount: 1000 }), {
+    commerce: { points: 5000 },
+  });
+  expect(pricedOrder).toMatchObject({
     // Two sets save 2,000 each, and the order had a discount of 1,000.
     discount: 5000,
     total: 40_000 + 500 - 5000 + 3250 - 3000,
@@ -182,7 +184,7 @@ test('the total includes goods, shipping, discounts, services, gift wrapping and
       promise: { date: '2025-01-20', basis: 'seller-days', governorate: 'giza' },
     },
   });
-  expect(priced.promisedAt).toBeUndefined();
+  expect(pricedOrder.promisedAt).toBeUndefined();
 
   const withCoupon = finish(database, order([line('sofa'), line('table')], { coupon: 'c' }));
   expect(withCoupon.commerce).toMatchObject({ lookDiscount: 0 });
@@ -193,10 +195,10 @@ test('the total includes goods, shipping, discounts, services, gift wrapping and
 
 test('the discount is never higher than the price of the goods', () => {
   const small = line('sofa', 1, { unit: 500, total: 500 });
-  const priced = finish(shop({ points: 100 }), order([small], { discount: 700 }), {
+  const pricedOrder = finish(shop({ points: 100 }), order([small], { discount: 700 }), {
     commerce: { points: 100 },
   });
-  expect(priced).toMatchObject({ discount: 500, total: 500, commerce: { points: 0 } });
+  expect(pricedOrder).toMatchObject({ discount: 500, total: 500, commerce: { points: 0 } });
 });
 
 test.each([
@@ -208,19 +210,23 @@ test.each([
   [20_000, 100, 1000, 0, 'SAR'],
 ])(
   'for goods of %i, with %i points asked for and %i held, %i are used',
-  (total, points, held, used, currency) => {
-    const priced = finish(shop({ points }), order([line('sofa', 1, { total })], { currency }), {
-      commerce: { points: held },
-    });
-    expect(priced.commerce).toMatchObject({ points: used, pointsValue: used * 10 });
+  (total, points, balance, used, currency) => {
+    const pricedOrder = finish(
+      shop({ points }),
+      order([line('sofa', 1, { total })], { currency }),
+      {
+        commerce: { points: balance },
+      },
+    );
+    expect(pricedOrder.commerce).toMatchObject({ points: used, pointsValue: used * 10 });
   },
 );
 
 test('the orders of one checkout share the points', () => {
   const database = shop({ points: 300 });
   const commerce = { points: 1000 };
-  const buy = (total: number, earlier: CommerceOrder[]) =>
-    finish(database, order([line('sofa', 1, { total })]), { commerce, earlier });
+  const buy = (total: number, earlierOrders: CommerceOrder[]) =>
+    finish(database, order([line('sofa', 1, { total })]), { commerce, earlier: earlierOrders });
   const first = buy(8000, []);
   const second = buy(20_000, [first]);
   expect([first.commerce?.points, second.commerce?.points]).toEqual([240, 60]);
@@ -229,10 +235,10 @@ test('the orders of one checkout share the points', () => {
 
 test('a subscription’s order gets its discount, but only for its owner', () => {
   const auto = { percent: 15, address: '', consentAt: '' };
-  const own = { id: 'r', offer: 'sofa', quantity: 1, days: 30, next: '', active: true, auto };
+  const terms = { id: 'r', offer: 'sofa', quantity: 1, days: 30, next: '', active: true, auto };
   const saving = (user: number) =>
     finish(
-      shop({}, {}, { recurring: [{ ...own, user }] }),
+      shop({}, {}, { recurring: [{ ...terms, user }] }),
       order([line('sofa', 1, { total: 999 })]),
       {
         commerce: { subscription: 'r' },
@@ -259,13 +265,13 @@ describe('a pickup order', () => {
 
   test('reduces the branch’s stock, which gets cancelled goods back', () => {
     const database = shop({ branches: { '1:house': 'nasr' } }, { meta });
-    const held = () => database.commerce?.meta.sofa?.branchStock;
-    const priced = finish(database, pickup(2));
-    expect(priced.commerce?.branch).toMatchObject({ id: 'nasr', name: 'Nasr City' });
-    expect(held()).toEqual({ nasr: 1, dokki: 20 });
-    const [bought] = priced.lines;
-    restoreCommerce(database, { ...priced, lines: [{ ...bought!, returned: 1 }] });
-    expect(held()).toEqual({ nasr: 2, dokki: 20 });
+    const branchStock = () => database.commerce?.meta.sofa?.branchStock;
+    const pricedOrder = finish(database, pickup(2));
+    expect(pricedOrder.commerce?.branch).toMatchObject({ id: 'nasr', name: 'Nasr City' });
+    expect(branchStock()).toEqual({ nasr: 1, dokki: 20 });
+    const [orderLine] = pricedOrder.lines;
+    restoreCommerce(database, { ...pricedOrder, lines: [{ ...orderLine!, returned: 1 }] });
+    expect(branchStock()).toEqual({ nasr: 2, dokki: 20 });
   });
 
   test('changes no stock if it is priced on a copy of the database', () => {
@@ -312,12 +318,12 @@ describe('bulky goods', () => {
     );
 
   test.each(['2025-01-20', '2025-03-06'])('can be delivered on %s', (date) => {
-    const priced = finish(bulky(date), order([line('sofa')]));
-    expect(priced.commerce).toMatchObject({
+    const pricedOrder = finish(bulky(date), order([line('sofa')]));
+    expect(pricedOrder.commerce).toMatchObject({
       slot: { id: 'noon', date, label: 'ظهرًا', from: '12:00', to: '14:00' },
       promise: { date, basis: 'slot' },
     });
-    expect(priced.deliveryEstimate).toBe(`${date}T19:00:00.000Z`);
+    expect(pricedOrder.deliveryEstimate).toBe(`${date}T19:00:00.000Z`);
   });
 
   test.each([

@@ -4,7 +4,7 @@ import type { CommerceOrder, OrderCommerceBlock, OrderLine } from '@/core/wire/s
 import { deny } from '@/lib/deny';
 import { sum } from '@/lib/figures';
 
-import { pickUp } from './branches';
+import { pickupFor } from './branches';
 import { eveningOf } from './cairo';
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import type { Body } from './input';
@@ -12,7 +12,7 @@ import { POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyal
 import { bestLook, groupPrice, usableDeal } from './prices';
 import { promiseFor } from './promise';
 import { destination } from './shipping';
-import { bookSlot, isIn, slotUsed } from './slots';
+import { bookSlot, isInSlot, slotUsed } from './slots';
 import { metaFor, rulesFor, sellerKey } from './stores';
 
 /**
@@ -26,7 +26,7 @@ export function finishCommerceOrder(
   body: Body,
   context: RuleContext,
   offers: readonly CatalogOffer[],
-  earlier: readonly CommerceOrder[] = [],
+  earlierOrders: readonly CommerceOrder[] = [],
 ): void {
   const { actor } = context;
   const options = commerceOf(database).cart[actor.id] ?? {};
@@ -34,19 +34,19 @@ export function finishCommerceOrder(
   const governorate = destination(database, body, actor.id);
   const isShipped = order.method === 'shipping';
 
-  const priced = withPriceTags(database, order, context, offers);
+  const priceTags = withPriceTags(database, order, context, offers);
   if (isShipped && !governorate && needsGovernorate(order, rules)) {
     deny('اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.');
   }
   const addons = addonsOf(database, order, options);
   const gift = giftOf(options, rules);
   const key = sellerKey(order.seller, order.company);
-  const fetched =
+  const pickup =
     order.method === 'pickup'
-      ? pickUp(database, order, offers, options.branches?.[key])
+      ? pickupFor(database, order, offers, options.branches?.[key])
       : undefined;
   const delivery = isShipped
-    ? deliver(database, order, context, offers, earlier, governorate)
+    ? deliveryOf(database, order, context, offers, earlierOrders, governorate)
     : undefined;
 
   const look = order.coupon || order.bundle ? undefined : bestLook(database, order);
@@ -55,14 +55,14 @@ export function finishCommerceOrder(
   const savings = order.discount + (look?.discount ?? 0) + subscription.subscribeSaving;
   const discount = Math.min(goods, savings);
   const extras = sum(addons.map(({ total }) => total)) + (gift?.fee ?? 0);
-  const points = pointsFor(order, goods - discount, options, context, earlier);
+  const points = pointsFor(order, goods - discount, options, context, earlierOrders);
   const pointsValue = points * POINT_VALUE;
 
   const commerce: OrderCommerceBlock = {
     request: String(body.requestId ?? ''),
     governorate,
-    deals: priced.deals,
-    group: priced.group,
+    deals: priceTags.deals,
+    group: priceTags.group,
     addons,
     lookDiscount: look?.discount ?? 0,
     look: look?.id,
@@ -71,12 +71,12 @@ export function finishCommerceOrder(
     pointsValue,
     extras,
     gift,
-    branch: fetched?.branch,
+    branch: pickup?.branch,
     promise: delivery?.promise,
     slot: delivery?.slot,
   };
-  if (fetched) writeCommerce(database, { meta: fetched.meta });
-  order.lines = priced.lines;
+  if (pickup) writeCommerce(database, { meta: pickup.meta });
+  order.lines = priceTags.lines;
   order.discount = discount;
   order.total = goods + order.shipping - discount + extras - pointsValue;
   order.commerce = commerce;
@@ -124,7 +124,7 @@ function addonsOf(
   options: CartOptions,
 ): OrderCommerceBlock['addons'] {
   return Object.entries(options.addons ?? {}).flatMap(([offer, kinds]) => {
-    const line = lines.find((one) => one.offer === offer);
+    const line = lines.find((line) => line.offer === offer);
     if (!line || !kinds.length) return [];
     if (method !== 'shipping') deny('التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.');
     return kinds.map((kind) => {
@@ -150,12 +150,12 @@ function giftOf({ gift }: CartOptions, rules?: StoreRules): OrderCommerceBlock['
   };
 }
 
-function deliver(
+function deliveryOf(
   database: StudioDatabase,
   order: CommerceOrder,
   { actor, now }: RuleContext,
   offers: readonly CatalogOffer[],
-  earlier: readonly CommerceOrder[],
+  earlierOrders: readonly CommerceOrder[],
   governorate: string | undefined,
 ): Required<Pick<OrderCommerceBlock, 'promise'>> & Pick<OrderCommerceBlock, 'slot'> {
   const { seller, company, lines, carrier } = order;
@@ -174,12 +174,12 @@ function deliver(
   if (!isBulky || !slots.length) return { promise: { date, basis, governorate } };
 
   const key = sellerKey(seller, company);
-  const chosen = commerceOf(database).cart[actor.id]?.slots?.[key];
+  const chosenSlot = commerceOf(database).cart[actor.id]?.slots?.[key];
   const bookingsOf = (id: string, day: string) => {
-    const fromThisCheckout = earlier.filter((order) => isIn(order, id, day)).length;
+    const fromThisCheckout = earlierOrders.filter((order) => isInSlot(order, id, day)).length;
     return slotUsed(database, key, id, day) + fromThisCheckout;
   };
-  const slot = bookSlot(slots, chosen, date, bookingsOf);
+  const slot = bookSlot(slots, chosenSlot, date, bookingsOf);
   return { promise: { date: slot.date, basis: 'slot', governorate }, slot };
 }
 
@@ -189,10 +189,12 @@ function subscriptionOf(
   { lines }: CommerceOrder,
   { actor, commerce }: RuleContext,
 ): Pick<OrderCommerceBlock, 'subscription' | 'subscribeSaving'> {
-  const own = recurring.find(({ id, user }) => id === commerce?.subscription && user === actor.id);
-  const total = lines.find(({ offer }) => offer === own?.offer)?.total ?? 0;
-  const subscribeSaving = Math.floor((total * (own?.auto?.percent ?? 0)) / 100);
-  return { subscribeSaving, subscription: own?.id };
+  const subscription = recurring.find(
+    ({ id, user }) => id === commerce?.subscription && user === actor.id,
+  );
+  const total = lines.find(({ offer }) => offer === subscription?.offer)?.total ?? 0;
+  const subscribeSaving = Math.floor((total * (subscription?.auto?.percent ?? 0)) / 100);
+  return { subscribeSaving, subscription: subscription?.id };
 }
 
 /** The points to use: as many as the shopper wants, within their balance and the limits for an order. */
@@ -201,10 +203,10 @@ function pointsFor(
   goods: number,
   options: CartOptions,
   { commerce }: RuleContext,
-  earlier: readonly CommerceOrder[],
+  earlierOrders: readonly CommerceOrder[],
 ): number {
   if (currency !== 'EGP') return 0;
-  const used = sum(earlier.map((order) => order.commerce?.points ?? 0));
+  const used = sum(earlierOrders.map((order) => order.commerce?.points ?? 0));
   const points = Math.min(
     (options.points ?? 0) - used,
     (commerce?.points ?? 0) - used,

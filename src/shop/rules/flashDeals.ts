@@ -9,7 +9,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
+import { isEmpty, readText, readTime, readInteger, type Body } from './input';
 import { ownedOffer } from './stores';
 
 const MAX_DURATION_MS = 14 * 24 * 60 * 60 * 1000;
@@ -19,20 +19,20 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
   const offer = ownedOffer(database, body.offer, context.actor.id, ADMIN_ROLES);
   const { deals } = commerceOf(database);
   const isNew = isEmpty(body.id);
-  const known = deals.find((deal) => deal.id === body.id && deal.offer === offer.id);
-  if (!isNew && !known) deny('العرض غير موجود.');
+  const oldDeal = deals.find((deal) => deal.id === body.id && deal.offer === offer.id);
+  if (!isNew && !oldDeal) deny('العرض غير موجود.');
 
-  const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر العرض');
+  const price = readInteger(body.price, 1, 10_000_000_000, 'سعر العرض');
   if (price >= offer.price) deny('سعر عرض البرق يجب أن يكون أقل من السعر الحالي.');
   const { starts, ends } = readPeriod(body, context.now);
-  const otherDeals = deals.filter((deal) => deal.offer === offer.id && deal.id !== known?.id);
+  const otherDeals = deals.filter((deal) => deal.offer === offer.id && deal.id !== oldDeal?.id);
   const isTaken = otherDeals.some(
     (deal) => deal.active && deal.ends > context.now && deal.starts < ends && starts < deal.ends,
   );
   if (isTaken) deny('يوجد عرض برق آخر لنفس المنتج في هذه الفترة.');
 
   const { title = offer.title, limit = 0, perBuyer = 0 } = body;
-  const saved: FlashDeal = {
+  const newDeal: FlashDeal = {
     offer: offer.id,
     seller: offer.seller,
     company: offer.company,
@@ -40,12 +40,12 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
     price,
     starts,
     ends,
-    limit: sentWhole(limit, 0, 100_000, 'كمية العرض'),
-    perBuyer: sentWhole(perBuyer, 0, 100, 'الحد لكل مشترٍ'),
+    limit: readInteger(limit, 0, 100_000, 'كمية العرض'),
+    perBuyer: readInteger(perBuyer, 0, 100, 'الحد لكل مشترٍ'),
     active: true,
-    id: known?.id ?? context.id(),
+    id: oldDeal?.id ?? context.id(),
   };
-  writeCommerce(database, { deals: withSaved(deals, saved) });
+  writeCommerce(database, { deals: withSaved(deals, newDeal) });
 }
 
 export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
@@ -54,7 +54,7 @@ export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleCo
   if (!mayActFor(database.companies, deal, actor.id, ADMIN_ROLES))
     deny('لا تملك صلاحية هذا العرض.');
   writeCommerce(database, {
-    deals: deals.map((one) => (one === deal ? { ...deal, active: false } : one)),
+    deals: deals.map((item) => (item === deal ? { ...deal, active: false } : item)),
   });
 }
 
@@ -62,7 +62,7 @@ function readPeriod(body: Body, now: string): { starts: string; ends: string } {
   const starts = readTime(body.starts ?? now);
   const ends = readTime(body.ends);
   // An unreadable time is NaN, which fails every comparison.
-  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_DURATION_MS;
-  if (!isSound) deny('راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.');
+  const isValid = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_DURATION_MS;
+  if (!isValid) deny('راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.');
   return { starts: new Date(starts).toISOString(), ends: new Date(ends).toISOString() };
 }

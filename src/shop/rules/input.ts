@@ -16,7 +16,7 @@ export function readText(value: unknown, min: number, max: number, label = 'ال
 }
 
 /** Reads a whole number, also from text. An empty field counts as 0, a missing one is refused. */
-export function sentWhole(value: unknown, min: number, max: number, label = 'الرقم'): number {
+export function readInteger(value: unknown, min: number, max: number, label = 'الرقم'): number {
   const number = value === null || value === '' ? 0 : numberOf(value);
   return Number.isSafeInteger(number) && number >= min && number <= max
     ? number
@@ -24,12 +24,12 @@ export function sentWhole(value: unknown, min: number, max: number, label = 'ا�
 }
 
 /** Reads an amount in minor units. */
-export const sentAmount = (value: unknown, label: string): number =>
-  sentWhole(value, 0, 1_000_000_000, label);
+export const readMoney = (value: unknown, label: string): number =>
+  readInteger(value, 0, 1_000_000_000, label);
 
 /** Reads a service's fee or percentage. An empty field removes the service; 0 makes it free. */
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
-  isEmpty(value) ? undefined : sentWhole(value, 0, max, label);
+  isEmpty(value) ? undefined : readInteger(value, 0, max, label);
 
 export const isMissing = (value: unknown): boolean => value === undefined || value === null;
 
@@ -47,7 +47,7 @@ export const readTime = (value: unknown): number =>
 
 /** Days of the week, from 0 for Sunday, each once. */
 export const readWeekdays = (days: readonly unknown[], label: string): number[] =>
-  distinct(days.map((day) => sentWhole(day, 0, 6, label)));
+  distinct(days.map((day) => readInteger(day, 0, 6, label)));
 
 /** The value if it is a list, else an empty list. */
 export const listIn = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);

@@ -10,7 +10,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { fieldsIn, isEmpty, listIn, readText, sentWhole, type Body } from './input';
+import { fieldsIn, isEmpty, listIn, readText, readInteger, type Body } from './input';
 import { isOnSale } from './sales';
 import { isSameStore, ownedOffer } from './stores';
 
@@ -23,14 +23,14 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
   const items = readItems(database, body.offers, context.actor.id);
   const first = items[0].offer;
   const { seller, company, currency, country } = first;
-  const price = sentWhole(body.price, 1, 10_000_000_000, 'سعر المجموعة');
-  const full = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
-  if (price >= full) deny('سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.');
+  const price = readInteger(body.price, 1, 10_000_000_000, 'سعر المجموعة');
+  const fullPrice = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
+  if (price >= fullPrice) deny('سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.');
 
   const { looks } = commerceOf(database);
-  const known = looks.find((look) => look.id === body.id && isSameStore(look, first));
-  if (!isEmpty(body.id) && !known) deny('المجموعة غير متاحة.');
-  const saved: Omit<ShopLook, 'id'> = {
+  const oldLook = looks.find((look) => look.id === body.id && isSameStore(look, first));
+  if (!isEmpty(body.id) && !oldLook) deny('المجموعة غير متاحة.');
+  const newLook: Omit<ShopLook, 'id'> = {
     seller,
     company,
     currency,
@@ -43,7 +43,7 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
     active: true,
   };
   writeCommerce(database, {
-    looks: withSaved(looks, { ...saved, id: known?.id ?? context.id() }),
+    looks: withSaved(looks, { ...newLook, id: oldLook?.id ?? context.id() }),
   });
 }
 
@@ -54,7 +54,7 @@ export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleC
     deny('لا تملك صلاحية هذه المجموعة.');
   const active = body.active === true;
   writeCommerce(database, {
-    looks: looks.map((one) => (one === look ? { ...look, active } : one)),
+    looks: looks.map((item) => (item === look ? { ...look, active } : item)),
   });
 }
 
@@ -63,13 +63,13 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
   const look = commerceOf(database).looks.find(({ id, active }) => id === body.id && active);
   if (!look) return deny('المجموعة غير متاحة.');
   const user = context.actor.id;
-  const offerOf = (wanted: string) => database.offers.find(({ id }) => id === wanted);
+  const offerOf = (offerId: string) => database.offers.find(({ id }) => id === offerId);
 
   let cart: CartLine[] = database.carts[user] ?? [];
   for (const item of look.offers) {
     const offer = offerOf(item.id) ?? deny('إحدى قطع المجموعة لم تعد متاحة.');
-    const held = cart.find((line) => line.offer === offer.id);
-    const quantity = (held?.quantity ?? 0) + item.quantity;
+    const cartLine = cart.find((line) => line.offer === offer.id);
+    const quantity = (cartLine?.quantity ?? 0) + item.quantity;
     const canBuy =
       isOnSale(offer, context.now) &&
       offer.stock >= quantity &&
@@ -78,21 +78,21 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
     if (cart.some((line) => offerOf(line.offer)?.country !== offer.country)) {
       deny('أكمل طلب السوق الحالي قبل تغيير البلد.');
     }
-    cart = held
-      ? cart.map((line) => (line === held ? { ...held, quantity } : line))
+    cart = cartLine
+      ? cart.map((line) => (line === cartLine ? { ...cartLine, quantity } : line))
       : [...cart, { offer: offer.id, quantity }];
   }
   database.carts = { ...database.carts, [user]: cart };
 }
 
 function readItems(database: StudioDatabase, value: unknown, user: number): [Item, ...Item[]] {
-  const sent = listIn(value);
-  if (sent.length < 2 || sent.length > 10) deny('اختر من 2 إلى 10 منتجات للمجموعة.');
-  const items = sent.map((item) => {
+  const entries = listIn(value);
+  if (entries.length < 2 || entries.length > 10) deny('اختر من 2 إلى 10 منتجات للمجموعة.');
+  const items = entries.map((item) => {
     const { id, quantity = 1 } = fieldsIn(item);
     return {
       offer: ownedOffer(database, id, user, ADMIN_ROLES),
-      quantity: sentWhole(quantity, 1, 20, 'الكمية'),
+      quantity: readInteger(quantity, 1, 20, 'الكمية'),
     };
   }) as [Item, ...Item[]];
   if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {

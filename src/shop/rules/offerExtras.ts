@@ -10,10 +10,10 @@ import {
   fieldsIn,
   isEmpty,
   listIn,
-  sentAmount,
+  readMoney,
   readOptional,
   readText,
-  sentWhole,
+  readInteger,
   type Body,
 } from './input';
 import { manages, metaFor, ownedOffer } from './stores';
@@ -23,18 +23,18 @@ const MAX_FEE = 100_000_000;
 /** Fields that the body leaves out keep their values. An empty field removes its extra. */
 export function saveExtras(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const offer = ownedOffer(database, body.offer, actor.id);
-  const own = { ...metaFor(database, offer.id) };
+  const extras = { ...metaFor(database, offer.id) };
   const { install, haul, bulky, dims, compat, sizeChart, sample, group } = body;
-  if (install !== undefined) own.install = readOptional(install, MAX_FEE, 'رسوم التركيب');
-  if (haul !== undefined) own.haul = readOptional(haul, MAX_FEE, 'رسوم رفع الجهاز القديم');
-  if (body.subscribe !== undefined) own.subscribe = readSubscribe(body.subscribe, offer);
-  if (bulky !== undefined) own.bulky = bulky === true || undefined;
-  if (dims !== undefined) own.dims = readDims(dims);
-  if (compat !== undefined) own.compat = readCompat(compat);
-  if (sizeChart !== undefined) own.sizeChart = readSizeChart(sizeChart, database, actor.id);
-  if (sample !== undefined) own.sample = readSample(sample);
-  if (group !== undefined) own.group = readGroup(group, offer);
-  writeExtras(database, offer.id, own);
+  if (install !== undefined) extras.install = readOptional(install, MAX_FEE, 'رسوم التركيب');
+  if (haul !== undefined) extras.haul = readOptional(haul, MAX_FEE, 'رسوم رفع الجهاز القديم');
+  if (body.subscribe !== undefined) extras.subscribe = readSubscribe(body.subscribe, offer);
+  if (bulky !== undefined) extras.bulky = bulky === true || undefined;
+  if (dims !== undefined) extras.dims = readDims(dims);
+  if (compat !== undefined) extras.compat = readCompat(compat);
+  if (sizeChart !== undefined) extras.sizeChart = readSizeChart(sizeChart, database, actor.id);
+  if (sample !== undefined) extras.sample = readSample(sample);
+  if (group !== undefined) extras.group = readGroup(group, offer);
+  writeExtras(database, offer.id, extras);
 }
 
 export function saveBranchStock(
@@ -48,24 +48,24 @@ export function saveBranchStock(
     deny('مخزون الفروع لعروض الشركات فقط.');
   const counts = entriesIn(body.stock).map(([branch, count]) => {
     if (!company.branches.some(({ id }) => id === branch)) deny('الفرع غير موجود.');
-    return [branch, sentWhole(count, 0, 100_000, 'كمية الفرع')] as const;
+    return [branch, readInteger(count, 0, 100_000, 'كمية الفرع')] as const;
   });
   if (counts.reduce((sum, [, count]) => sum + count, 0) > offer.stock) {
     deny('مجموع كميات الفروع أكبر من إجمالي المخزون.');
   }
-  const held = counts.filter(([, count]) => count > 0);
-  const branchStock = held.length ? Object.fromEntries(held) : undefined;
+  const stockedBranches = counts.filter(([, count]) => count > 0);
+  const branchStock = stockedBranches.length ? Object.fromEntries(stockedBranches) : undefined;
   writeExtras(database, offer.id, { ...metaFor(database, offer.id), branchStock });
 }
 
 /** Saves the extras of an offer, or removes its entry if there are none. */
 function writeExtras(database: StudioDatabase, offer: string, extras: OfferExtras): void {
   const { [offer]: _, ...others } = commerceOf(database).meta;
-  const given = Object.fromEntries(
+  const savedExtras = Object.fromEntries(
     Object.entries(extras).filter(([, value]) => value !== undefined),
   );
   writeCommerce(database, {
-    meta: Object.keys(given).length ? { ...others, [offer]: given } : others,
+    meta: Object.keys(savedExtras).length ? { ...others, [offer]: savedExtras } : others,
   });
 }
 
@@ -80,9 +80,9 @@ function readDims(value: unknown): OfferExtras['dims'] {
   if (value === null) return undefined;
   const { w, d, h } = fieldsIn(value);
   return {
-    w: sentWhole(w, 1, 2000, 'العرض'),
-    d: sentWhole(d, 1, 2000, 'العمق'),
-    h: sentWhole(h, 1, 2000, 'الارتفاع'),
+    w: readInteger(w, 1, 2000, 'العرض'),
+    d: readInteger(d, 1, 2000, 'العمق'),
+    h: readInteger(h, 1, 2000, 'الارتفاع'),
   };
 }
 
@@ -110,24 +110,24 @@ function readSizeChart(value: unknown, database: StudioDatabase, user: number): 
 
 function readSample(value: unknown): OfferExtras['sample'] {
   if (value === null) return undefined;
-  const { colors: sent, fee = 0 } = fieldsIn(value);
+  const { colors: sentColors, fee = 0 } = fieldsIn(value);
   const colors = distinct(
-    listIn(sent)
+    listIn(sentColors)
       .slice(0, 30)
       .map((color) => readText(color, 1, 40, 'اللون')),
   );
   if (!colors.length) deny('أضف لونًا أو خامة واحدة على الأقل للعينة.');
-  return { colors, fee: sentAmount(fee, 'رسوم العينة') };
+  return { colors, fee: readMoney(fee, 'رسوم العينة') };
 }
 
 function readGroup(value: unknown, offer: CatalogOffer): OfferExtras['group'] {
   if (value === null) return undefined;
-  const { price: sent, size = 3, hours = 24 } = fieldsIn(value);
-  const price = sentWhole(sent, 1, 10_000_000_000, 'سعر المجموعة');
+  const { price: sentPrice, size = 3, hours = 24 } = fieldsIn(value);
+  const price = readInteger(sentPrice, 1, 10_000_000_000, 'سعر المجموعة');
   if (price >= offer.price) deny('سعر المجموعة أقل من السعر العادي.');
   return {
     price,
-    size: sentWhole(size, 2, 20, 'عدد أفراد المجموعة'),
-    hours: sentWhole(hours, 1, 168, 'مدة المجموعة'),
+    size: readInteger(size, 2, 20, 'عدد أفراد المجموعة'),
+    hours: readInteger(hours, 1, 168, 'مدة المجموعة'),
   };
 }

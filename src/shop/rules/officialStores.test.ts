@@ -9,7 +9,8 @@ test('only a verified company gets the badge of an official store', () => {
     { ...house, id: 'x', name: 'X' },
   ];
   const database = exampleShop({}, { companies });
-  const grant = (company: string, on = true) => setOfficial(database, company, on, '', 7, NOW);
+  const grant = (company: string, isOfficial = true) =>
+    setOfficial(database, company, isOfficial, '', 7, NOW);
   expect(() => grant('new')).toThrow('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
   expect(() => grant('x')).toThrow('اسم العلامة: من 2 إلى 80 حرف.');
   expect(() => grant('gone', false)).toThrow('المتجر غير موجود.');

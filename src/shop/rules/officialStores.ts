@@ -7,22 +7,27 @@ import { readText } from './input';
 export function setOfficial(
   database: StudioDatabase,
   company: string,
-  on: boolean,
+  isOfficial: boolean,
   label: string,
-  by: number,
-  at: string,
+  staffId: number,
+  time: string,
 ): StudioDatabase {
   const { name, verification } =
     database.companies.find(({ id }) => id === company) ?? deny('المتجر غير موجود.');
   const { [company]: _, ...others } = commerceOf(database).official;
-  if (!on) {
+  if (!isOfficial) {
     writeCommerce(database, { official: others });
     return database;
   }
   if (verification?.status !== 'verified') {
     deny('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
   }
-  const badge = { company, label: readText(label || name, 2, 80, 'اسم العلامة'), at, by };
+  const badge = {
+    company,
+    label: readText(label || name, 2, 80, 'اسم العلامة'),
+    at: time,
+    by: staffId,
+  };
   writeCommerce(database, { official: { ...others, [company]: badge } });
   return database;
 }

@@ -52,8 +52,8 @@ export function groupPrice(
   quantity: number,
 ): number | undefined {
   const group = metaFor(database, offer.id)?.group;
-  const isWon = quantity === 1 && commerce?.group?.includes(offer.id);
-  return group && isWon && group.price < offer.price ? group.price : undefined;
+  const isUnlocked = quantity === 1 && commerce?.group?.includes(offer.id);
+  return group && isUnlocked && group.price < offer.price ? group.price : undefined;
 }
 
 /** The look with the highest discount on an order; the first one if several save the same. */

@@ -54,8 +54,8 @@ test.each([
     { width: 400, length: 300 },
     { space: true, margin: 50 },
   ],
-])('fitCheck of furniture that is %s: %j in a room with %j gives %j', (_, item, own, fit) => {
-  expect(fitCheck(item, { ...room, ...own })).toMatchObject(fit);
+])('fitCheck of furniture that is %s: %j in a room with %j gives %j', (_, item, fields, fit) => {
+  expect(fitCheck(item, { ...room, ...fields })).toMatchObject(fit);
 });
 
 test('compatList joins the seller’s devices with those of the model', () => {

@@ -104,8 +104,8 @@ test.each<Case>([
     const lines = [line('sofa', 2)];
     const offers = [offer('sofa')];
     const shop = shopWith(delivery, nasr);
-    const found = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
-    expect(found).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
+    const actual = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
+    expect(actual).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
   },
 );
 

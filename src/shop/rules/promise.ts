@@ -16,7 +16,7 @@ export interface DeliveryPromise {
   basis: 'local-stock' | 'zone' | 'default' | 'seller-days';
 }
 
-type Wanted = Pick<OrderLine, 'offer' | 'quantity'>;
+type GoodsLine = Pick<OrderLine, 'offer' | 'quantity'>;
 
 /** The delivery day for goods of one store that are ordered now. */
 export function promiseFor(
@@ -24,22 +24,22 @@ export function promiseFor(
   seller: number,
   company: string | undefined,
   offers: readonly CatalogOffer[],
-  lines: readonly Wanted[],
+  lines: readonly GoodsLine[],
   governorate: string | undefined,
   now: string,
   carrier = 'standard',
 ): DeliveryPromise {
   const { delivery, branchGov = {} } = rulesFor(settings, seller, company) ?? {};
   const local = cairo(now);
-  const faster = (days: number) => (carrier === 'express' ? Math.ceil(days / 2) : days);
-  const promised = (day: number, basis: DeliveryPromise['basis']): DeliveryPromise => {
+  const transitDays = (days: number) => (carrier === 'express' ? Math.ceil(days / 2) : days);
+  const promiseOn = (day: number, basis: DeliveryPromise['basis']): DeliveryPromise => {
     const date = dateOf(day);
     return { date, at: eveningOf(date), days: (day - local.day) / DAY, basis };
   };
 
   if (!delivery) {
     const days = Math.max(1, ...offers.map(({ deliveryDays }) => deliveryDays));
-    return promised(local.day + faster(days) * DAY, 'seller-days');
+    return promiseOn(local.day + transitDays(days) * DAY, 'seller-days');
   }
 
   const isNear = Object.entries(branchGov).some(
@@ -49,21 +49,21 @@ export function promiseFor(
   const shipped = shipDay(delivery, local);
   if (isNear) {
     const days = Math.min(zoneDays, delivery.localDays);
-    return promised(shipped + faster(days) * DAY, 'local-stock');
+    return promiseOn(shipped + transitDays(days) * DAY, 'local-stock');
   }
-  return promised(shipped + faster(zoneDays) * DAY, governorate ? 'zone' : 'default');
+  return promiseOn(shipped + transitDays(zoneDays) * DAY, governorate ? 'zone' : 'default');
 }
 
 function holdsAll(
   settings: Settings,
   branch: string,
   offers: readonly CatalogOffer[],
-  lines: readonly Wanted[],
+  lines: readonly GoodsLine[],
 ): boolean {
   return lines.every(({ offer, quantity }) => {
     const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
-    const held = metaFor(settings, offer)?.branchStock?.[branch] ?? 0;
-    return Math.min(held, stock) >= quantity;
+    const branchCount = metaFor(settings, offer)?.branchStock?.[branch] ?? 0;
+    return Math.min(branchCount, stock) >= quantity;
   });
 }
 

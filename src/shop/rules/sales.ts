@@ -20,7 +20,7 @@ export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: numbe
     .filter((order) => isLive(order) && (buyer === undefined || order.buyer === buyer))
     .flatMap(({ lines }) => lines)
     .filter((line) => line.deal === deal)
-    .reduce((sold, { quantity, returned }) => sold + quantity - returned, 0);
+    .reduce((total, { quantity, returned }) => total + quantity - returned, 0);
 }
 
 /** The pieces left at a deal's price; null if the deal has no limit. */

@@ -14,8 +14,8 @@ export function destination(
   body: Body,
   user: number,
 ): string | undefined {
-  const named = body.governorate ?? commerceOf(database).cart[user]?.governorate;
-  return isGov(named) ? named : undefined;
+  const governorate = body.governorate ?? commerceOf(database).cart[user]?.governorate;
+  return isGov(governorate) ? governorate : undefined;
 }
 
 /** The shipping fee of one store for these offers. */

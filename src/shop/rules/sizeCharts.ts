@@ -18,15 +18,15 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
   const { actor } = context;
   const { charts } = commerceOf(database);
   const company = companyIn(database, body, actor.id, STOCK_ROLES);
-  const known = charts.find(
+  const oldChart = charts.find(
     (chart) => chart.id === body.id && mayActFor(database.companies, chart, actor.id, STOCK_ROLES),
   );
-  if (!isEmpty(body.id) && !known) deny('الدليل غير موجود.');
+  if (!isEmpty(body.id) && !oldChart) deny('الدليل غير موجود.');
 
   const columns = readColumns(body.columns);
   const rows = readRows(body.rows, columns.length);
-  const store = known ?? { seller: company?.owner ?? actor.id, company: company?.id };
-  const saved: Omit<SizeChart, 'id'> = {
+  const store = oldChart ?? { seller: company?.owner ?? actor.id, company: company?.id };
+  const newChart: Omit<SizeChart, 'id'> = {
     seller: store.seller,
     company: store.company,
     category: readText(body.category, 2, 60, 'القسم'),
@@ -35,10 +35,10 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
     rows,
     fit: readText(body.fit, 0, 300, 'ملاحظة الملاءمة'),
   };
-  const others = charts.filter(({ seller }) => seller === store.seller);
-  if (!known && others.length >= MAX_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
+  const sellerCharts = charts.filter(({ seller }) => seller === store.seller);
+  if (!oldChart && sellerCharts.length >= MAX_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
   writeCommerce(database, {
-    charts: withSaved(charts, { ...saved, id: known?.id ?? context.id() }),
+    charts: withSaved(charts, { ...newChart, id: oldChart?.id ?? context.id() }),
   });
 }
 
@@ -48,13 +48,13 @@ export function deleteChart(database: StudioDatabase, body: Body, { actor }: Rul
   const chart = charts.find(({ id }) => id === body.id) ?? deny('الدليل غير موجود.');
   if (!mayActFor(database.companies, chart, actor.id, STOCK_ROLES))
     deny('لا تملك صلاحية هذا الدليل.');
-  const freed = Object.entries(meta).map(([offer, extras]) => {
+  const metaEntries = Object.entries(meta).map(([offer, extras]) => {
     const { sizeChart, ...others } = extras;
     return [offer, sizeChart === chart.id ? others : extras];
   });
   writeCommerce(database, {
-    charts: charts.filter((one) => one !== chart),
-    meta: Object.fromEntries(freed),
+    charts: charts.filter((item) => item !== chart),
+    meta: Object.fromEntries(metaEntries),
   });
 }
 

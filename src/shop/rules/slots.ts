@@ -19,19 +19,19 @@ export const slotUsed = (
 ): number =>
   orders.filter(
     (order) =>
-      isLive(order) && sellerKey(order.seller, order.company) === key && isIn(order, id, date),
+      isLive(order) && sellerKey(order.seller, order.company) === key && isInSlot(order, id, date),
   ).length;
 
 /** The next days on which a slot is free, beginning with the promised delivery day. */
 export function slotDays(
   { days, capacity }: DeliverySlot,
   promised: string,
-  usedOn: (date: string) => number,
+  bookingsOn: (date: string) => number,
 ): { date: string; free: number }[] {
   const first = dayOf(promised);
   return Array.from({ length: 21 }, (_, index) => first + index * DAY)
     .filter((day) => days.includes(weekdayOf(day)))
-    .map((day) => ({ date: dateOf(day), free: capacity - usedOn(dateOf(day)) }))
+    .map((day) => ({ date: dateOf(day), free: capacity - bookingsOn(dateOf(day)) }))
     .filter(({ free }) => free > 0)
     .slice(0, 6);
 }
@@ -39,25 +39,25 @@ export function slotDays(
 /** Returns the slot that the shopper chose for bulky goods, or throws if it can't be booked. */
 export function bookSlot(
   slots: readonly DeliverySlot[],
-  chosen: NonNullable<CartOptions['slots']>[string] | undefined,
+  chosenSlot: NonNullable<CartOptions['slots']>[string] | undefined,
   promised: string,
-  usedOn: (id: string, date: string) => number,
+  bookingsOn: (id: string, date: string) => number,
 ): NonNullable<OrderCommerceBlock['slot']> {
-  if (!chosen) return deny('اختر موعد توصيل القطع الكبيرة من خيارات الطلب.');
-  const slot = slots.find(({ id }) => id === chosen.id) ?? deny('الموعد المختار لم يعد متاحًا.');
+  if (!chosenSlot) return deny('اختر موعد توصيل القطع الكبيرة من خيارات الطلب.');
+  const slot = slots.find(({ id }) => id === chosenSlot.id) ?? deny('الموعد المختار لم يعد متاحًا.');
   // NaN if the chosen date doesn't exist. The next line then refuses it.
-  const wait = dayOf(chosen.date) - dayOf(promised);
+  const wait = dayOf(chosenSlot.date) - dayOf(promised);
   if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promised}.`);
   if (wait > MAX_WAIT_MS) deny('اختر موعدًا خلال 45 يومًا.');
-  if (!slot.days.includes(weekdayOf(dayOf(chosen.date)))) {
+  if (!slot.days.includes(weekdayOf(dayOf(chosenSlot.date)))) {
     deny('هذه الفترة غير متاحة في اليوم المختار.');
   }
-  if (usedOn(slot.id, chosen.date) >= slot.capacity) {
+  if (bookingsOn(slot.id, chosenSlot.date) >= slot.capacity) {
     deny('اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.');
   }
   const { id, label, from, to } = slot;
-  return { id, date: chosen.date, label, from, to };
+  return { id, date: chosenSlot.date, label, from, to };
 }
 
-export const isIn = ({ commerce }: CommerceOrder, id: string, date: string): boolean =>
+export const isInSlot = ({ commerce }: CommerceOrder, id: string, date: string): boolean =>
   commerce?.slot?.id === id && commerce.slot.date === date;

@@ -14,11 +14,11 @@ import {
   isEmpty,
   isMissing,
   listIn,
-  sentAmount,
+  readMoney,
   readClock,
   readText,
   readWeekdays,
-  sentWhole,
+  readInteger,
   type Body,
 } from './input';
 import { companyIn, rulesFor, sellerKey } from './stores';
@@ -31,7 +31,7 @@ export function saveRules(database: StudioDatabase, body: Body, context: RuleCon
   const company = companyIn(database, body, context.actor.id);
   const seller = company?.owner ?? context.actor.id;
   const key = sellerKey(seller, company?.id);
-  const saved: StoreRules = {
+  const newRules: StoreRules = {
     key,
     seller,
     company: company?.id,
@@ -41,18 +41,18 @@ export function saveRules(database: StudioDatabase, body: Body, context: RuleCon
     at: context.now,
   };
   const { shipping, delivery, giftWrap, slots, branchGov } = body;
-  if (shipping !== undefined) saved.shipping = readShipping(shipping);
-  if (delivery !== undefined) saved.delivery = readDelivery(delivery);
+  if (shipping !== undefined) newRules.shipping = readShipping(shipping);
+  if (delivery !== undefined) newRules.delivery = readDelivery(delivery);
   if (giftWrap !== undefined) {
-    saved.giftWrap = isEmpty(giftWrap) ? undefined : sentAmount(giftWrap, 'رسوم التغليف');
+    newRules.giftWrap = isEmpty(giftWrap) ? undefined : readMoney(giftWrap, 'رسوم التغليف');
   }
-  if (slots !== undefined) saved.slots = readSlots(slots, context, saved.slots);
+  if (slots !== undefined) newRules.slots = readSlots(slots, context, newRules.slots);
   if (branchGov !== undefined) {
     const branches = company?.branches.map(({ id }) => id) ?? [];
-    saved.branchGov = readBranchGov(branchGov, branches);
+    newRules.branchGov = readBranchGov(branchGov, branches);
   }
-  const others = commerceOf(database).rules.filter((rules) => rules.key !== key);
-  writeCommerce(database, { rules: [...others, saved] });
+  const otherRules = commerceOf(database).rules.filter((rules) => rules.key !== key);
+  writeCommerce(database, { rules: [...otherRules, newRules] });
 }
 
 function readShipping(value: unknown): ShippingRules | undefined {
@@ -60,25 +60,25 @@ function readShipping(value: unknown): ShippingRules | undefined {
   const { mode, byGov, flat = 0, freeAbove = 0 } = fieldsIn(value);
   return {
     mode: mode === 'governorate' ? mode : 'flat',
-    byGov: byGovernorate(byGov, (fee) => sentAmount(fee, 'رسوم المحافظة')),
-    flat: sentAmount(flat, 'الرسوم الثابتة'),
-    freeAbove: sentAmount(freeAbove, 'حد الشحن المجاني'),
+    byGov: byGovernorate(byGov, (fee) => readMoney(fee, 'رسوم المحافظة')),
+    flat: readMoney(flat, 'الرسوم الثابتة'),
+    freeAbove: readMoney(freeAbove, 'حد الشحن المجاني'),
   };
 }
 
 function readDelivery(value: unknown): DeliveryRules | undefined {
   if (isMissing(value)) return undefined;
-  const sent = fieldsIn(value);
-  const zones = byGovernorate(sent.zones, (days) => sentWhole(days, 0, 30, 'أيام النقل'));
-  const closed = readWeekdays(listIn(sent.closed), 'يوم الإجازة');
+  const fields = fieldsIn(value);
+  const zones = byGovernorate(fields.zones, (days) => readInteger(days, 0, 30, 'أيام النقل'));
+  const closed = readWeekdays(listIn(fields.closed), 'يوم الإجازة');
   if (closed.length > 6) deny('اترك يوم عمل واحدًا على الأقل.');
   return {
     zones,
     closed,
-    processingDays: sentWhole(sent.processingDays ?? 1, 0, 30, 'أيام التجهيز'),
-    cutoff: readClock(sent.cutoff ?? '14:00'),
-    defaultDays: sentWhole(sent.defaultDays ?? 3, 0, 30, 'أيام النقل الافتراضية'),
-    localDays: sentWhole(sent.localDays ?? 1, 0, 30, 'أيام التوصيل من فرع قريب'),
+    processingDays: readInteger(fields.processingDays ?? 1, 0, 30, 'أيام التجهيز'),
+    cutoff: readClock(fields.cutoff ?? '14:00'),
+    defaultDays: readInteger(fields.defaultDays ?? 3, 0, 30, 'أيام النقل الافتراضية'),
+    localDays: readInteger(fields.localDays ?? 1, 0, 30, 'أيام التوصيل من فرع قريب'),
   };
 }
 
@@ -90,19 +90,19 @@ function readSlots(
   if (!Array.isArray(value)) return [...current];
   if (value.length > MAX_SLOTS) deny('الحد الأقصى 12 فترة توصيل.');
   return value.map((entry: unknown) => {
-    const sent = fieldsIn(entry);
-    const from = readClock(sent.from);
-    const to = readClock(sent.to);
+    const fields = fieldsIn(entry);
+    const from = readClock(fields.from);
+    const to = readClock(fields.to);
     if (to <= from) deny('نهاية الفترة بعد بدايتها.');
-    const days = Array.isArray(sent.days) ? readWeekdays(sent.days, 'اليوم') : ALL_BUT_FRIDAY;
+    const days = Array.isArray(fields.days) ? readWeekdays(fields.days, 'اليوم') : ALL_BUT_FRIDAY;
     if (!days.length) deny('اختر يومًا واحدًا على الأقل للفترة.');
     return {
-      id: current.find((slot) => slot.id === sent.id)?.id ?? id(),
-      label: readText(sent.label ?? `${from}–${to}`, 2, 40, 'اسم الفترة'),
+      id: current.find((slot) => slot.id === fields.id)?.id ?? id(),
+      label: readText(fields.label ?? `${from}–${to}`, 2, 40, 'اسم الفترة'),
       from,
       to,
       days,
-      capacity: sentWhole(sent.capacity ?? 5, 1, 500, 'سعة الفترة'),
+      capacity: readInteger(fields.capacity ?? 5, 1, 500, 'سعة الفترة'),
     };
   });
 }
@@ -116,9 +116,9 @@ function readBranchGov(value: unknown, branches: readonly string[]): Record<stri
 }
 
 function byGovernorate(value: unknown, read: (value: unknown) => number): Record<string, number> {
-  const entries = entriesIn(value).map(([governorate, own]) => {
+  const entries = entriesIn(value).map(([governorate, entry]) => {
     if (!isGov(governorate)) deny(UNKNOWN_GOVERNORATE);
-    return [governorate, read(own)] as const;
+    return [governorate, read(entry)] as const;
   });
   return Object.fromEntries(entries);
 }

@@ -16,8 +16,8 @@ export interface Store {
 
 export const sellerKey = (seller: number, company?: string): string => `${seller}:${company ?? ''}`;
 
-export const isSameStore = (one: Store, other: Store): boolean =>
-  sellerKey(one.seller, one.company) === sellerKey(other.seller, other.company);
+export const isSameStore = (store: Store, otherStore: Store): boolean =>
+  sellerKey(store.seller, store.company) === sellerKey(otherStore.seller, otherStore.company);
 
 /** The rules of stores and the extras of offers, from the database or as a shopper received them. */
 export interface Settings {
@@ -49,12 +49,12 @@ export const manages = (
 /** The company that the body names, if the user may manage it; undefined for the user's own shop. */
 export function companyIn(
   { companies }: StudioDatabase,
-  { company: named }: Body,
+  { company: companyId }: Body,
   user: number,
   roles: readonly string[] = ADMIN_ROLES,
 ): StudioCompany | undefined {
-  if (!named) return undefined;
-  const company = companies.find(({ id }) => id === String(named));
+  if (!companyId) return undefined;
+  const company = companies.find(({ id }) => id === String(companyId));
   return company && holdsRole(companies, company.id, user, roles)
     ? company
     : deny('ليست لديك صلاحية لهذا المتجر.');
@@ -67,6 +67,6 @@ export function ownedOffer(
   user: number,
   roles: readonly string[] = STOCK_ROLES,
 ): CatalogOffer {
-  const offer = offers.find((one) => one.id === id) ?? deny('العرض غير موجود.');
+  const offer = offers.find((offer) => offer.id === id) ?? deny('العرض غير موجود.');
   return mayActFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');
 }

@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 
 import type { RuleContext, StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { isEmpty, readText, readTime, sentWhole, type Body } from './input';
+import { isEmpty, readText, readTime, readInteger, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
 const MAX_SUBSCRIPTIONS = 20;
@@ -25,9 +25,9 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
   if (body.consent !== true) {
     deny('وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).');
   }
-  const days = sentWhole(body.days, 7, 180, 'عدد الأيام');
-  const { quantity: sent = 1 } = body;
-  const quantity = sentWhole(sent, 1, 20, 'الكمية');
+  const days = readInteger(body.days, 7, 180, 'عدد الأيام');
+  const { quantity: sentQuantity = 1 } = body;
+  const quantity = readInteger(sentQuantity, 1, 20, 'الكمية');
   if (quantity > offer.stock) deny('الكمية غير متوفرة حاليًا.');
   const governorate = isGov(body.governorate) ? body.governorate : undefined;
   const { shipping } = rulesFor(database, offer.seller, offer.company) ?? {};
@@ -36,18 +36,18 @@ export function subscribe(database: StudioDatabase, body: Body, context: RuleCon
   const next = readNext(body.next, days, now);
 
   const { recurring } = database;
-  const isSame = (one: RecurringOrder) => one.user === actor.id && one.offer === offer.id;
-  const others = recurring.filter(
-    (one) => one.user === actor.id && one.active && one.auto && !isSame(one),
+  const isSame = (order: RecurringOrder) => order.user === actor.id && order.offer === offer.id;
+  const otherSubscriptions = recurring.filter(
+    (order) => order.user === actor.id && order.active && order.auto && !isSame(order),
   );
-  if (others.length >= MAX_SUBSCRIPTIONS) deny('الحد الأقصى 20 اشتراكًا نشطًا.');
+  if (otherSubscriptions.length >= MAX_SUBSCRIPTIONS) deny('الحد الأقصى 20 اشتراكًا نشطًا.');
 
   const auto = { address, governorate, percent, consentAt: now };
   const terms = { days, quantity, next, active: true, auto };
   // Changes an existing subscription, or else turns a reminder for this offer into one.
-  const known = recurring.find((one) => isSame(one) && one.auto) ?? recurring.find(isSame);
-  database.recurring = known
-    ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))
+  const oldOrder = recurring.find((order) => isSame(order) && order.auto) ?? recurring.find(isSame);
+  database.recurring = oldOrder
+    ? recurring.map((order) => (order === oldOrder ? { ...oldOrder, ...terms } : order))
     : [...recurring, { id: context.id(), user: actor.id, offer: offer.id, ...terms }];
 }
 

@@ -17,7 +17,7 @@ import {
 import { govName, isGov } from './governorates';
 import { commerceView } from './view';
 
-const deal = (own: Partial<FlashDeal> = {}): FlashDeal => ({
+const deal = (fields: Partial<FlashDeal> = {}): FlashDeal => ({
   id: 'deal',
   offer: 'sofa',
   seller: OWNER,
@@ -29,10 +29,10 @@ const deal = (own: Partial<FlashDeal> = {}): FlashDeal => ({
   limit: 0,
   perBuyer: 0,
   active: true,
-  ...own,
+  ...fields,
 });
 
-const look = (own: Partial<ShopLook> = {}): ShopLook => ({
+const look = (fields: Partial<ShopLook> = {}): ShopLook => ({
   id: 'look',
   seller: OWNER,
   company: 'house',
@@ -44,11 +44,11 @@ const look = (own: Partial<ShopLook> = {}): ShopLook => ({
   currency: 'EGP',
   country: 'EG',
   active: true,
-  ...own,
+  ...fields,
 });
 
-const shown = (own: Partial<FlashDeal>, viewer: number, offers = exampleShop().offers) =>
-  commerceView(exampleShop({ deals: [deal(own)] }, { offers }), ruleContextOf(viewer)).deals;
+const shownDeals = (fields: Partial<FlashDeal>, viewer: number, offers = exampleShop().offers) =>
+  commerceView(exampleShop({ deals: [deal(fields)] }, { offers }), ruleContextOf(viewer)).deals;
 
 test.each<[string, 'everybody' | 'its shop only' | 'nobody', Partial<FlashDeal>]>([
   ['runs', 'everybody', {}],
@@ -57,25 +57,25 @@ test.each<[string, 'everybody' | 'its shop only' | 'nobody', Partial<FlashDeal>]
   ['ends now', 'its shop only', { ends: NOW }],
   ['was stopped', 'its shop only', { active: false }],
   ['is for an offer that is gone', 'nobody', { offer: 'gone' }],
-])('a flash deal that %s is shown to %s', (_, viewers, own) => {
-  expect(shown(own, BUYER)).toHaveLength(viewers === 'everybody' ? 1 : 0);
-  expect(shown(own, OWNER)).toHaveLength(viewers === 'nobody' ? 0 : 1);
-  expect(shown(own, DISMISSED)).toHaveLength(viewers === 'everybody' ? 1 : 0);
+])('a flash deal that %s is shown to %s', (_, viewers, fields) => {
+  expect(shownDeals(fields, BUYER)).toHaveLength(viewers === 'everybody' ? 1 : 0);
+  expect(shownDeals(fields, OWNER)).toHaveLength(viewers === 'nobody' ? 0 : 1);
+  expect(shownDeals(fields, DISMISSED)).toHaveLength(viewers === 'everybody' ? 1 : 0);
 });
 
 test('only its shop sees a deal on an offer that isn’t on sale yet', () => {
   const offers = [offer('sofa', { availableFrom: timeAfter(1) })];
-  expect(shown({}, BUYER, offers)).toEqual([]);
-  expect(shown({}, OWNER, offers)).toHaveLength(1);
+  expect(shownDeals({}, BUYER, offers)).toEqual([]);
+  expect(shownDeals({}, OWNER, offers)).toHaveLength(1);
 });
 
 test('a deal counts the pieces that were sold, without cancelled orders and returned pieces', () => {
-  const sold = (quantity: number, own = {}) =>
-    order([line('sofa', quantity, { deal: 'deal' })], own);
+  const dealOrder = (quantity: number, fields = {}) =>
+    order([line('sofa', quantity, { deal: 'deal' })], fields);
   const orders = [
-    sold(4),
-    sold(2, { buyer: 8 }),
-    sold(5, { status: 'cancelled' }),
+    dealOrder(4),
+    dealOrder(2, { buyer: 8 }),
+    dealOrder(5, { status: 'cancelled' }),
     order([line('sofa', 3, { deal: 'deal', returned: 2 })], { buyer: 8 }),
   ];
   const view = (limit: number) =>
@@ -89,8 +89,8 @@ test('a deal counts the pieces that were sold, without cancelled orders and retu
 });
 
 test('only its managers see a set with a sold-out piece', () => {
-  const sold = { offers: [{ id: 'table', quantity: 11 }] };
-  const database = exampleShop({ looks: [look(), look({ id: 'sold-out', ...sold })] });
+  const elevenTables = { offers: [{ id: 'table', quantity: 11 }] };
+  const database = exampleShop({ looks: [look(), look({ id: 'sold-out', ...elevenTables })] });
   const ids = (viewer: number) =>
     commerceView(database, ruleContextOf(viewer)).looks.map(({ id }) => id);
   expect(ids(BUYER)).toEqual(['look']);

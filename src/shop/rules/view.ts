@@ -12,7 +12,7 @@ import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN
 import { dealLeft, dealSold, isLive, isOnSale, isRunning } from './sales';
 import { manages, sellerKey, type Store } from './stores';
 
-const ANNOUNCED = 7 * 24 * 60 * 60 * 1000;
+const ANNOUNCED_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The shop's settings as one viewer may see them. */
 export function commerceView(
@@ -21,7 +21,7 @@ export function commerceView(
 ): StoreCommerceView {
   const { rules, meta, deals, charts, looks, cart, official } = commerceOf(database);
   const offers = new Map(database.offers.map((offer) => [offer.id, offer]));
-  const soon = new Date(Date.parse(now) + ANNOUNCED).toISOString();
+  const soon = new Date(Date.parse(now) + ANNOUNCED_MS).toISOString();
 
   const isManager = (store: Store) => mayActFor(database.companies, store, actor.id, ADMIN_ROLES);
 
@@ -54,7 +54,10 @@ export function commerceView(
       }),
     ),
     slotUse: slotUse(database, now.slice(0, 10)),
-    rules: rules.map((own) => ({ ...own, mine: manages(database, own, actor.id) })),
+    rules: rules.map((storeRules) => ({
+      ...storeRules,
+      mine: manages(database, storeRules, actor.id),
+    })),
     charts,
     looks: looks.filter((look) => (look.active && isInStock(look)) || isManager(look)),
     official: Object.fromEntries(
@@ -75,8 +78,8 @@ export function commerceView(
 function withinStock(extras: OfferExtras, stock: number): OfferExtras {
   const { branchStock } = extras;
   if (!branchStock) return extras;
-  const held = Object.entries(branchStock).map(([id, count]) => [id, Math.min(count, stock)]);
-  return { ...extras, branchStock: Object.fromEntries(held) };
+  const counts = Object.entries(branchStock).map(([id, count]) => [id, Math.min(count, stock)]);
+  return { ...extras, branchStock: Object.fromEntries(counts) };
 }
 
 /** Counts the orders that are booked into each delivery slot, from today on. */
@@ -86,9 +89,9 @@ function slotUse({ orders }: StudioDatabase, today: string): StoreCommerceView['
     const slot = order.commerce?.slot;
     if (!slot || !isLive(order) || slot.date < today) continue;
     const key = sellerKey(order.seller, order.company);
-    const place = `${key}|${slot.id}|${slot.date}`;
-    const used = uses.get(place)?.used ?? 0;
-    uses.set(place, { key, id: slot.id, date: slot.date, used: used + 1 });
+    const slotKey = `${key}|${slot.id}|${slot.date}`;
+    const used = uses.get(slotKey)?.used ?? 0;
+    uses.set(slotKey, { key, id: slot.id, date: slot.date, used: used + 1 });
   }
   return [...uses.values()];
 }

@@ -10,7 +10,7 @@ export type Quote = ReturnType<typeof useQuote>;
 /** The description of a used device, and the stores' offers for it. Any change removes the offers. */
 export function useQuote() {
   /** "brand|model" as chosen from the list; empty if they are typed. */
-  const [picked, setPicked] = useState('');
+  const [pickedModel, setPickedModel] = useState('');
   const [brand, setBrand] = useState('');
   const [model, setModel] = useState('');
   const [answers, setAnswers] = useState<Record<string, string>>({});
@@ -18,12 +18,12 @@ export function useQuote() {
   const { run, busy, busyWith, error, notice } = useAction();
 
   function answer(question: string, option: string): void {
-    setAnswers((now) => ({ ...now, [question]: option }));
+    setAnswers((answers) => ({ ...answers, [question]: option }));
     setOffers(undefined);
   }
 
   return {
-    picked,
+    picked: pickedModel,
     brand,
     model,
     answers,
@@ -36,7 +36,7 @@ export function useQuote() {
 
     pick(value: string): void {
       const [brand = '', model = ''] = value.split('|');
-      setPicked(value);
+      setPickedModel(value);
       setBrand(brand);
       setModel(model);
       setOffers(undefined);

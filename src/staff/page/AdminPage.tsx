@@ -25,7 +25,7 @@ import { BrandButton } from '../BrandButton';
 import { refreshAdminNav } from '../nav';
 import { useBriefly } from '../useBriefly';
 import { AdminNode } from './AdminNode';
-import { AdminContext, BusyForms, clearTyped, formsFor } from './context';
+import { AdminContext, BusyForms, clearTyped, usePageForms } from './context';
 import { fieldsOf, missing, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
@@ -45,8 +45,7 @@ interface AdminPageProps {
 export function AdminPage({ path: first, tab = false, extra, title }: AdminPageProps) {
   const router = useRouter();
   const { path, shown, error, reload, goTo, post } = usePage(first);
-  const [pageForms, setPageForms] = useState(() => formsFor(null));
-  if (pageForms.shown !== shown) setPageForms(formsFor(shown, pageForms));
+  const pageForms = usePageForms(shown);
   const { run, busy, busyWith } = useAction();
   const isWritten = useStore(pageForms.typed, (typed) =>
     [...typed.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
@@ -62,15 +61,14 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
 
   function nav(href: string, replace?: boolean) {
     const target = targetOf(href, path, replace);
-    if (target?.to === 'here') goTo(target.path);
-    else if (target?.to === 'page') {
-      router.push(pageRoute(target.path));
-    } else if (target?.to === 'listing') router.push(`/listing/${target.id}`);
-    else if (target) {
-      links
-        .open(target.to === 'web' ? API_URL + target.path : target.address)
-        .catch(() => Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.'));
-    }
+    if (!target) return;
+    if (target.to === 'here') return goTo(target.path);
+    if (target.to === 'page') return router.push(pageRoute(target.path));
+    if (target.to === 'listing') return router.push(`/listing/${target.id}`);
+    const address = target.to === 'web' ? API_URL + target.path : target.address;
+    links
+      .open(address)
+      .catch(() => Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.'));
   }
 
   async function submit(id: string, button?: Pressed) {
@@ -83,7 +81,8 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     const fields = fieldsOf(pageForms.model, typed, id, button);
     if (form.method === 'get') return goTo(searchPage(form, fields, path));
 
-    if (form.confirm || (button?.tone === 'danger' && !form.trigger)) {
+    const isDangerous = button?.tone === 'danger' && !form.trigger;
+    if (form.confirm || isDangerous) {
       const action = button?.x || 'تأكيد';
       const question = form.confirm || 'هل تريد تنفيذ هذا الإجراء؟';
       if (!(await confirm(action, question, { action, danger: true }))) return;
@@ -104,11 +103,11 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
 
   /** Shows the result of a form. */
   function tell({ redirect, error, flash, status = 0 }: AdminDocument) {
+    const failed = flash ? flash.tone === 'error' : status >= 400;
     if (redirect) say({ tone: 'ok', text: DONE });
     else if (error) Alert.alert(FAILED, error);
-    else if (flash ? flash.tone === 'error' : status >= 400) {
-      Alert.alert(FAILED, flash?.text || 'حاول مرة أخرى.');
-    } else say({ tone: flash?.tone ?? 'ok', text: flash?.text || DONE });
+    else if (failed) Alert.alert(FAILED, flash?.text || 'حاول مرة أخرى.');
+    else say({ tone: flash?.tone ?? 'ok', text: flash?.text || DONE });
   }
 
   async function pull() {

@@ -22,23 +22,17 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   const [input] = inputs;
   const [button] = buttons;
 
-  if (
+  const isSearchBar =
     n.method === 'get' &&
     inputs.length === 1 &&
     input?.t === 'in' &&
     !input.multi &&
     buttons.length <= 1 &&
-    body.every((one) => one === input || one.t === 'h' || one.t === 'p')
-  ) {
-    return <SearchBar n={n} box={input} btn={button} />;
-  }
-  if (
-    !trigger &&
-    !input &&
-    button &&
-    buttons.length === 1 &&
-    body.every((one) => one.t === 'p' && one.m)
-  ) {
+    body.every((one) => one === input || one.t === 'h' || one.t === 'p');
+  if (isSearchBar) return <SearchBar n={n} box={input} btn={button} />;
+
+  const hasOnlyNotes = body.every((one) => one.t === 'p' && one.m);
+  if (button && buttons.length === 1 && hasOnlyNotes && !trigger) {
     return (
       <Box style={styles.row}>
         <FormButton n={button} form={n.id} small />

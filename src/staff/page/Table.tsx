@@ -14,10 +14,9 @@ type Row = AdminTable['rows'][number];
 export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>) {
   const { head, rows } = n;
   if (!rows.length) return null;
-  const grid =
-    rows.every(({ cells, nodes }) => !nodes && cells.length === 2) &&
-    (head.length === 2 || rows.every(({ cells }) => isShort(cells[0] ?? [])));
-  if (grid) return <Grid head={head} rows={rows} inCard={inCard} />;
+  const hasTwoColumns = rows.every(({ cells, nodes }) => !nodes && cells.length === 2);
+  const hasLabels = head.length === 2 || rows.every(({ cells }) => isShort(cells[0] ?? []));
+  if (hasTwoColumns && hasLabels) return <Grid head={head} rows={rows} inCard={inCard} />;
   return (
     <Box style={styles.cards}>
       <LazyRows items={rows} height={180}>

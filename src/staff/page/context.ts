@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
@@ -24,13 +24,20 @@ interface PageForms {
 /**
  * The forms of a page. Typed values are kept if the same page is loaded again with exactly the same forms.
  */
-export function formsFor(shown: Shown | null, before?: PageForms): PageForms {
+function formsFor(shown: Shown | null, before?: PageForms): PageForms {
   const model = formModel(shown?.document ?? {});
   const same =
     before &&
     before.shown?.path === shown?.path &&
     JSON.stringify(before.model.controls) === JSON.stringify(model.controls);
   return { shown, model, typed: same ? before.typed : createStore(() => NOTHING) };
+}
+
+/** The forms of the page on screen. They are created again each time that the page has loaded. */
+export function usePageForms(shown: Shown | null): PageForms {
+  const [pageForms, setPageForms] = useState(() => formsFor(null));
+  if (pageForms.shown !== shown) setPageForms(formsFor(shown, pageForms));
+  return pageForms;
 }
 
 export const clearTyped = ({ typed }: PageForms): void => typed.setState(NOTHING, true);

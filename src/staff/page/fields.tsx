@@ -97,7 +97,7 @@ export function CheckRow({ n, form }: FieldProps<AdminCheck>) {
   if (radio && label) {
     return <Choice label={label} selected={selected} onPress={press} />;
   }
-  const glyph = radio ? (selected ? CircleDot : Circle) : selected ? SquareCheck : Square;
+  const [onGlyph, offGlyph] = radio ? [CircleDot, Circle] : [SquareCheck, Square];
   return (
     <Tap
       accessibilityRole={radio ? 'radio' : 'checkbox'}
@@ -106,7 +106,11 @@ export function CheckRow({ n, form }: FieldProps<AdminCheck>) {
       onPress={press}
       style={label ? styles.check : styles.bareCheck}
     >
-      <Icon of={glyph} size={22} color={selected ? colors.navy : colors.ink3} />
+      <Icon
+        of={selected ? onGlyph : offGlyph}
+        size={22}
+        color={selected ? colors.navy : colors.ink3}
+      />
       {label ? (
         <Text size={14.5} style={styles.label}>
           {label}
@@ -127,6 +131,7 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
     next: string | string[],
   ) => <Choice key={option.v} label={option.x} selected={selected} onPress={() => set(next)} />;
   const current = typeof value === 'string' ? value : '';
+  const fitsOneLine = opts.length <= FEW && opts.every(({ x }) => x.length <= SHORT_LABEL);
   return (
     <Box style={styles.column}>
       <Caption text={label} />
@@ -136,7 +141,7 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
             chip(one, listOf(value).includes(one.v), toggled(listOf(value), one.v)),
           )}
         </Box>
-      ) : opts.length <= FEW && opts.every(({ x }) => x.length <= SHORT_LABEL) ? (
+      ) : fitsOneLine ? (
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}

@@ -1,4 +1,12 @@
-import type { AdminButton, AdminDocument, AdminElement, AdminForm } from '@/core/wire/staffPage';
+import type {
+  AdminButton,
+  AdminCheck,
+  AdminDocument,
+  AdminElement,
+  AdminForm,
+  AdminInput,
+  AdminSelect,
+} from '@/core/wire/staffPage';
 
 export type Value = string | readonly string[];
 
@@ -53,26 +61,16 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
     }
   }
 
-  function takeField(
-    field: Extract<AdminElement, { t: 'in' | 'sel' | 'check' }>,
-    form: string,
-  ): void {
+  function takeField(field: AdminInput | AdminSelect | AdminCheck, form: string): void {
     const { name } = field;
     if (!form || !name) return;
     const values = valuesOf(form);
     if (field.t === 'check') {
-      if (field.type === 'radio') {
-        if (field.on) values.set(name, field.v);
-      } else {
-        values.set(name, [...listOf(values.get(name)), ...(field.on ? [field.v] : [])]);
-      }
+      const value = withCheck(values.get(name), field);
+      if (value !== undefined) values.set(name, value);
       return;
     }
-    if (field.t === 'in') values.set(name, field.v ?? '');
-    else {
-      const on = field.opts.filter((option) => option.on).map(({ v }) => v);
-      values.set(name, field.multi ? on : (on[0] ?? field.opts[0]?.v ?? ''));
-    }
+    values.set(name, field.t === 'in' ? (field.v ?? '') : selectedIn(field));
     if (field.req) {
       const label = field.label || (field.t === 'in' && field.ph) || name;
       getOrCreate(required, form, () => []).push({ name, label });
@@ -82,6 +80,18 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
   walk(actions, '');
   walk(nodes, '');
   return { forms, controls, first, required };
+}
+
+/** The value of a group of radio buttons or checkboxes, after one more of them. */
+function withCheck(value: Value | undefined, { type, on, v }: AdminCheck): Value | undefined {
+  if (type === 'radio') return on ? v : value;
+  return on ? [...listOf(value), v] : listOf(value);
+}
+
+/** The options that are selected at first. Without `multi` it is always one, if there is any. */
+function selectedIn({ opts, multi }: AdminSelect): Value {
+  const selected = opts.filter(({ on }) => on).map(({ v }) => v);
+  return multi ? selected : (selected[0] ?? opts[0]?.v ?? '');
 }
 
 export const valueOf = (
@@ -135,8 +145,10 @@ export function searchPage(
 
 export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');
 
-export const listOf = (value: Value | undefined): readonly string[] =>
-  value === undefined ? [] : typeof value === 'string' ? [value] : value;
+export function listOf(value: Value | undefined): readonly string[] {
+  if (value === undefined) return [];
+  return typeof value === 'string' ? [value] : value;
+}
 
 function getOrCreate<K, V>(table: Map<K, V>, key: K, make: () => V): V {
   const known = table.get(key) ?? make();

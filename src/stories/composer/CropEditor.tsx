@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { clampCrop, DEFAULT_CROP, ZOOM_MAX, type Size } from '../crop';
 import { CroppedImage } from '../CroppedImage';
-import { cropGrip } from './cropGestures';
+import { cropGestures } from './cropGestures';
 
 interface CropEditorProps {
   src: string;
@@ -24,19 +24,21 @@ interface CropEditorProps {
 
 /** Lets the seller choose which part of a picture the story shows. */
 export function CropEditor({ src, crop, onChange }: CropEditorProps) {
-  const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
-  const [picture, setPicture] = useState<Size | null>(null);
-  const [grip] = useState(cropGrip);
+  const [frameSize, setFrameSize] = useState<Size>({ width: 1, height: 1 });
+  const [pictureSize, setPictureSize] = useState<Size | null>(null);
+  const [gestures] = useState(cropGestures);
   // The gestures are created only once, so they get the current values after each render.
-  useLayoutEffect(() => grip.update({ crop, frame, picture, onChange }));
+  useLayoutEffect(() =>
+    gestures.update({ crop, frame: frameSize, picture: pictureSize, onChange }),
+  );
   return (
     <Box style={styles.editor}>
-      <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
+      <View onLayout={({ nativeEvent }) => setFrameSize(nativeEvent.layout)} style={styles.frame}>
         <CroppedImage
           src={src}
           crop={crop}
           radius={16}
-          onSize={(width, height) => setPicture({ width, height })}
+          onSize={(width, height) => setPictureSize({ width, height })}
         >
           <Box pointerEvents="none" style={styles.hint}>
             <Text size={12} color="#fff">
@@ -46,7 +48,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
         </CroppedImage>
         {/* Covers the picture, which a browser would otherwise drag away as a file. */}
         <View
-          {...grip.touches}
+          {...gestures.touches}
           accessible
           accessibilityLabel={translate('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين')}
           style={styles.touched}

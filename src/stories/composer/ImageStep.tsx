@@ -21,11 +21,11 @@ import type { StoryDraft } from './useStoryDraft';
 export function ImageStep({ draft }: { draft: StoryDraft }) {
   const { photos, photosLoading, source, setSource, address, crop, setCrop } = draft;
   const { run } = useAction({ alerts: true });
-  const own = typeof source === 'object' ? source : undefined;
+  const pickedFile = typeof source === 'object' ? source : undefined;
 
-  async function fromDevice(): Promise<void> {
+  async function pickPicture(): Promise<void> {
     const [file] = await pickers.media({ kind: 'image', quality: 0.85 });
-    if (file) setSource(accepted(file));
+    if (file) setSource(checkedPicture(file));
   }
 
   return (
@@ -38,11 +38,16 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
       >
         <Tap
           accessibilityLabel="من جهازك"
-          onPress={() => void run(fromDevice)}
-          style={own ? styles.chosen : styles.device}
+          onPress={() => void run(pickPicture)}
+          style={pickedFile ? styles.chosen : styles.device}
         >
-          {own ? (
-            <RetryImage source={own.uri} contentFit="cover" accessible={false} style={picture} />
+          {pickedFile ? (
+            <RetryImage
+              source={pickedFile.uri}
+              contentFit="cover"
+              accessible={false}
+              style={picture}
+            />
           ) : (
             <>
               <Icon of={ImagePlus} size={22} color={colors.accent} />
@@ -78,7 +83,7 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
   );
 }
 
-function accepted(file: PickedFile): PickedFile {
+function checkedPicture(file: PickedFile): PickedFile {
   if (!isPicture(file)) throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
   return file;
 }

@@ -24,14 +24,14 @@ interface ListingStepProps {
 }
 
 export function ListingStep({ draft, ownListings }: ListingStepProps) {
-  const { listing: chosen, choose, firstOf } = draft;
+  const { listing: chosenListing, choose, firstOf } = draft;
   const [filter, setFilter] = useState('');
   const categories = [...groupBy(ownListings, ({ cat_slug = '' }) => cat_slug)];
-  const shown = ownListings.filter(({ cat_slug }) => !filter || cat_slug === filter);
+  const shownListings = ownListings.filter(({ cat_slug }) => !filter || cat_slug === filter);
 
-  function pickCategory(slug: string, first: ListingRecord | undefined): void {
+  function pickCategory(slug: string, listing: ListingRecord | undefined): void {
     setFilter(slug);
-    if (first && first.cat_slug !== chosen?.cat_slug) choose(first.id);
+    if (listing && listing.cat_slug !== chosenListing?.cat_slug) choose(listing.id);
   }
 
   return (
@@ -66,19 +66,19 @@ export function ListingStep({ draft, ownListings }: ListingStepProps) {
         style={strip}
         contentContainerStyle={row}
       >
-        {shown.map((listing) => (
+        {shownListings.map((listing) => (
           <ListingChoice
             key={listing.id}
             listing={listing}
-            selected={listing === chosen}
+            selected={listing === chosenListing}
             onPress={() => choose(listing.id)}
           />
         ))}
       </Scroll>
-      {chosen ? (
+      {chosenListing ? (
         <Box style={styles.place}>
           <Text userContent size={13} color={colors.ok}>
-            {`${say('الفئة', 'Category')}: ${sectionOf(chosen)} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
+            {`${say('الفئة', 'Category')}: ${sectionOf(chosenListing)} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
           </Text>
         </Box>
       ) : null}

@@ -18,19 +18,19 @@ export function PlanStep({ draft, plans, free }: PlanStepProps) {
     <Step n={4} title="مدة الظهور">
       <Box accessibilityRole="radiogroup" style={styles.plans}>
         {plans.map(({ days, amount }) => {
-          const chosen = days === draft.plan?.days;
+          const isChosen = days === draft.plan?.days;
           return (
             <Tap
               key={days}
               accessibilityRole="radio"
-              checked={chosen}
+              checked={isChosen}
               onPress={() => draft.setDays(days)}
-              style={chosen ? styles.chosen : styles.plan}
+              style={isChosen ? styles.chosen : styles.plan}
             >
-              <Text userContent size={14} weight="bold" color={chosen ? '#fff' : colors.ink}>
+              <Text userContent size={14} weight="bold" color={isChosen ? '#fff' : colors.ink}>
                 {counted(days, 'يوم')}
               </Text>
-              <Text userContent size={12} color={chosen ? '#fff' : colors.ink2}>
+              <Text userContent size={12} color={isChosen ? '#fff' : colors.ink2}>
                 {free ? translate('مجانًا') : poundsText(amount)}
               </Text>
             </Tap>
@@ -41,7 +41,7 @@ export function PlanStep({ draft, plans, free }: PlanStepProps) {
   );
 }
 
-const plan = {
+const planStyle = {
   flexGrow: 1,
   flexBasis: '18.4%',
   minWidth: 58,
@@ -56,6 +56,6 @@ const plan = {
 
 const styles = {
   plans: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  plan,
-  chosen: { ...plan, borderColor: colors.navy, backgroundColor: colors.primary },
+  plan: planStyle,
+  chosen: { ...planStyle, borderColor: colors.navy, backgroundColor: colors.primary },
 } as const;

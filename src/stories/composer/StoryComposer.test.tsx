@@ -18,7 +18,7 @@ guitars | 9000 | المعادي | seller | 2m | oud brown
 living | 1000 | المعادي | seller | 1m | sofa blue
 `;
 
-const chosen = () =>
+const chosenTitle = () =>
   screen
     .queryAllByRole('radio', { checked: true })
     .map(({ props }) => props.accessibilityLabel)
@@ -36,10 +36,10 @@ test('the form for a story chooses a listing without one, and keeps it when a ne
     },
   });
   // Until the stories have loaded, the form can't know which listing has no story.
-  expect(chosen()).toBeUndefined();
+  expect(chosenTitle()).toBeUndefined();
   expect(screen.queryByText('وصف قصير')).toBeNull();
   await wait(3000);
-  expect(chosen()).toBe('بيانو خشب');
+  expect(chosenTitle()).toBe('بيانو خشب');
 
   write(/^مثال/, 'صوته دافئ');
   marketplace.publish('كنبة زاوية\nliving | 1000 | المعادي | seller | 0m | sofa blue');
@@ -47,7 +47,7 @@ test('the form for a story chooses a listing without one, and keeps it when a ne
   act(() => router.back());
   await wait(3000);
   screen.getByLabelText('كنبة زاوية');
-  expect(chosen()).toBe('بيانو خشب');
+  expect(chosenTitle()).toBe('بيانو خشب');
 });
 
 test('a second story starts empty and with another listing while the first one is unpaid', async () => {
@@ -57,7 +57,7 @@ test('a second story starts empty and with another listing while the first one i
     as: 'seller',
     prepare: (market) => void ([, params.preset] = market.publish(LISTINGS) as [number, number]),
   });
-  expect(chosen()).toBe('كنبة ثلاثة مقاعد');
+  expect(chosenTitle()).toBe('كنبة ثلاثة مقاعد');
   write(/^مثال/, 'مريحة جدًا');
   await press(screen.getByText(/^متابعة للدفع/).props.children);
   // Answering "no" to the question keeps the payment.
@@ -66,7 +66,7 @@ test('a second story starts empty and with another listing while the first one i
   await wait();
   expect((await visitorsOf(marketplace).seller.call('stories')).pending).toHaveLength(1);
   await press('إعلان مميز آخر');
-  expect(chosen()).toBe('بيانو خشب');
+  expect(chosenTitle()).toBe('بيانو خشب');
   expect(screen.queryByDisplayValue('مريحة جدًا')).toBeNull();
 });
 
@@ -83,7 +83,7 @@ test('a payment that is confirmed while the app is in the background leads to it
   // Delays the payment's reply, so that the feed, which no longer has the payment, loads first.
   const { storyPayment } = Api;
   jest.spyOn(Api, 'storyPayment').mockImplementation(async (id) => {
-    await new Promise((done) => setTimeout(done, 1000));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
     return storyPayment(id);
   });
   const { seller } = visitorsOf(marketplace);

@@ -42,16 +42,16 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
     [user],
   );
   const feed = useResource(async () => (user ? readStoryFeed(await Api.stories()) : null), [user]);
-  const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
-  const draft = useStoryDraft(listings.data ?? NONE, feed.data, preset);
+  const { free = false, plans = EMPTY_LIST, pending = EMPTY_LIST } = feed.data ?? {};
+  const draft = useStoryDraft(listings.data ?? EMPTY_LIST, feed.data, preset);
 
   const { payment, setPayment, postpone } = useDuePayment(pending);
   const [submittedStory, setSubmittedStory] = useState<number>();
 
   const { run, busy } = useAction({ alerts: true });
-  const [uploaded, setUploaded] = useState('');
-  const [added, setAdded] = useState(false);
-  useUnsaved(draft.hasInput && !busy && !added && !payment);
+  const [progress, setProgress] = useState('');
+  const [isAdded, setIsAdded] = useState(false);
+  useUnsaved(draft.hasInput && !busy && !isAdded && !payment);
 
   async function publish(): Promise<void> {
     const { listing, source, caption, crop, plan } = draft;
@@ -70,7 +70,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       setSubmittedStory(payment.story);
       return setPayment(payment);
     }
-    setAdded(true);
+    setIsAdded(true);
     whenInFront(() => {
       if (id) router.replace({ pathname: '/stories', params: { id: String(id) } });
       else leave();
@@ -79,8 +79,8 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
 
   async function sendPicture(uri: string): Promise<number | undefined> {
     const scope = `story-${dataMode}-${user ?? 0}`;
-    const [id] = await uploadListingImages(scope, [{ uri }], (done, count) =>
-      setUploaded(`${Math.round((done / count) * 100)}%`),
+    const [id] = await uploadListingImages(scope, [{ uri }], (uploaded, count) =>
+      setProgress(`${Math.round((uploaded / count) * 100)}%`),
     );
     return id;
   }
@@ -109,13 +109,13 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         user && draft.listing ? (
           <Button
             title={
-              uploaded
-                ? `${translate('جارٍ رفع الصورة')} ${uploaded}`
+              progress
+                ? `${translate('جارٍ رفع الصورة')} ${progress}`
                 : publishText(free, draft.plan)
             }
-            busy={busy && !uploaded}
+            busy={busy && !progress}
             disabled={busy}
-            onPress={() => void run(publish).then(() => setUploaded(''))}
+            onPress={() => void run(publish).then(() => setProgress(''))}
           />
         ) : null
       }
@@ -185,4 +185,4 @@ function publishText(free: boolean, plan: StoryDraft['plan']): string {
 
 const isUsable = ({ status, img }: ListingRecord) => status === 'active' && Boolean(img);
 
-const NONE: never[] = [];
+const EMPTY_LIST: never[] = [];

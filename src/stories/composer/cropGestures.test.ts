@@ -1,17 +1,17 @@
 import type { GestureResponderEvent } from 'react-native';
 
 import { DEFAULT_CROP } from '../crop';
-import { cropGrip } from './cropGestures';
+import { cropGestures } from './cropGestures';
 
 test('a picture keeps its zoom when one of two fingers is lifted', () => {
-  const grip = cropGrip();
+  const gestures = cropGestures();
   let crop = DEFAULT_CROP;
   const onChange = (next: typeof crop) => void (crop = next);
   const picture = { width: 1000, height: 1000 };
-  grip.update({ crop, frame: { width: 400, height: 500 }, picture, onChange });
+  gestures.update({ crop, frame: { width: 400, height: 500 }, picture, onChange });
 
-  const { onResponderGrant: down, onResponderMove: move } = grip.touches;
-  down!(touching([100]));
+  const { onResponderGrant: press, onResponderMove: move } = gestures.touches;
+  press!(touching([100]));
   move!(touching([100, 200]));
   move!(touching([50, 250]));
   expect(crop).toEqual({ x: 0.5, y: 0.5, z: 2 });

@@ -4,7 +4,7 @@ import type { StoryCrop } from '@/core/wire/story';
 
 import { clampCrop, panCrop, type Size } from '../crop';
 
-interface Framed {
+interface CropProps {
   crop: StoryCrop;
   frame: Size;
   /** Null until the picture has loaded. */
@@ -14,49 +14,49 @@ interface Framed {
 
 type Fingers = readonly { pageX: number; pageY: number }[];
 
-interface Grip extends Place {
+interface GestureStart extends Place {
   fingers: number;
   crop: StoryCrop;
 }
 
 /** Moves a picture behind its frame with one finger, and zooms it with two. */
-export function cropGrip() {
-  let framed: Framed | undefined;
-  let grip: Grip | null = null;
+export function cropGestures() {
+  let latest: CropProps | undefined;
+  let start: GestureStart | null = null;
 
-  function follow({ nativeEvent }: GestureResponderEvent): void {
+  function moveOrZoom({ nativeEvent }: GestureResponderEvent): void {
     const fingers: Fingers = nativeEvent.touches;
-    if (!framed?.picture || !fingers.length) return;
+    if (!latest?.picture || !fingers.length) return;
     // The gesture restarts if the number of fingers changes. Otherwise the picture would jump.
-    if (grip?.fingers !== fingers.length) {
-      grip = { fingers: fingers.length, crop: framed.crop, ...placeOf(fingers) };
+    if (start?.fingers !== fingers.length) {
+      start = { fingers: fingers.length, crop: latest.crop, ...placeOf(fingers) };
       return;
     }
-    const now = placeOf(fingers);
-    const moved = { dx: now.x - grip.x, dy: now.y - grip.y };
+    const place = placeOf(fingers);
+    const distance = { dx: place.x - start.x, dy: place.y - start.y };
     const crop =
       fingers.length > 1
-        ? clampCrop({ ...grip.crop, z: (grip.crop.z * now.spread) / grip.spread })
-        : panCrop(grip.crop, moved, framed.frame, framed.picture);
-    framed = { ...framed, crop };
-    framed.onChange(crop);
+        ? clampCrop({ ...start.crop, z: (start.crop.z * place.spread) / start.spread })
+        : panCrop(start.crop, distance, latest.frame, latest.picture);
+    latest = { ...latest, crop };
+    latest.onChange(crop);
   }
 
-  const letGo = () => void (grip = null);
+  const endGesture = () => void (start = null);
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
     // Otherwise the page would take over the drag and scroll.
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: follow,
-    onPanResponderMove: follow,
-    onPanResponderRelease: letGo,
-    onPanResponderTerminate: letGo,
+    onPanResponderGrant: moveOrZoom,
+    onPanResponderMove: moveOrZoom,
+    onPanResponderRelease: endGesture,
+    onPanResponderTerminate: endGesture,
   });
   return {
     touches: panHandlers,
     /** Call this after each render. */
-    update: (next: Framed) => void (framed = next),
+    update: (next: CropProps) => void (latest = next),
   };
 }
 

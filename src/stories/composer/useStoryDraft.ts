@@ -26,18 +26,18 @@ export function useStoryDraft(
   preset: number | undefined,
 ) {
   /** The listings whose stories are submitted but unpaid. */
-  const [submitted, setSubmitted] = useState<readonly number[]>([]);
+  const [submittedIds, setSubmittedIds] = useState<readonly number[]>([]);
   const hasStory = ({ id }: ListingRecord) =>
-    submitted.includes(id) || feed?.items.some(({ listing }) => listing === id);
+    submittedIds.includes(id) || feed?.items.some(({ listing }) => listing === id);
   const firstOf = (listings: readonly ListingRecord[]) =>
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
-  const [chosen, choose] = useState<number>();
-  const wished = ownListings.find(({ id }) => id === preset && !submitted.includes(id));
+  const [chosenId, choose] = useState<number>();
+  const presetListing = ownListings.find(({ id }) => id === preset && !submittedIds.includes(id));
   // Without a preset, the choice waits for the feed: only that shows which listings have a story.
-  const first = wished ?? (feed && firstOf(ownListings));
-  if (chosen === undefined && first) choose(first.id);
-  const listing = ownListings.find(({ id }) => id === chosen);
+  const suggestion = presetListing ?? (feed && firstOf(ownListings));
+  if (chosenId === undefined && suggestion) choose(suggestion.id);
+  const listing = ownListings.find(({ id }) => id === chosenId);
   const id = listing?.id;
 
   const page = useResource(async () => {
@@ -47,32 +47,32 @@ export function useStoryDraft(
   const cover = listing?.img ? [listing.img] : [];
   const photos = page.data?.length ? page.data : cover;
 
-  const [picked, setPicked] = useState<{ of: number; source: StoryImageSource }>();
-  const pickedSource = picked?.of === id ? picked?.source : undefined;
+  const [pickedImage, setPickedImage] = useState<{ of: number; source: StoryImageSource }>();
+  const pickedSource = pickedImage?.of === id ? pickedImage?.source : undefined;
   // The seller may have removed the photo from the listing.
   const isGone = typeof pickedSource === 'string' && !photos.includes(pickedSource);
   const source = pickedSource && !isGone ? pickedSource : photos[0];
   const address = typeof source === 'object' ? source.uri : media(source);
 
   // Another picture starts with the default crop.
-  const [framed, setFramed] = useState({ address, crop: DEFAULT_CROP });
-  const crop = framed.address === address ? framed.crop : DEFAULT_CROP;
+  const [storedCrop, setStoredCrop] = useState({ address, crop: DEFAULT_CROP });
+  const crop = storedCrop.address === address ? storedCrop.crop : DEFAULT_CROP;
 
   const [caption, setCaption] = useState('');
 
-  const [wanted, setDays] = useState<number>();
+  const [days, setDays] = useState<number>();
   const plans = feed?.plans ?? [];
   const withDays = (days: number | undefined) => plans.find((plan) => plan.days === days);
-  const plan = withDays(wanted) ?? withDays(3) ?? plans[0];
+  const plan = withDays(days) ?? withDays(3) ?? plans[0];
 
   return {
     listing,
     choose,
     /** Starts an empty draft for another listing. */
     beginAnother(): void {
-      if (id !== undefined) setSubmitted([...submitted, id]);
+      if (id !== undefined) setSubmittedIds([...submittedIds, id]);
       choose(undefined);
-      setPicked(undefined);
+      setPickedImage(undefined);
       setCaption('');
     },
     /** Returns the first of these listings that has no story, or else the first listing. */
@@ -81,9 +81,10 @@ export function useStoryDraft(
     photosLoading: page.loading && page.data === null,
     source,
     address,
-    setSource: (next: StoryImageSource) => id !== undefined && setPicked({ of: id, source: next }),
+    setSource: (next: StoryImageSource) =>
+      id !== undefined && setPickedImage({ of: id, source: next }),
     crop,
-    setCrop: (next: StoryCrop) => setFramed({ address, crop: next }),
+    setCrop: (next: StoryCrop) => setStoredCrop({ address, crop: next }),
     caption,
     /** Whether there is a caption, or a picture from the phone, that could be lost. */
     hasInput: Boolean(caption) || typeof source === 'object',

@@ -29,7 +29,7 @@ import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
 import { poundsText } from '../texts';
-import { nationalNumber, typedNumber, isWholeNumber } from './payer';
+import { nationalNumber, cleanNumber, isCompleteNumber } from './payer';
 
 interface PaymentScreenProps {
   payment: StoryPayment;
@@ -41,16 +41,16 @@ interface PaymentScreenProps {
 /** Explains how to pay from a mobile wallet, and waits until the money has arrived. */
 export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) {
   const { story, status } = payment;
-  const waiting = status === 'pending' && Boolean(payment.payer);
+  const isWaiting = status === 'pending' && Boolean(payment.payer);
 
   const router = useRouter();
   const leave = useLeave();
   const whenInFront = useWhenInFront();
-  const show = useEffectEvent(() =>
+  const openStory = useEffectEvent(() =>
     whenInFront(() => router.replace({ pathname: '/stories', params: { id: String(story) } })),
   );
   useEffect(() => {
-    if (status === 'paid') show();
+    if (status === 'paid') openStory();
   }, [status]);
 
   usePoll(
@@ -58,7 +58,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
       const reply = readPaymentReply(await Api.storyPayment(story));
       if (run.current) onChange(reply.payment);
     },
-    { every: waiting ? 5000 : 15_000, about: status === 'pending', atOnce: false },
+    { every: isWaiting ? 5000 : 15_000, about: status === 'pending', atOnce: false },
   );
 
   const { run, busyWith } = useAction({ alerts: true });
@@ -70,33 +70,38 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   }
 
   const phone = useSession((session) => session.user?.phone);
-  const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
+  const [payerNumber, setPayerNumber] = useState(payment.payer || nationalNumber(phone));
   async function submit(): Promise<void> {
     // The server compares the number with the receipt of the transfer, which has Latin digits.
-    const reply = await Api.storyPayer(story, asciiDigits(typed));
+    const reply = await Api.storyPayer(story, asciiDigits(payerNumber));
     onChange(readPaymentReply(reply).payment);
   }
 
-  const known = status === 'pending' || status === 'paid';
+  const isValid = status === 'pending' || status === 'paid';
   return (
     <Screen
       title="ادفع لتفعيل إعلانك المميز"
       footer={
-        known && !waiting ? (
+        isValid && !isWaiting ? (
           <Button
             title="حوّلت المبلغ"
             busy={busyWith('payer')}
-            disabled={!isWholeNumber(typed)}
+            disabled={!isCompleteNumber(payerNumber)}
             onPress={() => void run('payer', submit)}
           />
         ) : null
       }
     >
-      {known ? (
+      {isValid ? (
         <Box style={styles.steps}>
           <Transfer payment={payment} />
-          <Payer payment={payment} waiting={waiting} payerNumber={typed} onType={setTyped} />
-          {waiting ? null : (
+          <Payer
+            payment={payment}
+            waiting={isWaiting}
+            payerNumber={payerNumber}
+            onType={setPayerNumber}
+          />
+          {isWaiting ? null : (
             <Box style={styles.buttons}>
               <Box style={styles.half}>
                 <Button
@@ -182,7 +187,7 @@ function Payer({ payment, waiting, payerNumber, onType }: PayerProps) {
         value={payerNumber}
         onFocus={() => keepVisible(input.current)}
         onBlur={() => keepVisible(null)}
-        onChangeText={(text) => onType(typedNumber(text))}
+        onChangeText={(text) => onType(cleanNumber(text))}
         editable={!waiting}
         keyboardType="phone-pad"
         placeholder="01xxxxxxxxx"

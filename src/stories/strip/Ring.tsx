@@ -35,7 +35,7 @@ export function Ring({
   avatar,
   onPress,
 }: RingProps) {
-  const badge = thumb(avatar, 320);
+  const avatarUri = thumb(avatar, 320);
   const width = useRingWidth();
   const ring = RINGS[width];
   return (
@@ -51,7 +51,7 @@ export function Ring({
         ) : (
           <Avatar name={name} image={image} size={width - 10} />
         )}
-        {badge ? <Image source={{ uri: badge }} style={corner} /> : null}
+        {avatarUri ? <Image source={{ uri: avatarUri }} style={avatarStyle} /> : null}
       </Box>
       <Text
         userContent
@@ -75,7 +75,7 @@ export const RingSkeleton = () => (
   </Box>
 );
 
-export const COLUMN = 70;
+export const COLUMN_WIDTH = 70;
 
 /** Smaller on a short screen, which leaves more room for the listings below. */
 export const useRingWidth = () => (useShortScreen() ? 54 : 66);
@@ -104,11 +104,11 @@ function ringStyles(width: number) {
 const RINGS = { 54: ringStyles(54), 66: ringStyles(66) };
 
 const styles = {
-  column: { width: COLUMN, alignItems: 'center', justifyContent: 'flex-start', gap: 3 },
+  column: { width: COLUMN_WIDTH, alignItems: 'center', justifyContent: 'flex-start', gap: 3 },
   name: { textAlign: 'center' },
 } as const;
 
-const corner = compactStyle({
+const avatarStyle = compactStyle({
   position: 'absolute',
   bottom: -3,
   end: -3,

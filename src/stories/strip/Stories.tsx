@@ -17,14 +17,14 @@ import { DIGITAL_PURCHASES } from '@/shop/amounts';
 import { groupStories, shortName, type StoryGroup } from '../groups';
 import { storyCache, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
-import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
+import { COLUMN_WIDTH, Ring, RingSkeleton, useRingWidth } from './Ring';
 
 /** The row of stories on home, the user's own first. Placeholders reserve its height at first. */
 export function Stories({ whole }: { /** False renders placeholders only. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
     const { items, free, plans } = readStoryFeed(await Api.stories());
-    storyCache.setState((now) => ({ viewer, items: keepSame(now.items, items) }), true);
+    storyCache.setState((cache) => ({ viewer, items: keepSame(cache.items, items) }), true);
     return { open: free || !plans.length };
   }, [viewer]);
   const stories = useLoadedStories(viewer);
@@ -33,15 +33,15 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
   const [moves] = useState(pageMoves);
 
   const groups = groupStories(stories, isSeen);
-  const own = groups.find(({ mine }) => mine);
-  const others = groups.filter(({ mine }) => !mine);
-  const composing = DIGITAL_PURCHASES || feed.data?.open === true;
-  const known = feed.data !== null || feed.error !== '';
-  const hasOwnEntry = viewer && (composing || own);
-  if (known && !others.length && !hasOwnEntry) return null;
+  const ownGroup = groups.find(({ mine }) => mine);
+  const otherGroups = groups.filter(({ mine }) => !mine);
+  const canCompose = DIGITAL_PURCHASES || feed.data?.open === true;
+  const isSettled = feed.data !== null || feed.error !== '';
+  const hasOwnEntry = viewer && (canCompose || ownGroup);
+  if (isSettled && !otherGroups.length && !hasOwnEntry) return null;
   return (
     <Box style={{ height }}>
-      {whole && (known || others.length) ? (
+      {whole && (isSettled || otherGroups.length) ? (
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -49,17 +49,17 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
           onScroll={moves.tell}
           contentContainerStyle={styles.row}
         >
-          <OwnEntry group={own} canCompose={composing} />
+          <OwnEntry group={ownGroup} canCompose={canCompose} />
           <PageMoves value={moves}>
-            <LazyRows items={others} width={COLUMN + 12}>
+            <LazyRows items={otherGroups} width={COLUMN_WIDTH + 12}>
               {(group) => <SellerRing key={group.key} group={group} />}
             </LazyRows>
           </PageMoves>
         </Scroll>
       ) : (
         <Box style={styles.row}>
-          {EXPECTED.map((at) => (
-            <RingSkeleton key={at} />
+          {PLACEHOLDERS.map((index) => (
+            <RingSkeleton key={index} />
           ))}
         </Box>
       )}
@@ -69,7 +69,7 @@ export function Stories({ whole }: { /** False renders placeholders only. */ who
 
 const NAME_HEIGHT = 23;
 /** The placeholders: as many as a phone shows at once. */
-const EXPECTED = [0, 1, 2, 3, 4];
+const PLACEHOLDERS = [0, 1, 2, 3, 4];
 
 function OwnEntry({ group, canCompose }: { group: StoryGroup | undefined; canCompose: boolean }) {
   const router = useRouter();
@@ -95,7 +95,7 @@ function OwnEntry({ group, canCompose }: { group: StoryGroup | undefined; canCom
         <Tap
           accessibilityLabel="إضافة إعلان مميز"
           onPress={compose}
-          style={[styles.add, { top: width - 24, start: (COLUMN + width) / 2 - 26 }]}
+          style={[styles.add, { top: width - 24, start: (COLUMN_WIDTH + width) / 2 - 26 }]}
         >
           <Box style={styles.plus}>
             <Icon of={Plus} size={15} color="#fff" />

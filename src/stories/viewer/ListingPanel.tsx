@@ -15,7 +15,7 @@ import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-import { discountText, priceOf, sectionOf } from '../texts';
+import { discountText, priceText, sectionOf } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 
@@ -70,7 +70,7 @@ function PriceLine({ item }: { item: Item }) {
   return (
     <Box style={styles.prices}>
       <Text userContent weight="black" size={17} color={colors.navy}>
-        {priceOf(item)}
+        {priceText(item)}
       </Text>
       {discount !== null && oldPrice !== null ? (
         <>

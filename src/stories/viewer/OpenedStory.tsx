@@ -14,7 +14,7 @@ import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
-import { groupStories, storyStart } from '../groups';
+import { groupStories, findPosition } from '../groups';
 import { storyCache } from '../loaded';
 import { useStorySeen } from '../seen';
 import { StoryViewer } from './StoryViewer';
@@ -32,12 +32,12 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
   useBack(close);
 
   const isSeen = useStorySeen();
-  const open = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, seller > 0);
+  const groupsFor = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, seller > 0);
   // Sorted only once: the order must not change when stories are seen.
   const [opened, setOpened] = useState<Opened | null>(() => {
-    const { viewer: whose, items } = storyCache.getState();
-    const known = !seller && whose === viewer && items.some((story) => story.id === id);
-    return known ? open(items) : null;
+    const { viewer: cachedFor, items } = storyCache.getState();
+    const isCached = !seller && cachedFor === viewer && items.some((story) => story.id === id);
+    return isCached ? groupsFor(items) : null;
   });
 
   const { run, error } = useAction();
@@ -45,7 +45,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
     void run(async () => {
       const items = readStories(await (seller ? Api.sellerStories(seller) : Api.stories()));
       if (!seller) storyCache.setState({ viewer, items }, true);
-      setOpened(open(items));
+      setOpened(groupsFor(items));
     });
   useEffect(() => {
     if (!opened) load();
@@ -65,13 +65,13 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
       ) : (
         <MessageFrame onClose={close}>
           {opened ? (
-            <Words
+            <Message
               title="انتهى هذا الإعلان المميز"
               line="تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها."
             />
           ) : error ? (
             <>
-              <Words title="تعذّر تحميل الإعلانات المميزة" line="تحقّق من اتصالك ثم حاول مجددًا." />
+              <Message title="تعذّر تحميل الإعلانات المميزة" line="تحقّق من اتصالك ثم حاول مجددًا." />
               <Tap onPress={load} style={styles.retry}>
                 <Text weight="bold" color="#0B2036">
                   إعادة المحاولة
@@ -96,10 +96,10 @@ function groupsAround(
   isSeen: (story: Story) => boolean,
   withExpired: boolean,
 ) {
-  const all = groupStories(stories, isSeen, { withExpired });
-  const found = storyStart(all, id);
-  const groups = found ? all.filter(({ mine }) => mine === all[found.g]?.mine) : [];
-  return { groups, start: storyStart(groups, id) };
+  const allGroups = groupStories(stories, isSeen, { withExpired });
+  const start = findPosition(allGroups, id);
+  const groups = start ? allGroups.filter(({ mine }) => mine === allGroups[start.g]?.mine) : [];
+  return { groups, start: findPosition(groups, id) };
 }
 
 function MessageFrame({ onClose, children }: { onClose: () => void; children: ReactNode }) {
@@ -119,7 +119,7 @@ function MessageFrame({ onClose, children }: { onClose: () => void; children: Re
   );
 }
 
-function Words({ title, line }: { title: string; line: string }) {
+function Message({ title, line }: { title: string; line: string }) {
   return (
     <>
       <Text accessibilityRole="header" weight="bold" size={18} color="#fff" style={styles.centred}>

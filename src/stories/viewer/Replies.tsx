@@ -35,12 +35,12 @@ interface RepliesProps {
 export function Replies({ story, seller, onEngaged }: RepliesProps) {
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
-  const [typed, setTyped] = useState('');
-  const empty = !typed.trim();
-  useUnfinished(!empty);
-  const [sent, setSent] = useState<{ story: number; chat: number }>();
-  const leave = useEffectEvent(() => onEngaged('reply', false));
-  useEffect(() => () => leave(), []);
+  const [reply, setReply] = useState('');
+  const isEmpty = !reply.trim();
+  useUnfinished(!isEmpty);
+  const [sentReply, setSentReply] = useState<{ story: number; chat: number }>();
+  const endReply = useEffectEvent(() => onEngaged('reply', false));
+  useEffect(() => () => endReply(), []);
 
   function send(text: string): void {
     signInFirst(() => {
@@ -48,16 +48,16 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
       const { id, listing } = story;
       if (!listing || !body) return;
       void run(async () => {
-        setSent({ story: id, chat: await startChat(listing, { body }) });
-        setTyped('');
+        setSentReply({ story: id, chat: await startChat(listing, { body }) });
+        setReply('');
       });
     });
   }
 
   return (
     <>
-      {sent?.story === story.id ? (
-        <ReplySent seller={seller} chat={sent.chat} />
+      {sentReply?.story === story.id ? (
+        <ReplySent seller={seller} chat={sentReply.chat} />
       ) : (
         <Scroll
           horizontal
@@ -81,22 +81,22 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
       )}
       <Box style={styles.row}>
         <Input
-          value={typed}
-          onChangeText={(text) => setTyped(text.slice(0, MAX_LENGTH))}
+          value={reply}
+          onChangeText={(text) => setReply(text.slice(0, MAX_LENGTH))}
           onFocus={() => onEngaged('reply', true)}
           onBlur={() => onEngaged('reply', false)}
           placeholder={`${translate('ردّ على')} ${shortName(seller)}…`}
           placeholderTextColor="rgba(255,255,255,0.75)"
           accessibilityLabel={`${translate('رسالة إلى')} ${seller}`}
           returnKeyType="send"
-          onSubmitEditing={() => send(typed)}
+          onSubmitEditing={() => send(reply)}
           style={[styles.field, layoutDirection.isRtl() ? styles.rtl : styles.ltr]}
         />
         <Tap
           accessibilityLabel="إرسال"
-          disabled={empty}
+          disabled={isEmpty}
           busy={busy}
-          onPress={() => send(typed)}
+          onPress={() => send(reply)}
           style={styles.send}
         >
           {busy ? (

@@ -47,12 +47,13 @@ interface StageProps {
 
 export function Stage({ story, source, state, onLoad, onError }: StageProps) {
   const { caption, crop, item } = story;
-  const [room, setRoom] = useState<LayoutRectangle>();
-  const words = caption ? 136 : 60;
+  const [area, setArea] = useState<LayoutRectangle>();
+  const textHeight = caption ? 136 : 60;
   const width =
-    room && Math.max(140, Math.min(room.width - 2 * EDGE, (room.height - words) * STORY_RATIO));
+    area &&
+    Math.max(140, Math.min(area.width - 2 * EDGE, (area.height - textHeight) * STORY_RATIO));
   return (
-    <View style={styles.stage} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+    <View style={styles.stage} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
       <Box style={styles.chip}>
         <Icon of={Sparkles} size={14} color="#fff" />
         <Text userContent size={12} weight="bold" color="#fff">

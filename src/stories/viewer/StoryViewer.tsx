@@ -18,7 +18,7 @@ import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
 import type { Engage, Engagement } from './engage';
 import { viewerMotion } from './motion';
-import { step, storyAt, swipe, type Move, type Position } from './position';
+import { stepFrom, storyAt, swipeFrom, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
 import { TopBar } from './TopBar';
 import { useClock } from './useClock';
@@ -36,39 +36,40 @@ interface StoryViewerProps {
 /** Plays stories in full screen, one seller after another. */
 export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
   // A store, not state: a second quick tap needs the new position before React has rendered it.
-  const [position] = useState(() =>
+  const [positionStore] = useState(() =>
     createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
   );
-  const at = useStore(position);
-  const { group, story } = storyAt(at);
-  const own = Boolean(group?.mine || story?.mine);
+  const position = useStore(positionStore);
+  const { group, story } = storyAt(position);
+  const isOwn = Boolean(group?.mine || story?.mine);
 
   const [motion] = useState(viewerMotion);
   useEffect(() => motion.stop, [motion]);
 
-  function go(move: Move): void {
+  function applyMove(move: Move): void {
     if (!move) return onClose();
     if (move.enters) motion.enter(move.enters);
-    position.setState(move.to, true);
+    positionStore.setState(move.to, true);
   }
 
   const source = media(story?.image);
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  const pictureState = stateOf(source, loaded, failed);
+  const [loadedSource, setLoadedSource] = useState<string>();
+  const [failedSource, setFailedSource] = useState<string>();
+  const pictureState = stateOf(source, loadedSource, failedSource);
   const ready = pictureState !== 'loading';
 
-  const [held, setHeld] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
   const [engaged, setEngaged] = useState<Partial<Record<Engagement, boolean>>>({});
-  const onEngaged: Engage = (by, now) => setEngaged((others) => ({ ...others, [by]: now }));
+  const onEngaged: Engage = (reason, isActive) =>
+    setEngaged((engaged) => ({ ...engaged, [reason]: isActive }));
   const focused = useIsFocused();
-  const active = useActive();
-  const playing = focused && active && ready && !held && !Object.values(engaged).includes(true);
-  const key = `${at.g}:${at.s}:${at.n}`;
-  useClock(key, STORY_MS, playing, () => go(step(position.getState(), 1)));
+  const active = useAppActive();
+  const isPlaying = focused && active && ready && !isHeld && !Object.values(engaged).includes(true);
+  const key = `${position.g}:${position.s}:${position.n}`;
+  useClock(key, STORY_MS, isPlaying, () => applyMove(stepFrom(positionStore.getState(), 1)));
 
-  useStoryView(story?.id, ready, own);
-  useNextPictures(at);
+  useStoryView(story?.id, ready, isOwn);
+  usePreloadNext(position);
 
   const [width, setWidth] = useState(1);
   const reducedMotion = useReducedMotion();
@@ -77,31 +78,33 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
       width,
       rtl: layoutDirection.isRtl(),
       reducedMotion,
-      onHold: setHeld,
+      onHold: setIsHeld,
       // While the keyboard is open, a tap only closes it.
       onStep: (direction) =>
-        Keyboard.isVisible() ? Keyboard.dismiss() : go(step(position.getState(), direction)),
-      onSwipe: (direction) => go(swipe(position.getState(), direction)),
+        Keyboard.isVisible()
+          ? Keyboard.dismiss()
+          : applyMove(stepFrom(positionStore.getState(), direction)),
+      onSwipe: (direction) => applyMove(swipeFrom(positionStore.getState(), direction)),
       onClose,
     }),
   );
 
   if (!group || !story) return null;
-  const words = [group.seller.name, story.caption, story.item?.title].filter(Boolean).join('، ');
-  const entering = { opacity: motion.opacity, transform: [{ translateX: motion.offsetX }] };
+  const label = [group.seller.name, story.caption, story.item?.title].filter(Boolean).join('، ');
+  const slideStyle = { opacity: motion.opacity, transform: [{ translateX: motion.offsetX }] };
   return (
     <View
       style={styles.screen}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
     >
-      <Animated.View style={[styles.fill, pulled(motion.offsetY)]}>
-        <Animated.View style={[StyleSheet.absoluteFill, entering]}>
+      <Animated.View style={[styles.fill, pulledStyle(motion.offsetY)]}>
+        <Animated.View style={[StyleSheet.absoluteFill, slideStyle]}>
           <Backdrop image={story.image} />
         </Animated.View>
         <View
           {...motion.touches}
           accessible
-          accessibilityLabel={words}
+          accessibilityLabel={label}
           accessibilityHint={translate(
             'المس يسار الشاشة للإعلان التالي ويمينها للسابق، واضغط مطولًا للإيقاف',
           )}
@@ -110,24 +113,24 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
           <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
             <TopBar
-              position={at}
-              bar={{ key, ms: STORY_MS, running: playing }}
-              isOwn={own}
+              position={position}
+              bar={{ key, ms: STORY_MS, running: isPlaying }}
+              isOwn={isOwn}
               onEngaged={onEngaged}
-              onMove={go}
+              onMove={applyMove}
             />
           </Animated.View>
-          <Animated.View pointerEvents="none" style={[styles.fill, entering]}>
+          <Animated.View pointerEvents="none" style={[styles.fill, slideStyle]}>
             <Stage
               story={story}
               source={source}
               state={pictureState}
-              onLoad={setLoaded}
-              onError={setFailed}
+              onLoad={setLoadedSource}
+              onError={setFailedSource}
             />
           </Animated.View>
           <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
-            <BottomPanel story={story} group={group} isOwn={own} onEngaged={onEngaged} />
+            <BottomPanel story={story} group={group} isOwn={isOwn} onEngaged={onEngaged} />
           </Animated.View>
         </KeyboardAvoidingView>
       </Animated.View>
@@ -136,19 +139,19 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
 }
 
 /** Whether a picture is on screen. A story without a picture doesn't wait for one. */
-function stateOf(source: string | undefined, loaded?: string, failed?: string) {
-  if (!source || source === loaded) return 'shown';
-  return source === failed ? 'failed' : 'loading';
+function stateOf(source: string | undefined, loadedSource?: string, failedSource?: string) {
+  if (!source || source === loadedSource) return 'shown';
+  return source === failedSource ? 'failed' : 'loading';
 }
 
 /** The style of the viewer while it is pulled down: it gets smaller and paler. */
-function pulled(down: Animated.Value) {
-  const towards = (end: number) =>
-    down.interpolate({ inputRange: [0, 500], outputRange: [1, end], extrapolate: 'clamp' });
-  return { opacity: towards(0.4), transform: [{ translateY: down }, { scale: towards(0.9) }] };
+function pulledStyle(offsetY: Animated.Value) {
+  const shrinkTo = (end: number) =>
+    offsetY.interpolate({ inputRange: [0, 500], outputRange: [1, end], extrapolate: 'clamp' });
+  return { opacity: shrinkTo(0.4), transform: [{ translateY: offsetY }, { scale: shrinkTo(0.9) }] };
 }
 
-function useActive(): boolean {
+function useAppActive(): boolean {
   const [active, setActive] = useState(appActivity.isActive);
   useEffect(() => {
     const stops = [
@@ -161,22 +164,22 @@ function useActive(): boolean {
 }
 
 /** Marks a story as seen, and counts the view for its owner once per opening of the viewer. */
-function useStoryView(id: number | undefined, ready: boolean, own: boolean): void {
+function useStoryView(id: number | undefined, ready: boolean, isOwn: boolean): void {
   const signedIn = useSession((session) => session.user !== null);
-  const [counted] = useState(() => new Set<number>());
-  const count = useEffectEvent((story: number) => {
+  const [countedStories] = useState(() => new Set<number>());
+  const countView = useEffectEvent((story: number) => {
     markStorySeen(story);
-    if (!signedIn || own || counted.has(story)) return;
-    counted.add(story);
+    if (!signedIn || isOwn || countedStories.has(story)) return;
+    countedStories.add(story);
     Api.viewStory(story).catch(() => undefined);
   });
   useEffect(() => {
-    if (id !== undefined && ready) count(id);
+    if (id !== undefined && ready) countView(id);
   }, [id, ready]);
 }
 
 /** Preloads the pictures that a tap or a swipe would show next. */
-function useNextPictures({ groups, g, s }: Position): void {
+function usePreloadNext({ groups, g, s }: Position): void {
   const next = groups[g + 1];
   const uris = [groups[g]?.stories[s + 1], next?.stories[next.start]]
     .map((story) => media(story?.image))

@@ -43,14 +43,14 @@ interface TopBarProps {
 export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps) {
   const router = useRouter();
   const { top } = useSafeAreaInsets();
-  const [menu, setMenu] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { group, story } = storyAt(position);
   const removal = useRemoval({ position, onEngaged, onMove });
   if (!group || !story) return null;
   const { seller, stories } = group;
 
   function openMenu(open: boolean): void {
-    setMenu(open);
+    setIsMenuOpen(open);
     onEngaged('menu', open);
   }
 
@@ -101,7 +101,7 @@ export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps)
         <RoundButton of={X} label="إغلاق" onPress={() => onMove(null)} />
       </Box>
       <MenuSheet
-        visible={menu}
+        visible={isMenuOpen}
         onClose={() => openMenu(false)}
         title={seller.name}
         items={[

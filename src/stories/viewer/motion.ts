@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 import { useNativeDriver } from '@/kit/look/motion';
-import { isPress } from '@/kit/look/primitives';
+import { acceptPress } from '@/kit/look/primitives';
 
 import type { Direction } from './position';
 import { meaningOf } from './touch';
@@ -37,36 +37,36 @@ export function viewerMotion() {
   const opacity = value(1);
 
   let latest: MotionProps | undefined;
-  let began = 0;
-  let holding: ReturnType<typeof setTimeout> | undefined;
+  let startTime = 0;
+  let holdTimer: ReturnType<typeof setTimeout> | undefined;
 
-  const fade = (toValue: number) =>
+  const fadeBars = (toValue: number) =>
     Animated.timing(barOpacity, {
       toValue,
       duration: latest?.reducedMotion ? 0 : 160,
       useNativeDriver,
     }).start();
 
-  function letGo(): void {
-    clearTimeout(holding);
-    fade(1);
+  function endHold(): void {
+    clearTimeout(holdTimer);
+    fadeBars(1);
     latest?.onHold(false);
   }
 
-  const fallBack = () =>
+  const springBack = () =>
     Animated.spring(offsetY, { toValue: 0, bounciness: 6, useNativeDriver }).start();
 
   function release(event: GestureResponderEvent, touch: PanResponderGestureState): void {
     const { dx, dy, vy, x0 } = touch;
-    letGo();
+    endHold();
     if (!latest) return;
-    const ms = performance.now() - began;
+    const ms = performance.now() - startTime;
     const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / latest.width }, latest.rtl);
     if (meaning === 'close') return slideAway(latest);
-    fallBack();
+    springBack();
     if (!meaning) return;
     if ('swipe' in meaning) latest.onSwipe(meaning.swipe);
-    else if (isPress(event, 'story', false)) latest.onStep(meaning.step);
+    else if (acceptPress(event, 'story', false)) latest.onStep(meaning.step);
   }
 
   function slideAway({ reducedMotion, onClose }: MotionProps): void {
@@ -84,8 +84,8 @@ export function viewerMotion() {
     onMoveShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant() {
-      began = performance.now();
-      holding = setTimeout(() => fade(0), HOLD_MS);
+      startTime = performance.now();
+      holdTimer = setTimeout(() => fadeBars(0), HOLD_MS);
       latest?.onHold(true);
     },
     onPanResponderMove(_event, { dx, dy }) {
@@ -93,8 +93,8 @@ export function viewerMotion() {
     },
     onPanResponderRelease: release,
     onPanResponderTerminate() {
-      letGo();
-      fallBack();
+      endHold();
+      springBack();
     },
   });
 
@@ -118,6 +118,6 @@ export function viewerMotion() {
         Animated.timing(opacity, { toValue: 1, duration: 220, useNativeDriver }),
       ]).start();
     },
-    stop: () => clearTimeout(holding),
+    stop: () => clearTimeout(holdTimer),
   };
 }

@@ -23,33 +23,33 @@ export function storyAt({ groups, g, s }: Position): { group?: StoryGroup; story
 }
 
 /** The move after a tap, or at the end of a story. */
-export function step(at: Position, direction: Direction): Move {
-  const { groups, g, s, n } = at;
+export function stepFrom(position: Position, direction: Direction): Move {
+  const { groups, g, s, n } = position;
   const group = groups[g];
   if (!group) return null;
-  if (group.stories[s + direction]) return { to: { ...at, s: s + direction } };
-  if (direction < 0 && g === 0) return { to: { ...at, s: 0, n: n + 1 } };
-  return toGroup(at, direction);
+  if (group.stories[s + direction]) return { to: { ...position, s: s + direction } };
+  if (direction < 0 && g === 0) return { to: { ...position, s: 0, n: n + 1 } };
+  return toGroup(position, direction);
 }
 
 /** The move after a swipe, from one seller to another. */
-export function swipe(at: Position, direction: Direction): Move {
-  if (at.g + direction < 0) return { to: { ...at, s: 0, n: at.n + 1 } };
-  return toGroup(at, direction);
+export function swipeFrom(position: Position, direction: Direction): Move {
+  if (position.g + direction < 0) return { to: { ...position, s: 0, n: position.n + 1 } };
+  return toGroup(position, direction);
 }
 
-function toGroup(at: Position, direction: Direction): Move {
-  const g = at.g + direction;
-  const group = at.groups[g];
+function toGroup(position: Position, direction: Direction): Move {
+  const g = position.g + direction;
+  const group = position.groups[g];
   if (!group) return null;
-  return { to: { ...at, g, s: direction > 0 ? group.start : 0 }, enters: direction };
+  return { to: { ...position, g, s: direction > 0 ? group.start : 0 }, enters: direction };
 }
 
 export function withoutSeller({ groups, g, n }: Position, seller: number): Move {
-  const stays = (group: StoryGroup) => group.seller.id !== seller;
-  const remaining = groups.filter(stays);
+  const isOther = (group: StoryGroup) => group.seller.id !== seller;
+  const remaining = groups.filter(isOther);
   // The group after the removed one, or the last group.
-  const next = Math.min(groups.slice(0, g).filter(stays).length, remaining.length - 1);
+  const next = Math.min(groups.slice(0, g).filter(isOther).length, remaining.length - 1);
   const group = remaining[next];
   if (!group) return null;
   return { to: { groups: remaining, g: next, s: group.start, n: n + 1 }, enters: 1 };

@@ -11,11 +11,11 @@ export function useClock(key: string, ms: number, playing: boolean, onEnd: () =>
     if (clock.current.key !== key) clock.current = { key, played: 0 };
     if (!playing) return;
     const story = clock.current;
-    const began = performance.now();
+    const startTime = performance.now();
     const timer = setTimeout(() => end(), Math.max(MIN_LEFT_MS, ms - story.played));
     return () => {
       clearTimeout(timer);
-      story.played += performance.now() - began;
+      story.played += performance.now() - startTime;
     };
   }, [key, ms, playing]);
 }

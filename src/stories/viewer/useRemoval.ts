@@ -22,7 +22,7 @@ export function useRemoval({
   const { run } = useAction({ alerts: true });
 
   /** Runs the task if the user confirms it. The story pauses in the meantime. */
-  async function ask(
+  async function runIfConfirmed(
     title: string,
     message: string,
     options: ConfirmOptions,
@@ -39,20 +39,20 @@ export function useRemoval({
       signInFirst(() => {
         const seller = group?.seller.id;
         if (!seller) return;
-        void ask(
+        void runIfConfirmed(
           'حظر المستخدم',
           'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
           { action: 'حظر' },
           async () => {
             await setBlocked(seller, true);
-            forgetStories((one) => one.seller?.id === seller);
+            forgetStories((story) => story.seller?.id === seller);
             onMove(withoutSeller(position, seller));
           },
         );
       }),
     deleteStory: () => {
       if (!story) return;
-      void ask(
+      void runIfConfirmed(
         'إزالة الإعلان المميز؟',
         'سيختفي فورًا من شريط الإعلانات المميزة، ويبقى إعلانك الأصلي منشورًا.',
         { action: 'حذف' },

@@ -1,45 +1,52 @@
 import { readStories } from '@/core/wire/story';
 
 import { groupStories } from '../groups';
-import { step, swipe, withoutSeller, withoutStory, type Move, type Position } from './position';
+import {
+  stepFrom,
+  swipeFrom,
+  withoutSeller,
+  withoutStory,
+  type Move,
+  type Position,
+} from './position';
 import { meaningOf } from './touch';
 
 /** Seller 1 has the stories 1 to 3, seller 2 the stories 4 (seen) and 5, and seller 3 the story 6. */
 const groups = groupStories(
   readStories({
-    items: [1, 1, 1, 2, 2, 3].map((seller, at) => ({
-      id: at + 1,
+    items: [1, 1, 1, 2, 2, 3].map((seller, index) => ({
+      id: index + 1,
       seller: { id: seller, name: '' },
-      created_at: new Date(Date.UTC(2026, 1, 10 - seller) + at).toISOString(),
+      created_at: new Date(Date.UTC(2026, 1, 10 - seller) + index).toISOString(),
     })),
   }),
   ({ id }) => id === 4,
 );
-const at = (g: number, s: number): Position => ({ groups, g, s, n: 0 });
-const where = (move: Move) =>
+const positionAt = (g: number, s: number): Position => ({ groups, g, s, n: 0 });
+const summaryOf = (move: Move) =>
   move && [move.to.groups[move.to.g]!.stories[move.to.s]!.id, move.to.n, move.enters ?? 0];
 
 test.each([
-  ['on within a seller', step(at(0, 0), 1), [2, 0, 0]],
-  ['on to the next seller’s first new one', step(at(0, 2), 1), [5, 0, 1]],
-  ['on after the last story, which closes it', step(at(2, 0), 1), null],
-  ['back to the first of the seller before', step(at(1, 0), -1), [1, 0, -1]],
-  ['back from the very first', step(at(0, 0), -1), [1, 1, 0]],
-  ['to the next seller', swipe(at(0, 0), 1), [5, 0, 1]],
-  ['past the last seller, which closes it', swipe(at(2, 0), 1), null],
-  ['before the first seller', swipe(at(0, 2), -1), [1, 1, 0]],
-  ['on when the current seller is blocked', withoutSeller(at(1, 0), 2), [6, 1, 1]],
-  ['back when the last seller is blocked', withoutSeller(at(2, 0), 3), [5, 1, 1]],
-  ['on when one of three stories is deleted', withoutStory(at(0, 1), 2), [3, 1, 0]],
-  ['back when the last of three stories is deleted', withoutStory(at(0, 2), 3), [2, 1, 0]],
-  ['back when the only story of a seller is deleted', withoutStory(at(2, 0), 6), [4, 1, 0]],
+  ['on within a seller', stepFrom(positionAt(0, 0), 1), [2, 0, 0]],
+  ['on to the next seller’s first new one', stepFrom(positionAt(0, 2), 1), [5, 0, 1]],
+  ['on after the last story, which closes it', stepFrom(positionAt(2, 0), 1), null],
+  ['back to the first of the seller before', stepFrom(positionAt(1, 0), -1), [1, 0, -1]],
+  ['back from the very first', stepFrom(positionAt(0, 0), -1), [1, 1, 0]],
+  ['to the next seller', swipeFrom(positionAt(0, 0), 1), [5, 0, 1]],
+  ['past the last seller, which closes it', swipeFrom(positionAt(2, 0), 1), null],
+  ['before the first seller', swipeFrom(positionAt(0, 2), -1), [1, 1, 0]],
+  ['on when the current seller is blocked', withoutSeller(positionAt(1, 0), 2), [6, 1, 1]],
+  ['back when the last seller is blocked', withoutSeller(positionAt(2, 0), 3), [5, 1, 1]],
+  ['on when one of three stories is deleted', withoutStory(positionAt(0, 1), 2), [3, 1, 0]],
+  ['back when the last of three stories is deleted', withoutStory(positionAt(0, 2), 3), [2, 1, 0]],
+  ['back when the only story of a seller is deleted', withoutStory(positionAt(2, 0), 6), [4, 1, 0]],
   [
     'nowhere when the only story is deleted, and closes',
     withoutStory({ groups: [groups[2]!], g: 0, s: 0, n: 0 }, 6),
     null,
   ],
 ])('the viewer moves %s', (_name, move, expected) => {
-  expect(where(move)).toEqual(expected);
+  expect(summaryOf(move)).toEqual(expected);
 });
 
 test.each([
@@ -53,8 +60,8 @@ test.each([
   ['tapped at the right', { x: 0.8 }, { step: -1 }],
   ['held', { ms: 300 }, null],
 ])('in a right-to-left language, meaningOf a touch (%s, %j) is %j', (_name, touch, meaning) => {
-  const whole = { dx: 0, dy: 0, vy: 0, ms: 100, x: 0.2, ...touch };
-  expect(meaningOf(whole, true)).toEqual(meaning);
-  const mirrored = { ...whole, dx: -whole.dx, x: 1 - whole.x };
+  const fullTouch = { dx: 0, dy: 0, vy: 0, ms: 100, x: 0.2, ...touch };
+  expect(meaningOf(fullTouch, true)).toEqual(meaning);
+  const mirrored = { ...fullTouch, dx: -fullTouch.dx, x: 1 - fullTouch.x };
   expect(meaningOf(mirrored, false)).toEqual(meaning);
 });

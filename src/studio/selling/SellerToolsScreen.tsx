@@ -13,7 +13,7 @@ import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useDocument } from '@/kit/data/useDocument';
 import { useQuietResource } from '@/kit/data/useResource';
-import { editing, useFormOver } from '@/kit/forms/FormOver';
+import { makeEdit, useFormOver } from '@/kit/forms/FormOver';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { Footer } from '@/kit/frames/Screen';
 import { useSection } from '@/kit/frames/useSection';
@@ -69,7 +69,7 @@ function SellerTools({ me }: { me: number }) {
       {(state) => {
         const stores = storesOf(state, me);
         const chosen = storeIn(state, me, store);
-        const edit = editing(shared.open, chosen, storeNow);
+        const edit = makeEdit(shared.open, chosen, storeNow);
         const now = () => Date.parse(state.now) + age();
         return (
           <SellingContext value={{ ...shared, ...chosen, edit, now }}>

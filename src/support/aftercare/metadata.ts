@@ -17,16 +17,18 @@ type DocumentMetadata = Pick<AssetDocument, 'asset' | 'expires'> & { kind: Docum
 export function documentMetadata(input: {
   [field in keyof DocumentMetadata]?: unknown;
 }): DocumentMetadata {
-  const [asset, kind, expires] = [input.asset, input.kind, input.expires].map((value) =>
-    String(value ?? '').trim(),
-  );
-  if (!asset || asset.length < 2 || asset.length > 120) {
+  const asset = trimmed(input.asset);
+  const kind = trimmed(input.kind);
+  const expires = trimmed(input.expires);
+  if (asset.length < 2 || asset.length > 120) {
     throw new Error('اكتب اسم الأصل من حرفين إلى 120 حرفًا.');
   }
   if (!hasKey(DOCUMENT_KINDS, kind)) throw new Error('اختر نوع المستند.');
   if (expires && !isDay(expires)) throw new Error('أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.');
-  return { asset, kind, expires: expires ?? '' };
+  return { asset, kind, expires };
 }
+
+const trimmed = (value: unknown) => String(value ?? '').trim();
 
 /** Whether the name of the asset or of the file matches a search. */
 export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>

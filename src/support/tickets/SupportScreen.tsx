@@ -5,7 +5,7 @@ import type { Id } from '@/core/wire/id';
 import { readSupport, type Support } from '@/core/wire/support';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
-import { InOrder, useHoldsBack } from '@/kit/data/InOrder';
+import { InOrder, useHidePartsBelow } from '@/kit/data/InOrder';
 import { AuthGate, Loaded } from '@/kit/data/states';
 import { useResource, type ResourceState } from '@/kit/data/useResource';
 import { Answer } from '@/kit/forms/Answer';
@@ -93,7 +93,7 @@ interface DecisionsProps {
 }
 
 function Decisions({ of: { data, loading }, chosen, onAppeal }: DecisionsProps) {
-  useHoldsBack(loading && !data);
+  useHidePartsBelow(loading && !data);
   return data?.decisions.map((decision) => (
     <Decision
       key={decision.id}

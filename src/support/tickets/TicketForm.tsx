@@ -24,19 +24,12 @@ interface TicketFormProps {
 }
 
 export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
-  const [subject, setSubject] = useState('');
+  const [subject, setSubject] = useSubject(decision);
   const [body, setBody] = useState('');
   const [files, setFiles] = useState<string[]>([]);
   const { run, busyWith } = useAction({ alerts: true });
 
   useUnsaved(Boolean(body || files.length));
-
-  // Choosing a decision above fills in the subject.
-  const [named, setNamed] = useState(decision);
-  if (named !== decision) {
-    setNamed(decision);
-    setSubject(decision === undefined ? '' : `اعتراض على قرار ${decision}`);
-  }
 
   async function pick() {
     const kept = await attach();
@@ -95,6 +88,17 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
       />
     </Locked>
   );
+}
+
+/** The typed subject. Choosing another decision replaces it, and choosing none clears it. */
+function useSubject(decision: Id | undefined) {
+  const [subject, setSubject] = useState('');
+  const [lastDecision, setLastDecision] = useState(decision);
+  if (lastDecision !== decision) {
+    setLastDecision(decision);
+    setSubject(decision === undefined ? '' : `اعتراض على قرار ${decision}`);
+  }
+  return [subject, setSubject] as const;
 }
 
 const styles = { name: { flex: 1 } } as const;

@@ -10,7 +10,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
-import { About, Box } from '@/kit/look/primitives';
+import { ItemName, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -74,13 +74,13 @@ function Price({ item }: { item: NewCarPrice }) {
       <Text size={12} color={colors.ink2}>
         {note ? `${translate(updated)} · ${translate(note)}` : updated}
       </Text>
-      <About value={name}>
+      <ItemName value={name}>
         <Button
           outline
           title="احسب القسط"
           onPress={() => router.push({ pathname: '/auto-tools', params })}
         />
-      </About>
+      </ItemName>
     </Section>
   );
 }

@@ -2,18 +2,18 @@ import { render } from '@testing-library/react-native';
 
 import { List } from './index';
 
-interface Shown {
+interface Props {
   data: string[];
   keyExtractor: (item: string, at: number) => string;
 }
 
 jest.unmock('./index');
-const mockShown = jest.fn<null, [Shown]>(() => null);
-jest.mock('@shopify/flash-list', () => ({ FlashList: (props: Shown) => mockShown(props) }));
+const mockFlashList = jest.fn<null, [Props]>(() => null);
+jest.mock('@shopify/flash-list', () => ({ FlashList: (props: Props) => mockFlashList(props) }));
 
 const keysOf = (data: string[]) => {
   render(<List data={data} keyExtractor={(item) => item} renderItem={() => null} />);
-  const list = mockShown.mock.lastCall![0];
+  const list = mockFlashList.mock.lastCall![0];
   return list.data.map(list.keyExtractor);
 };
 

@@ -45,23 +45,23 @@ function Rows<Item>({
   style,
   contentContainerStyle,
   keyExtractor,
-  rowHeight: _seenByItself,
+  rowHeight: _rowHeight,
   showsFirstOf = Object.is,
   ...rest
 }: RowsProps<Item>) {
   const { data } = rest;
-  const [start] = useState(() => {
-    const seen = lastList.firstVisible();
-    return seen && data ? data.findIndex((item) => showsFirstOf(item, seen)) : 0;
+  const [startIndex] = useState(() => {
+    const firstItem = lastList.firstVisible();
+    return firstItem && data ? data.findIndex((item) => showsFirstOf(item, firstItem)) : 0;
   });
-  const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
+  const firstKey = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
   return (
     <FlashList
-      initialScrollIndex={start > 0 && data?.[start] ? start : undefined}
+      initialScrollIndex={startIndex > 0 && data?.[startIndex] ? startIndex : undefined}
       keyboardShouldPersistTaps="handled"
       {...rest}
       keyExtractor={
-        keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)
+        keyExtractor && ((item: Item, index: number) => `${firstKey} ${keyExtractor(item, index)}`)
       }
       CellRendererComponent={Cell}
       ref={(list) => lastList.set(list)}

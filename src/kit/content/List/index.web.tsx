@@ -19,13 +19,13 @@ export function List<Item>({
   style,
   contentContainerStyle,
   numColumns = 1,
-  perRow: _rowsStay,
-  showsFirstOf: _inPlace,
+  perRow: _perRow,
+  showsFirstOf: _showsFirstOf,
   rowHeight,
   renderItem,
   ...rest
 }: ListProps<Item>) {
-  const cell = { width: `${100 / numColumns}%` } as const;
+  const cellStyle = { width: `${100 / numColumns}%` } as const;
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -37,7 +37,7 @@ export function List<Item>({
       contentContainerStyle={compactStyle([ui.column, contentContainerStyle])}
       numColumns={numColumns}
       renderItem={
-        numColumns > 1 ? (info) => <View style={cell}>{renderItem(info)}</View> : renderItem
+        numColumns > 1 ? (info) => <View style={cellStyle}>{renderItem(info)}</View> : renderItem
       }
     />
   );

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { List } from './index';
 
 /** The height of the header above the first row. */
-let mockAbove = 0;
+let mockHeaderHeight = 0;
 
 jest.unmock('./index');
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
@@ -12,7 +12,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
     measureParentSize: tall(900),
-    measureFirstChildLayout: () => ({ ...tall(900)(), y: mockAbove }),
+    measureFirstChildLayout: () => ({ ...tall(900)(), y: mockHeaderHeight }),
     measureItemLayout: tall(100),
   };
 });
@@ -21,7 +21,7 @@ const listOf = (length: number, numColumns = 1) => (
   <List
     numColumns={numColumns}
     testID="list"
-    data={Array.from({ length }, (_, at) => at)}
+    data={Array.from({ length }, (_, index) => index)}
     keyExtractor={String}
     renderItem={({ item }) => <Text>{item}</Text>}
   />
@@ -53,7 +53,7 @@ it('List keeps its position when the number of columns changes', () => {
 });
 
 it('List stays at the top when the columns change while its header fills the screen', () => {
-  mockAbove = 1000;
+  mockHeaderHeight = 1000;
   const { getByText, rerender } = render(listOf(300, 2));
   act(() => jest.runAllTimers());
   rerender(listOf(300, 3));

@@ -51,9 +51,9 @@ export function HeroGallery({
   }
 
   const row = { photos, index, onTurn: setIndex };
-  const clear = Math.min(45, Math.round(((top + TOP_BAR + 30) / height) * 100));
+  const fadeEnd = Math.min(45, Math.round(((top + TOP_BAR + 30) / height) * 100));
   const scrim = gradient(
-    `linear-gradient(rgba(8,22,34,.6), rgba(8,22,34,0) ${clear}%, rgba(8,22,34,0) 70%, rgba(8,22,34,.45))`,
+    `linear-gradient(rgba(8,22,34,.6), rgba(8,22,34,0) ${fadeEnd}%, rgba(8,22,34,0) 70%, rgba(8,22,34,.45))`,
   );
   return (
     <View style={styles.ground}>
@@ -87,8 +87,8 @@ const MAX_DOTS = 10;
 function Dots({ count, index }: { count: number; index: number }) {
   return (
     <View style={styles.dots}>
-      {Array.from({ length: Math.min(count, MAX_DOTS) }, (_, at) => (
-        <View key={at} style={at === index ? styles.currentDot : styles.dot} />
+      {Array.from({ length: Math.min(count, MAX_DOTS) }, (_, dot) => (
+        <View key={dot} style={dot === index ? styles.currentDot : styles.dot} />
       ))}
     </View>
   );

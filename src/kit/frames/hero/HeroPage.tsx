@@ -42,10 +42,10 @@ export function HeroPage({
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view, top + TOP_BAR);
   const [moves] = useState(pageMoves);
   const [solid, setSolid] = useState(false);
-  const edge = solidFrom(heroHeight, top);
-  const typing = useKeyboardVisible();
+  const solidOffset = solidFrom(heroHeight, top);
+  const keyboardVisible = useKeyboardVisible();
   const inFront = useInFront();
-  const readAt = useRef(0);
+  const offset = useRef(0);
 
   return (
     <View style={styles.page}>
@@ -66,11 +66,11 @@ export function HeroPage({
             // In a browser, a page has the scroll position 0 while another page is in front.
             if (!layoutMeasurement.height) return;
             // Rotating the photos of another page makes Android scroll this one, too: scrolls it back.
-            if (!inFront()) return view.current?.scrollTo({ y: readAt.current, animated: false });
-            readAt.current = contentOffset.y;
+            if (!inFront()) return view.current?.scrollTo({ y: offset.current, animated: false });
+            offset.current = contentOffset.y;
             onScroll(event);
             moves.tell();
-            setSolid(contentOffset.y > edge);
+            setSolid(contentOffset.y > solidOffset);
           }}
           refreshControl={refreshControl}
         >
@@ -81,8 +81,8 @@ export function HeroPage({
             </KeepVisible>
           </View>
         </ScrollView>
-        <DataBanner inset={footer && !typing ? 0 : bottom} />
-        {footer && !typing ? (
+        <DataBanner inset={footer && !keyboardVisible ? 0 : bottom} />
+        {footer && !keyboardVisible ? (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
             <View style={[ui.column, styles.buttons]}>{footer}</View>
           </View>

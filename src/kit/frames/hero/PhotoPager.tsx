@@ -39,16 +39,16 @@ export function PhotoPager({
   const count = photos.length;
   useLayoutEffect(() => motion.show({ index, count, width, rtl, reducedMotion, onTurn, onClose }));
 
-  const place = `${translate('صورة')} ${index + 1} / ${count}`;
+  const positionText = `${translate('صورة')} ${index + 1} / ${count}`;
   const press = {
     accessibilityRole: 'imagebutton',
-    accessibilityLabel: `${place} — ${translate('اضغط لعرض الصور بملء الشاشة')}`,
+    accessibilityLabel: `${positionText} — ${translate('اضغط لعرض الصور بملء الشاشة')}`,
     onPress: () => !motion.wasDragged() && onPress?.(),
   } as const;
   const picture = {
     accessible: true,
     accessibilityRole: 'image',
-    accessibilityLabel: place,
+    accessibilityLabel: positionText,
   } as const;
   return (
     <View
@@ -62,19 +62,19 @@ export function PhotoPager({
           transform: [{ translateX: motion.translateX }, { translateY: motion.translateY }],
         }}
       >
-        {photos.map((photo, at) =>
+        {photos.map((photo, position) =>
           // Also loads the previous and the next photo, before the user swipes to them.
-          Math.abs(at - index) <= 1 ? (
+          Math.abs(position - index) <= 1 ? (
             <RetryImage
-              key={at}
+              key={position}
               source={media(photo)}
               // Cards have already loaded the first photo at 640 pixels, so it is cached.
-              placeholder={thumb(photo, at ? 320 : 640)}
+              placeholder={thumb(photo, position ? 320 : 640)}
               contentFit={fit}
               placeholderContentFit={fit}
               transition={180}
               accessible={false}
-              style={{ position: 'absolute', top: 0, start: at * width, width, height }}
+              style={{ position: 'absolute', top: 0, start: position * width, width, height }}
             />
           ) : null,
         )}
@@ -86,10 +86,10 @@ export function PhotoPager({
 }
 
 /** Lets the app handle drags that a browser would otherwise use for scrolling. */
-const dragged = (touchAction: string) => ({ touchAction }) as ViewStyle;
+const touchStyle = (touchAction: string) => ({ touchAction }) as ViewStyle;
 
 const styles = {
-  sideways: dragged('pan-y'),
-  everyWay: dragged('none'),
+  sideways: touchStyle('pan-y'),
+  everyWay: touchStyle('none'),
   row: { overflow: 'hidden', userSelect: 'none' },
 } as const;

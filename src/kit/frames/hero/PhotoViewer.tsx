@@ -50,14 +50,14 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const window = useWindowDimensions();
   const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
   // In landscape the thumbnails are beside the photo: below it they would take most of its height.
-  const wide = window.width > window.height;
+  const isLandscape = window.width > window.height;
   useRotation();
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
-  const [back, on] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
+  const [previousIcon, nextIcon] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
 
   return (
-    <View style={[styles.layer, wide && styles.row, useSidePadding()]}>
+    <View style={[styles.layer, isLandscape && styles.row, useSidePadding()]}>
       <ScreenStatusBar style="light" />
       <View style={styles.stage} onLayout={(event) => setStage(event.nativeEvent.layout)}>
         <PhotoPager
@@ -71,7 +71,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
         />
         {index < count - 1 ? (
           <Disc
-            of={on}
+            of={nextIcon}
             label="الصورة التالية"
             onPress={() => onTurn(index + 1)}
             style={[styles.beside, { end: 10 }]}
@@ -79,7 +79,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
         ) : null}
         {index > 0 ? (
           <Disc
-            of={back}
+            of={previousIcon}
             label="الصورة السابقة"
             onPress={() => onTurn(index - 1)}
             style={[styles.beside, { start: 10 }]}
@@ -102,15 +102,15 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           style={[
             styles.strip,
             { marginBottom: bottom + 12 },
-            wide && { marginTop: top + 8, width: THUMB },
+            isLandscape && { marginTop: top + 8, width: THUMB },
           ]}
         >
           <Thumbnails
             photos={photos}
             index={index}
             onTurn={onTurn}
-            horizontal={!wide}
-            length={wide ? height - top - bottom - 20 : width - 2 * EDGE}
+            horizontal={!isLandscape}
+            length={isLandscape ? height - top - bottom - 20 : width - 2 * EDGE}
           />
         </View>
       ) : null}
@@ -140,14 +140,14 @@ interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'o
 function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsProps) {
   const strip = useRef<ScrollView>(null);
   const contentLength = photos.length * STEP - (STEP - THUMB);
-  const room = Math.max(0, contentLength - length);
+  const maxScroll = Math.max(0, contentLength - length);
   useEffect(() => {
-    const fromStart = Math.min(room, Math.max(0, index * STEP - 120));
+    const fromStart = Math.min(maxScroll, Math.max(0, index * STEP - 120));
     strip.current?.scrollTo({
-      ...(horizontal ? { x: layoutDirection.scrollX(fromStart, room) } : { y: fromStart }),
+      ...(horizontal ? { x: layoutDirection.scrollX(fromStart, maxScroll) } : { y: fromStart }),
       animated: true,
     });
-  }, [horizontal, index, room]);
+  }, [horizontal, index, maxScroll]);
 
   return (
     <ScrollView
@@ -157,14 +157,14 @@ function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsPro
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.thumbs}
     >
-      {photos.map((photo, at) => (
+      {photos.map((photo, position) => (
         <Pressable
-          key={at}
+          key={position}
           accessibilityRole="imagebutton"
-          accessibilityLabel={`${translate('صورة')} ${at + 1}`}
-          aria-selected={at === index}
-          onPress={() => onTurn(at)}
-          style={at === index ? styles.currentThumb : styles.thumb}
+          accessibilityLabel={`${translate('صورة')} ${position + 1}`}
+          aria-selected={position === index}
+          onPress={() => onTurn(position)}
+          style={position === index ? styles.currentThumb : styles.thumb}
         >
           <RetryImage
             source={thumb(photo, 320)}

@@ -7,9 +7,9 @@ test.each([
   ['slowly and not far', 0, drag(30)],
   ['a quick flick', -1, drag(20, 0, 0.5)],
   ['the other way', 1, drag(-50)],
-])('turnOf a drag (%s) is %j', (_name, turn, moved) => {
-  expect(turnOf(moved, false)).toBe(turn);
-  expect(turnOf(moved, true)).toBe(turn && -turn);
+])('turnOf a drag (%s) is %j', (_name, expected, moved) => {
+  expect(turnOf(moved, false)).toBe(expected);
+  expect(turnOf(moved, true)).toBe(expected && -expected);
 });
 
 test.each([

@@ -24,22 +24,22 @@ const SETTLE_MS = 260;
  * `translateY` are the row's position. The row calls `show` after each render.
  */
 export function photoMotion() {
-  const driven = () => new Animated.Value(0, { useNativeDriver });
-  const translateX = driven();
-  const translateY = driven();
+  const newValue = () => new Animated.Value(0, { useNativeDriver });
+  const translateX = newValue();
+  const translateY = newValue();
 
   let row: PhotoRow | undefined;
   /** The position of the row, or the one that it is moving to. */
   let goal = 0;
   /** The position at which the drag began; null until the running animation has stopped. */
-  let held: number | null = null;
+  let dragStart: number | null = null;
   /** The movement of the finger before it counted as a drag. */
-  let before: Drag = { dx: 0, dy: 0, vx: 0 };
+  let firstMove: Drag = { dx: 0, dy: 0, vx: 0 };
   let dragged = false;
 
-  const restOf = ({ width, rtl }: PhotoRow, index: number) => (rtl ? 1 : -1) * index * width;
+  const positionOf = ({ width, rtl }: PhotoRow, index: number) => (rtl ? 1 : -1) * index * width;
 
-  function settle(value: Animated.Value, toValue: number, ms: number): void {
+  function animate(value: Animated.Value, toValue: number, ms: number): void {
     const duration = row?.reducedMotion ? 0 : ms;
     const easing = Easing.out(Easing.cubic);
     Animated.timing(value, { toValue, duration, easing, useNativeDriver }).start();
@@ -47,39 +47,39 @@ export function photoMotion() {
 
   /** Uses an animation even for 0 ms, because React doesn't learn about values from `setValue`. */
   function moveTo(to: PhotoRow, index: number, ms = SETTLE_MS): void {
-    goal = restOf(to, index);
-    settle(translateX, goal, ms);
-    settle(translateY, 0, ms);
+    goal = positionOf(to, index);
+    animate(translateX, goal, ms);
+    animate(translateY, 0, ms);
   }
 
-  const whole = ({ dx, dy, vx }: PanResponderGestureState): Drag => ({
-    dx: before.dx + dx,
-    dy: before.dy + dy,
+  const wholeDrag = ({ dx, dy, vx }: PanResponderGestureState): Drag => ({
+    dx: firstMove.dx + dx,
+    dy: firstMove.dy + dy,
     vx,
   });
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder(_event, drag) {
       if (!row || !isPhotoDrag(drag, row.onClose !== undefined)) return false;
-      before = { dx: drag.dx, dy: drag.dy, vx: 0 };
+      firstMove = { dx: drag.dx, dy: drag.dy, vx: 0 };
       return true;
     },
     onPanResponderGrant() {
       dragged = true;
-      held = null;
-      translateX.stopAnimation((value) => (held = value));
+      dragStart = null;
+      translateX.stopAnimation((value) => (dragStart = value));
     },
     onPanResponderMove(_event, { dx, dy }) {
-      if (!row || held === null) return;
-      const ends = [0, restOf(row, row.count - 1)] as const;
-      translateX.setValue(withResistance(held + dx, Math.min(...ends), Math.max(...ends)));
-      if (before.dy > Math.abs(before.dx)) translateY.setValue(Math.max(0, dy));
+      if (!row || dragStart === null) return;
+      const ends = [0, positionOf(row, row.count - 1)] as const;
+      translateX.setValue(withResistance(dragStart + dx, Math.min(...ends), Math.max(...ends)));
+      if (firstMove.dy > Math.abs(firstMove.dx)) translateY.setValue(Math.max(0, dy));
     },
     onPanResponderRelease(_event, state) {
       // Reset only after the click that a browser fires at the end of a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
-      const drag = whole(state);
+      const drag = wholeDrag(state);
       if (row.onClose && isClosingDrag(drag)) return row.onClose();
       const next = row.index + turnOf(drag, row.rtl);
       const index = Math.max(0, Math.min(row.count - 1, next));
@@ -101,17 +101,18 @@ export function photoMotion() {
     wasDragged: () => dragged,
     /** Must be called after each render of the row. */
     show(next: PhotoRow): void {
-      const last = row;
+      const previous = row;
       row = next;
-      if (restOf(next, next.index) === goal) return;
-      const beside = last?.width === next.width && Math.abs(last.index - next.index) === 1;
-      moveTo(next, next.index, beside ? SETTLE_MS : 0);
+      if (positionOf(next, next.index) === goal) return;
+      const isNeighbour =
+        previous?.width === next.width && Math.abs(previous.index - next.index) === 1;
+      moveTo(next, next.index, isNeighbour ? SETTLE_MS : 0);
     },
   };
 }
 
 /** Slows the row down when it is dragged beyond its ends. */
-function withResistance(value: number, least: number, most: number): number {
-  const inside = Math.min(most, Math.max(least, value));
-  return inside + (value - inside) / 3;
+function withResistance(value: number, min: number, max: number): number {
+  const clamped = Math.min(max, Math.max(min, value));
+  return clamped + (value - clamped) / 3;
 }
