@@ -25,7 +25,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
     <Tap
       onPress={() => router.push(row.route)}
       pressedColor={colors.lightSoft}
-      style={[styles.row, isUnread && styles.fresh]}
+      style={[styles.row, isUnread && styles.unread]}
     >
       {row.kind === 'store' ? (
         <IconTile Icon={Store} tone="mint" size={50} />
@@ -80,7 +80,7 @@ const styles = {
     borderBottomWidth: 1,
     borderBottomColor: bgTone('#EEF2F4'),
   },
-  fresh: { backgroundColor: colors.lightSoft },
+  unread: { backgroundColor: colors.lightSoft },
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   long: { flex: 1 },

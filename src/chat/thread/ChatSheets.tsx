@@ -74,7 +74,7 @@ function useMenuItems(thread: ChatThread | null): SheetItem[] {
   const leave = useLeave();
   if (!thread) return [];
   const { listing_id } = thread.conv;
-  const { id, sells } = otherSide(thread.conv, thread.me);
+  const { id, isSeller } = otherSide(thread.conv, thread.me);
 
   async function block() {
     try {
@@ -103,7 +103,7 @@ function useMenuItems(thread: ChatThread | null): SheetItem[] {
     listing,
     {
       key: 'profile',
-      label: sells ? 'صفحة البائع' : 'الملف الشخصي',
+      label: isSeller ? 'صفحة البائع' : 'الملف الشخصي',
       icon: UserRound,
       color: colors.navy,
       onPress: () => router.push({ pathname: '/storefront', params: { seller: id } }),

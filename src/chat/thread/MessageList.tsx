@@ -60,9 +60,9 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
             {...shared}
             mine={isMine}
             from={isMine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
-            news={firstStatuses.get(row.message.id) !== statusOf(row.message)}
+            isNew={firstStatuses.get(row.message.id) !== statusOf(row.message)}
             currency={conv.currency}
-            lastRead={row.message.id === lastReadId}
+            isLastRead={row.message.id === lastReadId}
           />
         );
       }}

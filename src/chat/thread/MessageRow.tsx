@@ -24,19 +24,19 @@ interface MessageRowProps extends BodyProps {
   /** The sender's name, for screen readers. */
   from: string;
   /** The message arrived or was answered while the conversation was open, so screen readers announce it. */
-  news: boolean;
+  isNew: boolean;
   sending: boolean;
   /** Whether this is the newest own message that the other person has read. */
-  lastRead: boolean;
+  isLastRead: boolean;
   /** The first message of its day, which has the date above it. */
   opensDay: boolean;
 }
 
 export const MessageRow = memo(function MessageRow({
   from,
-  news,
+  isNew,
   sending,
-  lastRead,
+  isLastRead,
   opensDay,
   ...body
 }: MessageRowProps) {
@@ -47,7 +47,7 @@ export const MessageRow = memo(function MessageRow({
     ? () => router.push({ pathname: '/report', params: { kind: 'message', message: message.id } })
     : undefined;
   const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
-  const liveRegion = news ? 'polite' : 'none';
+  const liveRegion = isNew ? 'polite' : 'none';
   const alignment = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
   // Own bubbles have the small corner on the left of the screen, others on the right, in both languages.
   const smallCorner = mine === layoutDirection.isRtl() ? styles.smallEnd : styles.smallStart;
@@ -91,7 +91,7 @@ export const MessageRow = memo(function MessageRow({
               رد تلقائي
             </Text>
           ) : null}
-          {lastRead ? (
+          {isLastRead ? (
             <Text size={11} color={colors.ok}>
               ✓✓ تمت القراءة
             </Text>

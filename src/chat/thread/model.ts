@@ -3,7 +3,7 @@ import type { ChatConversation, ChatMessage, ChatThread } from '@/core/wire/conv
 /** The other person's id, and whether they are the seller. */
 export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number) {
   const id = me === seller_id ? buyer_id : seller_id;
-  return { id, sells: id === seller_id };
+  return { id, isSeller: id === seller_id };
 }
 
 /** Id of the newest own message that the other person has read, the only one that is marked as read. */

@@ -26,8 +26,8 @@ export interface Thread {
   retry: () => void;
   /** The newest loaded conversation, also before React has rendered it. */
   newest: () => ChatThread | null;
-  /** Calls `then` once a load that starts after this call has succeeded. */
-  afterNextLoad: (then: () => void) => void;
+  /** Calls `callback` once a load that starts after this call has succeeded. */
+  afterNextLoad: (callback: () => void) => void;
 }
 
 type ThreadState = Pick<Thread, 'thread' | 'error' | 'missing'>;

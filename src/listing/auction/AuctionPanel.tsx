@@ -35,7 +35,7 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
   if (!auction) return null;
   const open = isOpen(auction, now);
   const sign = translate(currencyLabel(currency));
-  const price = (amount: number) => `${num(amount)} ${sign}`;
+  const formatPrice = (amount: number) => `${num(amount)} ${sign}`;
 
   return (
     <Section>
@@ -50,20 +50,22 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
           {statusText(auction, now)}
         </Text>
       </Box>
-      <HighestBid auction={auction} open={open} price={price} />
-      {open && !mine ? <BidForm auction={auction} price={price} sign={sign} bid={bid} /> : null}
-      <Winner auction={auction} price={price} />
-      <BidHistory bids={auction.bids} price={price} />
+      <HighestBid auction={auction} open={open} formatPrice={formatPrice} />
+      {open && !mine ? (
+        <BidForm auction={auction} formatPrice={formatPrice} sign={sign} bid={bid} />
+      ) : null}
+      <Winner auction={auction} formatPrice={formatPrice} />
+      <BidHistory bids={auction.bids} formatPrice={formatPrice} />
     </Section>
   );
 }
 
 interface PartProps {
   auction: AuctionState;
-  price: (amount: number) => string;
+  formatPrice: (amount: number) => string;
 }
 
-function HighestBid({ auction, open, price }: PartProps & { open: boolean }) {
+function HighestBid({ auction, open, formatPrice }: PartProps & { open: boolean }) {
   const { current, start_price, bids_count, bidders, reserve_price } = auction;
   return (
     <Box style={styles.standing}>
@@ -72,7 +74,7 @@ function HighestBid({ auction, open, price }: PartProps & { open: boolean }) {
       </Text>
       <Box style={[ui.between, styles.wrap]}>
         <Text userContent weight="black" size={26} color={colors.navy}>
-          {price(current ?? start_price)}
+          {formatPrice(current ?? start_price)}
         </Text>
         <Text size={13} color={colors.ink2}>
           {`${counted(bids_count, 'مزايدة')} · ${counted(bidders, 'مزايد')}`}
@@ -85,7 +87,7 @@ function HighestBid({ auction, open, price }: PartProps & { open: boolean }) {
       ) : null}
       {auction.is_owner && reserve_price !== undefined ? (
         <Text size={13} color={colors.ink2}>
-          {`سعرك الاحتياطي (لا يراه غيرك): ${price(reserve_price)}`}
+          {`سعرك الاحتياطي (لا يراه غيرك): ${formatPrice(reserve_price)}`}
         </Text>
       ) : null}
       {auction.leading && open ? (
@@ -97,14 +99,14 @@ function HighestBid({ auction, open, price }: PartProps & { open: boolean }) {
   );
 }
 
-function Winner({ auction: { winner }, price }: PartProps) {
+function Winner({ auction: { winner }, formatPrice }: PartProps) {
   const router = useRouter();
   if (!winner) return null;
   return (
     <>
       <Box style={styles.winner}>
         <Text weight="bold" color={colors.ok}>
-          {`الفائز: ${asWritten(winner.name)} بمبلغ ${price(winner.final_price)}`}
+          {`الفائز: ${asWritten(winner.name)} بمبلغ ${formatPrice(winner.final_price)}`}
         </Text>
       </Box>
       {winner.conv_id ? (

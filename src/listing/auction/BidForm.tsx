@@ -23,13 +23,13 @@ import type { useAuction } from './useAuction';
 interface BidFormProps {
   auction: AuctionState;
   /** Formats an amount with the currency's sign. */
-  price: (amount: number) => string;
+  formatPrice: (amount: number) => string;
   sign: string;
   bid: ReturnType<typeof useAuction>['bid'];
 }
 
 /** The form for a single bid, or for automatic bids up to a ceiling. */
-export function BidForm({ auction, price, sign, bid }: BidFormProps) {
+export function BidForm({ auction, formatPrice, sign, bid }: BidFormProps) {
   const { min_next: minBid, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
@@ -57,8 +57,8 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
       return;
     }
     const question = questionText(
-      { amount, ceiling, least: minBid, reserve: auction.has_reserve },
-      price,
+      { amount, ceiling, minBid, reserve: auction.has_reserve },
+      formatPrice,
     );
     if (await confirm('تأكيد المزايدة', question)) void run(() => send(amount, ceiling));
   }
@@ -70,7 +70,7 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
     if (leading === false) {
       Alert.alert(
         'سبقك سقف مزايد آخر',
-        `المزايدة الأعلى الآن ${price(newAuction.current ?? 0)}. يمكنك المزايدة بمبلغ أعلى.`,
+        `المزايدة الأعلى الآن ${formatPrice(newAuction.current ?? 0)}. يمكنك المزايدة بمبلغ أعلى.`,
       );
     }
   }
@@ -96,14 +96,14 @@ export function BidForm({ auction, price, sign, bid }: BidFormProps) {
       </Locked>
       {my_ceiling ? (
         <Text weight="medium" size={13}>
-          {`سقفك الحالي: ${price(my_ceiling)}`}
+          {`سقفك الحالي: ${formatPrice(my_ceiling)}`}
         </Text>
       ) : null}
       <Text size={12} color={colors.ink2}>
         {PROXY_BID_RULE}
       </Text>
       <Text size={12} color={colors.ink2}>
-        {termsText(auction, price)}
+        {termsText(auction, formatPrice)}
       </Text>
     </Box>
   );

@@ -10,10 +10,10 @@ const MAX_BIDS = 10;
 
 interface BidHistoryProps {
   bids: AuctionState['bids'];
-  price: (amount: number) => string;
+  formatPrice: (amount: number) => string;
 }
 
-export function BidHistory({ bids, price }: BidHistoryProps) {
+export function BidHistory({ bids, formatPrice }: BidHistoryProps) {
   if (!bids.length) return null;
   return (
     <Box style={styles.column}>
@@ -27,7 +27,7 @@ export function BidHistory({ bids, price }: BidHistoryProps) {
               {bidder}
             </Text>
             <Text userContent size={13} weight={weight} color={color}>
-              {price(amount)}
+              {formatPrice(amount)}
             </Text>
             <Text userContent size={12} color={colors.ink2} style={styles.time}>
               {dateText(at, appLocale(), TIME_FORMAT)}

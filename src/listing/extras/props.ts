@@ -7,6 +7,6 @@ export interface ToolProps {
   rules: ReturnType<typeof optionRules>;
   sign: string;
   busy: boolean;
-  /** Sends the result of `body`, or shows the error that it throws. `done` is the message after a success. */
-  save: (body: () => object, done: string) => void;
+  /** Sends the result of `body`, or shows the error that it throws. `successText` is shown afterwards. */
+  save: (body: () => object, successText: string) => void;
 }

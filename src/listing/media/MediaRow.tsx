@@ -21,15 +21,17 @@ interface MediaRowProps {
 
 /** Buttons to open, replace and remove one kind of media. */
 export function MediaRow({ media, exists, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
-  const { title, icon, add } = media;
+  const { title, icon, addLabel } = media;
   if (!exists) {
     if (!onAdd) return null;
-    return <ActionButton title={add} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />;
+    return (
+      <ActionButton title={addLabel} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />
+    );
   }
   return (
     <Box style={styles.row}>
       <ActionButton title={title} icon={icon} kind="outline" flex={1} onPress={onOpen} />
-      {onAdd ? <IconButton of={Upload} label={add} disabled={busy} onPress={onAdd} /> : null}
+      {onAdd ? <IconButton of={Upload} label={addLabel} disabled={busy} onPress={onAdd} /> : null}
       {onRemove ? (
         <IconButton of={Trash} label="إزالة الملف من الإعلان" disabled={busy} onPress={onRemove} />
       ) : null}

@@ -11,7 +11,7 @@ export interface MediaKind {
   title: string;
   icon: Glyph;
   /** Label of the owner's upload button. */
-  add: string;
+  addLabel: string;
   picks: 'video' | 'image';
   /**
    * Below 1, the phone converts the photo to JPEG, as the server requires. Some panoramas are too large for
@@ -28,7 +28,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     kind: 'video',
     title: 'فيديو الإعلان',
     icon: CirclePlay,
-    add: 'إضافة أو استبدال فيديو',
+    addLabel: 'إضافة أو استبدال فيديو',
     picks: 'video',
     quality: 1,
     limit: MAX_BYTES.video,
@@ -37,7 +37,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     kind: 'floorplan',
     title: 'مخطط العقار',
     icon: Map,
-    add: 'إضافة أو استبدال مخطط',
+    addLabel: 'إضافة أو استبدال مخطط',
     picks: 'image',
     quality: 0.9,
     limit: MAX_BYTES.photo,
@@ -46,7 +46,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     kind: 'panorama',
     title: 'صورة بانورامية',
     icon: Mountain,
-    add: 'إضافة أو استبدال صورة بانورامية',
+    addLabel: 'إضافة أو استبدال صورة بانورامية',
     picks: 'image',
     quality: 1,
     limit: MAX_BYTES.photo,

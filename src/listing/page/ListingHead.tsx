@@ -31,7 +31,7 @@ import { translate } from '@/locale/translate';
 import { placeOf, type KnownListing } from './model';
 
 export function ListingHead({ listing }: { listing: KnownListing }) {
-  const viewer = usePreferences((preferences) => preferences.market);
+  const viewerMarket = usePreferences((preferences) => preferences.market);
   const { cat_name = '', sub_name, created_at, views } = listing;
   const place = placeOf(listing);
   const age = useByMinute((now) => postedAgo(created_at, now));
@@ -46,8 +46,8 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
       <Text userContent accessibilityRole="header" size={21} weight="bold" style={styles.title}>
         {listing.title}
       </Text>
-      <Price listing={listing} viewer={viewer} />
-      <Availability listing={listing} viewer={viewer} />
+      <Price listing={listing} viewerMarket={viewerMarket} />
+      <Availability listing={listing} viewerMarket={viewerMarket} />
       <Box style={styles.facts}>
         {place ? <Fact of={MapPin} text={place} /> : null}
         {from ? <Fact text={postedFrom(from)} /> : null}
@@ -60,15 +60,15 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
 
 interface ViewedListing {
   listing: KnownListing;
-  viewer: MarketCode;
+  viewerMarket: MarketCode;
 }
 
-function Price({ listing, viewer }: ViewedListing) {
+function Price({ listing, viewerMarket }: ViewedListing) {
   const { price = 0, history = [], currency, attrs } = listing;
   const free = isFree(attrs);
-  const isForeign = !free && marketOfItem(listing) !== viewer;
+  const isForeign = !free && marketOfItem(listing) !== viewerMarket;
   const rates = useFxRates(isForeign);
-  const converted = isForeign ? cardViewPrice(listing, viewer, rates) : null;
+  const converted = isForeign ? cardViewPrice(listing, viewerMarket, rates) : null;
   const drop = priceDrop(history, price);
   return (
     <Box>
@@ -108,8 +108,8 @@ function Price({ listing, viewer }: ViewedListing) {
  * Shows how buyers get the item and in which other markets it is offered. Visitors from another market also
  * see where it is.
  */
-function Availability({ listing, viewer }: ViewedListing) {
-  const itemPlace = cardItemPlace(listing, viewer);
+function Availability({ listing, viewerMarket }: ViewedListing) {
+  const itemPlace = cardItemPlace(listing, viewerMarket);
   const alsoIn = cardAlsoIn(listing.attrs);
   const { fulfilment, workplace } = cardFulfilment(listing.attrs);
   const lines: string[] = [];

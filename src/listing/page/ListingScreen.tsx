@@ -21,9 +21,9 @@ import { useContact } from './useContact';
 import { useListingPage } from './useListingPage';
 
 export function ListingScreen() {
-  const { page, known, trace } = useListingPage();
+  const { page, knownListing, trace } = useListingPage();
   // If the page can't be loaded, the data of the pressed card stays. A deleted listing shows none.
-  const listing = page.missing ? null : known;
+  const listing = page.missing ? null : knownListing;
   useAnnouncement(listing?.title ?? '');
   if (listing) return <Listing listing={listing} page={page} trace={trace} />;
   return (

@@ -14,20 +14,22 @@ export function StatusChips({ listing }: { listing: KnownListing }) {
   return (
     <View pointerEvents="none" style={[styles.row, { top: top + 64 }]}>
       {listing.status === 'sold' ? (
-        <Chip label={goneLabel(listing.attrs)} color="#fff" ground="#BA3038" />
+        <Chip label={goneLabel(listing.attrs)} color="#fff" background="#BA3038" />
       ) : null}
-      {isReserved(listing) ? <Chip label="محجوز" color="#6B4300" ground="#FFE7B3" /> : null}
-      {listing.featured ? <Chip label="مميز" color="#fff" ground={lightColors.primary} /> : null}
+      {isReserved(listing) ? <Chip label="محجوز" color="#6B4300" background="#FFE7B3" /> : null}
+      {listing.featured ? (
+        <Chip label="مميز" color="#fff" background={lightColors.primary} />
+      ) : null}
       {listing.inspected ? (
-        <Chip label="تم الفحص" color={lightColors.ok} ground={lightColors.okSoft} />
+        <Chip label="تم الفحص" color={lightColors.ok} background={lightColors.okSoft} />
       ) : null}
     </View>
   );
 }
 
-function Chip({ label, color, ground }: { label: string; color: string; ground: string }) {
+function Chip({ label, color, background }: { label: string; color: string; background: string }) {
   return (
-    <View style={[styles.chip, { backgroundColor: ground }]}>
+    <View style={[styles.chip, { backgroundColor: background }]}>
       <Text size={12} weight="bold" color={color}>
         {label}
       </Text>

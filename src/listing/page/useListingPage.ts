@@ -10,7 +10,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 
 import type { KnownListing } from './model';
 
-/** Loads the listing of the route. Until it has loaded, `known` has the data of the pressed card. */
+/** Loads the listing of the route. Until it has loaded, `knownListing` has the data of the pressed card. */
 export function useListingPage() {
   const { id, trace } = useRouteParams('id', 'trace');
   const userId = useSession((session) => session.user?.id);
@@ -26,5 +26,5 @@ export function useListingPage() {
     trackProduct(`listing:${viewedId}`, 'view', undefined, trace);
   }, [viewedId, userId, trace]);
 
-  return { page, known: knownListing, trace };
+  return { page, knownListing, trace };
 }

@@ -5,22 +5,22 @@ import UserPlus from 'lucide-react-native/icons/user-plus';
 import type { SellerPageState } from './useSeller';
 
 interface FollowButtonProps {
-  s: SellerPageState;
+  page: SellerPageState;
   kind: ActionButtonProps['kind'];
   /** Look of the button once the seller is followed. */
   followedKind?: ActionButtonProps['kind'];
 }
 
-export function FollowButton({ s, kind, followedKind = kind }: FollowButtonProps) {
-  const { following } = s.d;
+export function FollowButton({ page, kind, followedKind = kind }: FollowButtonProps) {
+  const { following } = page.profile;
   return (
     <ActionButton
       flex={1}
       kind={following ? followedKind : kind}
       icon={following ? UserCheck : UserPlus}
       title={following ? 'تتابعه' : 'متابعة'}
-      busy={s.followBusy}
-      onPress={s.actions.follow}
+      busy={page.followBusy}
+      onPress={page.actions.follow}
     />
   );
 }

@@ -25,10 +25,10 @@ import { Facts, Lines, Tags, type Fact } from './facts';
 import { SellerBusiness } from './SellerBusiness';
 import type { SellerPageState } from './useSeller';
 
-export function SellerAbout({ s }: { s: SellerPageState }) {
-  const { details, company, store } = s.d;
+export function SellerAbout({ page }: { page: SellerPageState }) {
+  const { details, company, store } = page.profile;
   const description = details?.bio || company?.description || store.description;
-  const facts = factsOf(s);
+  const facts = factsOf(page);
   const hasContent =
     description ||
     company ||
@@ -38,18 +38,18 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
     details?.languages.length;
   return (
     <Box style={styles.column}>
-      {!details && !s.user ? <SignInHint onPress={s.actions.signIn} /> : null}
+      {!details && !page.user ? <SignInHint onPress={page.actions.signIn} /> : null}
       {description ? (
-        <Section title="عنّي / عن النشاط" icon={s.business ? Store : UserRound}>
+        <Section title="عنّي / عن النشاط" icon={page.isBusiness ? Store : UserRound}>
           <LongText>{description}</LongText>
         </Section>
       ) : null}
       {facts.length ? (
-        <Section title={s.business ? 'معلومات المتجر' : 'معلومات المعلن'}>
+        <Section title={page.isBusiness ? 'معلومات المتجر' : 'معلومات المعلن'}>
           <Facts items={facts} />
         </Section>
       ) : null}
-      <SellerBusiness s={s} />
+      <SellerBusiness page={page} />
       <TextSection title="الخبرة والمؤهلات" text={details?.experience} />
       <TextSection title="أعمال وإنجازات" text={details?.portfolio} />
       <TagSection title="التخصصات" items={details?.skills} />
@@ -64,7 +64,7 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
                 title: 'الموقع الإلكتروني',
                 subtitle: details.website.replace(/^https?:\/\//, ''),
                 Icon: Globe,
-                onPress: s.actions.website,
+                onPress: page.actions.website,
               }}
             />
           </SectionRows>
@@ -73,13 +73,13 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
       {details && !hasContent ? (
         <Section>
           <Text color={colors.ink2}>
-            {s.own
+            {page.isOwn
               ? 'لم تُضف نبذة بعد. أضف نبذتك وتخصصاتك ليتعرّف عليك المشترون.'
               : 'لم يُضف المعلن نبذة بعد.'}
           </Text>
         </Section>
       ) : null}
-      {s.own ? (
+      {page.isOwn ? (
         <Section>
           <Text size={13} color={colors.ink2}>
             هذه صفحة العرض. بيانات الاتصال والسيرة الخاصة والطلبات لا تظهر هنا تلقائيًا.
@@ -90,7 +90,7 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
               item={{
                 title: 'أكمل نبذتك وتخصصاتك',
                 Icon: Pencil,
-                onPress: s.actions.editProfile,
+                onPress: page.actions.editProfile,
               }}
             />
           </SectionRows>
@@ -100,8 +100,8 @@ export function SellerAbout({ s }: { s: SellerPageState }) {
   );
 }
 
-function factsOf({ d, place, sinceText }: SellerPageState): Fact[] {
-  const { company, details } = d;
+function factsOf({ profile, place, sinceText }: SellerPageState): Fact[] {
+  const { company, details } = profile;
   const area = details?.serviceArea;
   const facts: Fact[] = [
     { icon: Clock3, label: 'مواعيد العمل', value: company?.hours ?? '' },

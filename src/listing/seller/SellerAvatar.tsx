@@ -11,27 +11,27 @@ import { bgTone, colors } from '@/kit/look/theme';
 export const AVATAR_SIZE = 96;
 
 interface SellerAvatarProps {
-  s: { avatar: string; title: string; business: boolean };
+  page: { avatar: string; title: string; isBusiness: boolean };
   size?: number;
   /** A border that separates the picture from the cover behind it. */
   ring?: boolean;
 }
 
 /** A seller's picture: round for people, a square with rounded corners for businesses. */
-export function SellerAvatar({ s, size = AVATAR_SIZE, ring = true }: SellerAvatarProps) {
-  const shape = { width: size, height: size, borderRadius: avatarRadius(s, size) };
+export function SellerAvatar({ page, size = AVATAR_SIZE, ring = true }: SellerAvatarProps) {
+  const shape = { width: size, height: size, borderRadius: avatarRadius(page, size) };
   return (
     <Box style={[styles.frame, shape, ring && styles.ring]}>
-      {s.avatar ? (
+      {page.avatar ? (
         <RetryImage
-          source={thumb(s.avatar, 320)}
+          source={thumb(page.avatar, 320)}
           contentFit="cover"
-          accessibilityLabel={s.title}
+          accessibilityLabel={page.title}
           style={styles.picture}
         />
       ) : (
         <Icon
-          of={s.business ? Building2 : UserRound}
+          of={page.isBusiness ? Building2 : UserRound}
           size={Math.round(size * 0.42)}
           color={colors.navy}
         />
@@ -40,8 +40,8 @@ export function SellerAvatar({ s, size = AVATAR_SIZE, ring = true }: SellerAvata
   );
 }
 
-export const avatarRadius = ({ business }: { business: boolean }, size: number): number =>
-  business ? Math.round(size * 0.3) : size / 2;
+export const avatarRadius = ({ isBusiness }: { isBusiness: boolean }, size: number): number =>
+  isBusiness ? Math.round(size * 0.3) : size / 2;
 
 const styles = {
   frame: {

@@ -10,9 +10,9 @@ import { FollowButton } from './FollowButton';
 import type { SellerPageState } from './useSeller';
 
 /** The most important buttons, always visible at the bottom. */
-export function SellerBar({ s }: { s: SellerPageState }) {
-  const { actions } = s;
-  if (s.own) {
+export function SellerBar({ page }: { page: SellerPageState }) {
+  const { actions } = page;
+  if (page.isOwn) {
     return (
       <Box style={styles.row}>
         <ActionButton flex={1} icon={Pencil} title="تعديل الملف" onPress={actions.editProfile} />
@@ -32,13 +32,13 @@ export function SellerBar({ s }: { s: SellerPageState }) {
         flex={1}
         icon={MessageCircle}
         title="مراسلة"
-        busy={s.messaging}
+        busy={page.messaging}
         onPress={actions.message}
       />
-      {s.phoneItem ? (
+      {page.phoneItem ? (
         <ActionButton flex={1} kind="outline" icon={Phone} title="اتصال" onPress={actions.call} />
       ) : (
-        <FollowButton s={s} kind="outline" />
+        <FollowButton page={page} kind="outline" />
       )}
     </Box>
   );

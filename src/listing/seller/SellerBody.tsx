@@ -19,21 +19,21 @@ import { reportRows } from './SellerMenu';
 import { SellerReviews } from './SellerReviews';
 import type { SellerPageState } from './useSeller';
 
-export function SellerBody({ s }: { s: SellerPageState }) {
+export function SellerBody({ page }: { page: SellerPageState }) {
   // False at first, so that the header and the tab bar appear sooner.
   const showsRest = useAfterDelay();
   const tabs = useRef<View>(null);
   const scrollIntoView = use(KeepVisible);
   /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */
   function openTab(tab: SellerTab): void {
-    s.setTab(tab);
+    page.setTab(tab);
     scrollIntoView(tabs.current, tabs.current);
   }
   return (
     <Box style={styles.column}>
-      <SellerHeader s={{ ...s, setTab: openTab }} />
-      {s.error ? (
-        <Tap onPress={() => void s.reload()} style={styles.stale}>
+      <SellerHeader page={{ ...page, setTab: openTab }} />
+      {page.error ? (
+        <Tap onPress={() => void page.reload()} style={styles.stale}>
           <Text userContent size={13} weight="medium" color={colors.red}>
             {`${translate('تعذّر تحديث البيانات')} · ${translate('إعادة المحاولة')}`}
           </Text>
@@ -41,34 +41,34 @@ export function SellerBody({ s }: { s: SellerPageState }) {
       ) : null}
       <Box ref={tabs} style={styles.column}>
         <Segmented
-          value={s.tab}
-          onChange={s.setTab}
+          value={page.tab}
+          onChange={page.setTab}
           items={[
-            { id: 'ads', label: 'الإعلانات', count: s.total },
-            { id: 'reviews', label: 'التقييمات', count: s.d.reviews.length },
+            { id: 'ads', label: 'الإعلانات', count: page.total },
+            { id: 'reviews', label: 'التقييمات', count: page.profile.reviews.length },
             { id: 'about', label: 'عن المعلن' },
           ]}
         />
-        {showsRest ? <Tab s={s} /> : null}
+        {showsRest ? <Tab page={page} /> : null}
       </Box>
-      {showsRest && !s.own ? <SafetyAdvice rows={reportRows(s.actions)} /> : null}
+      {showsRest && !page.isOwn ? <SafetyAdvice rows={reportRows(page.actions)} /> : null}
     </Box>
   );
 }
 
-function Tab({ s }: { s: SellerPageState }) {
-  switch (s.tab) {
+function Tab({ page }: { page: SellerPageState }) {
+  switch (page.tab) {
     case 'ads':
       return (
         <>
-          <SellerFeatured seller={s.seller} own={s.own} />
-          <SellerListings s={s} />
+          <SellerFeatured seller={page.seller} isOwn={page.isOwn} />
+          <SellerListings page={page} />
         </>
       );
     case 'reviews':
-      return <SellerReviews s={s} />;
+      return <SellerReviews page={page} />;
     case 'about':
-      return <SellerAbout s={s} />;
+      return <SellerAbout page={page} />;
   }
 }
 

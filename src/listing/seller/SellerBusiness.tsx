@@ -16,9 +16,9 @@ import { Facts, Lines, Tags, type Fact } from './facts';
 import type { SellerPageState } from './useSeller';
 
 /** Details of a business. Its kind decides which ones are shown. */
-export function SellerBusiness({ s }: { s: SellerPageState }) {
-  const { business } = s.d;
-  return s.business && business ? <Business of={business} /> : null;
+export function SellerBusiness({ page }: { page: SellerPageState }) {
+  const { business } = page.profile;
+  return page.isBusiness && business ? <Business of={business} /> : null;
 }
 
 function Business({ of: business }: { of: SellerBusinessInfo }) {

@@ -13,17 +13,17 @@ export const coverHeight = (statusBar: number): number => statusBar + 176;
 
 interface SellerCoverProps {
   /** Null while the page loads. */
-  s: { cover: string; business: boolean } | null;
+  page: { cover: string; isBusiness: boolean } | null;
   statusBar: number;
 }
 
 /** The seller's cover picture, or the brand's background. */
-export function SellerCover({ s, statusBar }: SellerCoverProps) {
+export function SellerCover({ page, statusBar }: SellerCoverProps) {
   return (
     <View style={[styles.cover, { height: coverHeight(statusBar) }]}>
-      {s?.cover ? (
+      {page?.cover ? (
         <RetryImage
-          source={media(s.cover)}
+          source={media(page.cover)}
           contentFit="cover"
           transition={150}
           accessibilityLabel={translate('صورة الغلاف')}
@@ -32,16 +32,16 @@ export function SellerCover({ s, statusBar }: SellerCoverProps) {
       ) : (
         <View style={[styles.brand, { paddingTop: statusBar + 40 }]}>
           <BrandMark light size={26} />
-          {s ? (
+          {page ? (
             <Box>
               <Text size={12} color="rgba(255,255,255,0.82)" numberOfLines={1}>
-                {s.business ? 'مساحة أعمالك على تافريو' : 'بيع وشراء بثقة على تافريو'}
+                {page.isBusiness ? 'مساحة أعمالك على تافريو' : 'بيع وشراء بثقة على تافريو'}
               </Text>
             </Box>
           ) : null}
         </View>
       )}
-      <View style={[StyleSheet.absoluteFill, s?.cover ? styles.photoScrim : styles.scrim]} />
+      <View style={[StyleSheet.absoluteFill, page?.cover ? styles.photoScrim : styles.scrim]} />
     </View>
   );
 }

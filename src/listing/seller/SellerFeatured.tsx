@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 import { CroppedImage } from '@/stories/CroppedImage';
 
 /** The seller's featured listings, including expired ones. */
-export function SellerFeatured({ seller, own }: { seller: number; own: boolean }) {
+export function SellerFeatured({ seller, isOwn }: { seller: number; isOwn: boolean }) {
   const { data: stories } = useQuietResource(
     async () => (seller ? readStories(await Api.sellerStories(seller)) : []),
     [seller],
@@ -24,7 +24,7 @@ export function SellerFeatured({ seller, own }: { seller: number; own: boolean }
   if (!stories?.length) return null;
   return (
     <Box style={styles.section}>
-      <SectionTitle icon={Sparkles} title={own ? 'إعلاناتك المميزة' : 'إعلاناته المميزة'}>
+      <SectionTitle icon={Sparkles} title={isOwn ? 'إعلاناتك المميزة' : 'إعلاناته المميزة'}>
         <Pill label={num(stories.length)} />
       </SectionTitle>
       <Scroll

@@ -15,24 +15,24 @@ import { SellerPills } from './SellerPills';
 import { SellerStats } from './SellerStats';
 import type { SellerPageState } from './useSeller';
 
-export function SellerHeader({ s }: { s: SellerPageState }) {
-  const { company, details, store } = s.d;
+export function SellerHeader({ page }: { page: SellerPageState }) {
+  const { company, details, store } = page.profile;
   const blurb = details?.bio || company?.description || store.description;
   return (
     <Box style={styles.header}>
-      <SellerIdentity s={s} />
+      <SellerIdentity page={page} />
       <Box style={styles.actions}>
-        {s.own ? null : <FollowButton s={s} kind="primary" followedKind="soft" />}
+        {page.isOwn ? null : <FollowButton page={page} kind="primary" followedKind="soft" />}
         <ActionButton
           flex={1}
           kind="outline"
           icon={Share2}
-          title={s.own ? 'مشاركة ملفي' : 'مشاركة'}
-          onPress={s.actions.share}
+          title={page.isOwn ? 'مشاركة ملفي' : 'مشاركة'}
+          onPress={page.actions.share}
         />
       </Box>
-      <SellerStats s={s} />
-      <SellerPills s={s} />
+      <SellerStats page={page} />
+      <SellerPills page={page} />
       {company?.verification ? (
         <Box style={styles.verified}>
           <Icon of={ShieldCheck} size={18} color={colors.ok} />
@@ -42,7 +42,7 @@ export function SellerHeader({ s }: { s: SellerPageState }) {
         </Box>
       ) : null}
       {blurb ? (
-        <Tap onPress={() => s.setTab('about')} style={styles.blurb}>
+        <Tap onPress={() => page.setTab('about')} style={styles.blurb}>
           <Text userContent numberOfLines={3} style={styles.words}>
             {blurb}
           </Text>
@@ -55,7 +55,7 @@ export function SellerHeader({ s }: { s: SellerPageState }) {
         <Box style={styles.link}>
           <MenuRow
             last
-            item={{ title: 'الموقع الإلكتروني', Icon: Globe, onPress: s.actions.website }}
+            item={{ title: 'الموقع الإلكتروني', Icon: Globe, onPress: page.actions.website }}
           />
         </Box>
       ) : null}

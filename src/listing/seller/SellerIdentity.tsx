@@ -28,15 +28,15 @@ const KINDS: Record<SellerKind, { label: string; icon: Glyph }> = {
 };
 
 /** The picture on the edge of the cover, with the name, facts and the rating below it. */
-export function SellerIdentity({ s }: { s: SellerPageState }) {
-  const { details, company, business } = s.d;
-  const place = details?.serviceArea || translate(s.place);
-  const kind = KINDS[s.kind];
-  const businessLabel = s.business && business ? say(business.label, business.labelEn) : '';
+export function SellerIdentity({ page }: { page: SellerPageState }) {
+  const { details, company, business } = page.profile;
+  const place = details?.serviceArea || translate(page.place);
+  const kind = KINDS[page.kind];
+  const businessLabel = page.isBusiness && business ? say(business.label, business.labelEn) : '';
   return (
     <Box style={styles.identity}>
-      <Box style={[styles.backing, { borderRadius: avatarRadius(s, AVATAR_SIZE) }]}>
-        <SellerAvatar s={s} />
+      <Box style={[styles.backing, { borderRadius: avatarRadius(page, AVATAR_SIZE) }]}>
+        <SellerAvatar page={page} />
       </Box>
       <View style={styles.name}>
         <Text
@@ -47,9 +47,9 @@ export function SellerIdentity({ s }: { s: SellerPageState }) {
           numberOfLines={2}
           style={styles.title}
         >
-          {s.title || translate('الملف الشخصي')}
+          {page.title || translate('الملف الشخصي')}
         </Text>
-        {company?.verification || s.idVerified ? (
+        {company?.verification || page.idVerified ? (
           <View accessible accessibilityRole="image" accessibilityLabel={translate('حساب موثّق')}>
             <Icon of={BadgeCheck} size={21} color={colors.accent} />
           </View>
@@ -62,12 +62,12 @@ export function SellerIdentity({ s }: { s: SellerPageState }) {
       ) : null}
       <Box style={styles.facts}>
         <Pill label={businessLabel || kind.label} icon={kind.icon} />
-        {s.sinceText ? (
-          <Fact icon={CalendarDays}>{`${translate('عضو منذ')} ${s.sinceText}`}</Fact>
+        {page.sinceText ? (
+          <Fact icon={CalendarDays}>{`${translate('عضو منذ')} ${page.sinceText}`}</Fact>
         ) : null}
         {place ? <Fact icon={MapPin}>{place}</Fact> : null}
       </Box>
-      <Rating s={s} />
+      <Rating page={page} />
     </Box>
   );
 }
@@ -83,15 +83,15 @@ function Fact({ icon, children }: { icon: Glyph; children: string }) {
   );
 }
 
-function Rating({ s }: { s: SellerPageState }) {
-  const { rating, reviews } = s.d;
+function Rating({ page }: { page: SellerPageState }) {
+  const { rating, reviews } = page.profile;
   return (
     <Tap
       accessibilityLabel="التقييمات"
       accessibilityValue={{
         text: rating === null ? translate('لا توجد تقييمات بعد') : oneDecimal(rating),
       }}
-      onPress={() => s.setTab('reviews')}
+      onPress={() => page.setTab('reviews')}
       style={styles.rating}
     >
       <Box aria-hidden>

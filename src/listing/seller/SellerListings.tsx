@@ -21,13 +21,13 @@ import { translate } from '@/locale/translate';
 import { arrangeListings, categoriesOf, SORTS, type SortId } from './model';
 import type { SellerPageState } from './useSeller';
 
-export function SellerListings({ s }: { s: SellerPageState }) {
-  if (!s.d.items.length) return <NoListings s={s} />;
-  return <Listings s={s} />;
+export function SellerListings({ page }: { page: SellerPageState }) {
+  if (!page.profile.items.length) return <NoListings page={page} />;
+  return <Listings page={page} />;
 }
 
-function Listings({ s }: { s: SellerPageState }) {
-  const { items } = s.d;
+function Listings({ page }: { page: SellerPageState }) {
+  const { items } = page.profile;
   const [sort, setSort] = useState<SortId>('new');
   const [chosenCategory, setChosenCategory] = useState<string | null>(null);
   const categories = useMemo(() => categoriesOf(items), [items]);
@@ -39,7 +39,7 @@ function Listings({ s }: { s: SellerPageState }) {
       <Box style={styles.line}>
         <Icon of={LayoutGrid} size={18} color={colors.navy} />
         <Text userContent weight="bold" style={styles.grow}>
-          {counted(s.total, 'إعلان نشط')}
+          {counted(page.total, 'إعلان نشط')}
         </Text>
         <Icon of={ArrowUpDown} size={15} color={colors.ink3} />
         <Text size={13} color={colors.ink2}>
@@ -61,8 +61,8 @@ function Listings({ s }: { s: SellerPageState }) {
         />
       ) : null}
       <Cards items={shownItems} />
-      {s.total > items.length ? (
-        <Button outline title="عرض جميع الإعلانات" onPress={s.actions.allListings} />
+      {page.total > items.length ? (
+        <Button outline title="عرض جميع الإعلانات" onPress={page.actions.allListings} />
       ) : null}
     </Box>
   );
@@ -91,17 +91,19 @@ function Cards({ items }: { items: SellerListing[] }) {
   );
 }
 
-function NoListings({ s }: { s: SellerPageState }) {
+function NoListings({ page }: { page: SellerPageState }) {
   return (
     <Box style={card}>
       <Empty
         title="لا توجد إعلانات منشورة بعد"
         message={
-          s.own
+          page.isOwn
             ? 'انشر أول إعلان ليظهر هنا لزوار ملفك.'
             : 'تابع المعلن ليصلك إشعار عند نشر إعلان جديد.'
         }
-        action={s.own ? <Button title="أضف إعلانًا" onPress={s.actions.publish} /> : undefined}
+        action={
+          page.isOwn ? <Button title="أضف إعلانًا" onPress={page.actions.publish} /> : undefined
+        }
       />
     </Box>
   );

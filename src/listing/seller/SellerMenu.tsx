@@ -15,14 +15,14 @@ import { Text } from '@/kit/look/Text';
 import type { SellerPageState } from './useSeller';
 
 /** The menu behind the "more" button of a seller's page. */
-export function SellerMenu({ s }: { s: SellerPageState }) {
-  const rows = rowsOf(s);
+export function SellerMenu({ page }: { page: SellerPageState }) {
+  const rows = rowsOf(page);
   return (
-    <Sheet visible={s.menu} onClose={() => s.setMenu(false)}>
+    <Sheet visible={page.menu} onClose={() => page.setMenu(false)}>
       {(close) => (
         <Box style={styles.body}>
           <Text userContent accessibilityRole="header" weight="bold" size={18} numberOfLines={1}>
-            {s.title}
+            {page.title}
           </Text>
           <Box>
             {rows.map((row, index) => (
@@ -40,12 +40,12 @@ export function SellerMenu({ s }: { s: SellerPageState }) {
   );
 }
 
-function rowsOf({ actions, own, user }: SellerPageState): MenuItem[] {
-  const hasStudio = own && user?.account_type === 'business' && !isClosedPreviewRoute('/studio');
+function rowsOf({ actions, isOwn, user }: SellerPageState): MenuItem[] {
+  const hasStudio = isOwn && user?.account_type === 'business' && !isClosedPreviewRoute('/studio');
   const rows: (MenuItem | false)[] = [
     { title: 'مشاركة الملف', Icon: Share2, onPress: actions.share },
-    own && { title: 'تعديل الملف الشخصي', Icon: Pencil, onPress: actions.editProfile },
-    own && { title: 'إعلاناتي', Icon: LayoutGrid, onPress: actions.myAds },
+    isOwn && { title: 'تعديل الملف الشخصي', Icon: Pencil, onPress: actions.editProfile },
+    isOwn && { title: 'إعلاناتي', Icon: LayoutGrid, onPress: actions.myAds },
     hasStudio && {
       title: 'إدارة هوية الشركة والفروع والكتالوج',
       Icon: Store,

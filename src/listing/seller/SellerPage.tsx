@@ -32,11 +32,11 @@ interface SellerPageProps {
 }
 
 export function SellerPage({ seller, tab }: SellerPageProps) {
-  const { s, valid, error, missing, reload } = useSeller(seller, tab);
+  const { page, valid, error, missing, reload } = useSeller(seller, tab);
   const { top } = useSafeAreaInsets();
   const [refreshing, setRefreshing] = useState(false);
-  useAnnouncement(s?.title ?? '');
-  if (!valid) return <NobodyToShow asked={seller !== undefined} />;
+  useAnnouncement(page?.title ?? '');
+  if (!valid) return <NobodyToShow hasId={seller !== undefined} />;
 
   async function refresh() {
     setRefreshing(true);
@@ -47,10 +47,10 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
   return (
     <>
       <HeroPage
-        hero={<SellerCover s={s} statusBar={top} />}
+        hero={<SellerCover page={page} statusBar={top} />}
         heroHeight={coverHeight(top)}
-        bar={(solid) => <TopBar s={s} solid={solid} />}
-        footer={s ? <SellerBar s={s} /> : null}
+        bar={(solid) => <TopBar page={page} solid={solid} />}
+        footer={page ? <SellerBar page={page} /> : null}
         refreshControl={
           <RefreshControl
             refreshing={refreshing}
@@ -60,8 +60,8 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
         }
       >
         <Box style={styles.page}>
-          {s ? (
-            <SellerBody s={s} />
+          {page ? (
+            <SellerBody page={page} />
           ) : error ? (
             <ErrorState error={error} missing={missing} retry={reload} />
           ) : (
@@ -69,22 +69,22 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
           )}
         </Box>
       </HeroPage>
-      {s ? <SellerMenu s={s} /> : null}
+      {page ? <SellerMenu page={page} /> : null}
     </>
   );
 }
 
-function TopBar({ s, solid }: { s: SellerPageState | null; solid: boolean }) {
+function TopBar({ page, solid }: { page: SellerPageState | null; solid: boolean }) {
   return (
-    <FloatingBar solid={solid} title={s ? <SmallName s={s} /> : null}>
-      {s ? (
+    <FloatingBar solid={solid} title={page ? <SmallName page={page} /> : null}>
+      {page ? (
         <>
-          <RoundIcon label="مشاركة الملف" of={Share2} solid={solid} onPress={s.actions.share} />
+          <RoundIcon label="مشاركة الملف" of={Share2} solid={solid} onPress={page.actions.share} />
           <RoundIcon
             label="المزيد"
             of={EllipsisVertical}
             solid={solid}
-            onPress={() => s.setMenu(true)}
+            onPress={() => page.setMenu(true)}
           />
         </>
       ) : null}
@@ -92,10 +92,10 @@ function TopBar({ s, solid }: { s: SellerPageState | null; solid: boolean }) {
   );
 }
 
-function SmallName({ s }: { s: SellerPageState }) {
+function SmallName({ page }: { page: SellerPageState }) {
   return (
     <Box style={styles.smallName}>
-      <SellerAvatar s={s} size={32} ring={false} />
+      <SellerAvatar page={page} size={32} ring={false} />
       <Text
         userContent
         weight="bold"
@@ -104,17 +104,17 @@ function SmallName({ s }: { s: SellerPageState }) {
         numberOfLines={1}
         style={styles.shrink}
       >
-        {s.title}
+        {page.title}
       </Text>
     </Box>
   );
 }
 
-function NobodyToShow({ asked }: { asked: boolean }) {
+function NobodyToShow({ hasId }: { hasId: boolean }) {
   const router = useRouter();
   return (
     <Screen title="الملف الشخصي">
-      {asked ? (
+      {hasId ? (
         <Empty glyph={UserRoundX} title="الملف غير متاح." />
       ) : (
         <Empty

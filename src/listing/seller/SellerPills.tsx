@@ -11,8 +11,8 @@ import { counted } from '@/locale/counted';
 import type { SellerPageState } from './useSeller';
 
 /** The seller's badges, such as a verified identity. */
-export function SellerPills({ s }: { s: SellerPageState }) {
-  const pills = pillsOf(s);
+export function SellerPills({ page }: { page: SellerPageState }) {
+  const pills = pillsOf(page);
   if (!pills.length) return null;
   return (
     <Box style={styles.row}>
@@ -23,18 +23,18 @@ export function SellerPills({ s }: { s: SellerPageState }) {
   );
 }
 
-function pillsOf({ d, idVerified, response }: SellerPageState): PillProps[] {
+function pillsOf({ profile, idVerified, response }: SellerPageState): PillProps[] {
   const responseText = responseLabel(response);
   const pills: (PillProps | false | null | undefined)[] = [
-    d.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
+    profile.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
     idVerified && { label: 'هوية موثقة', icon: BadgeCheck, tone: 'green' },
     responseText !== null && { label: responseText, icon: Clock3, tone: 'green' },
     // Without a response rate `SellerStats` shows the followers.
     response && {
-      label: counted(d.followers, 'متابع'),
+      label: counted(profile.followers, 'متابع'),
       icon: UserCheck,
     },
-    d.demo && { label: 'بيانات تجريبية', tone: 'amber' },
+    profile.demo && { label: 'بيانات تجريبية', tone: 'amber' },
   ];
   return pills.filter((pill) => !!pill);
 }

@@ -18,12 +18,12 @@ import { translate } from '@/locale/translate';
 
 import type { SellerPageState } from './useSeller';
 
-export function SellerReviews({ s }: { s: SellerPageState }) {
-  const { reviews, serviceReviews } = s.d;
+export function SellerReviews({ page }: { page: SellerPageState }) {
+  const { reviews, serviceReviews } = page.profile;
   return (
     <Box style={styles.column}>
-      <Summary s={s} />
-      <Deals s={s} />
+      <Summary page={page} />
+      <Deals page={page} />
       {reviews.length ? (
         <LazyRows items={reviews} height={90}>
           {(review) => <Review key={review.id} review={review} />}
@@ -46,12 +46,12 @@ export function SellerReviews({ s }: { s: SellerPageState }) {
   );
 }
 
-function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
+function Summary({ page: { profile, ratingCounts } }: { page: SellerPageState }) {
   return (
     <Card gap={8}>
       <RatingSummary
-        average={d.rating}
-        countText={counted(d.reviews.length, 'تقييم')}
+        average={profile.rating}
+        countText={counted(profile.reviews.length, 'تقييم')}
         counts={ratingCounts}
         full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
       />
@@ -59,13 +59,13 @@ function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
   );
 }
 
-function Deals({ s: { d } }: { s: SellerPageState }) {
+function Deals({ page: { profile } }: { page: SellerPageState }) {
   return (
     <Card gap={8} style={styles.deals}>
       <IconTile Icon={Handshake} size={36} />
       <Text userContent weight="bold">
-        {counted(d.completed, 'تعامل مكتمل')}
-        {d.demo ? (
+        {counted(profile.completed, 'تعامل مكتمل')}
+        {profile.demo ? (
           <Text userContent size={12} color={colors.ink2}>
             {` · ${translate('في النسخة التجريبية')}`}
           </Text>

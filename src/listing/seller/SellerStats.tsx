@@ -19,18 +19,18 @@ interface StatProps {
 }
 
 /** Four numbers about the seller. */
-export function SellerStats({ s }: { s: SellerPageState }) {
-  const { completed, rating, followers } = s.d;
+export function SellerStats({ page }: { page: SellerPageState }) {
+  const { completed, rating, followers } = page.profile;
   const stats: StatProps[] = [
-    { value: num(s.total), label: 'إعلان نشط', onPress: () => s.setTab('ads') },
+    { value: num(page.total), label: 'إعلان نشط', onPress: () => page.setTab('ads') },
     { value: num(completed), label: 'تعامل مكتمل' },
     {
       value: rating === null ? '—' : oneDecimal(rating),
       label: 'التقييم',
-      onPress: () => s.setTab('reviews'),
+      onPress: () => page.setTab('reviews'),
     },
-    s.response
-      ? { value: Math.round(s.response.rate) + say('٪', '%'), label: 'معدل الرد' }
+    page.response
+      ? { value: Math.round(page.response.rate) + say('٪', '%'), label: 'معدل الرد' }
       : { value: num(followers), label: 'متابع' },
   ];
   return (

@@ -44,7 +44,7 @@ test.each([
   expect(viewOf(profile(fields))).toMatchObject({ title, kind });
 });
 
-test('`arranged` keeps the order of equal listings and puts unknown values last', () => {
+test('`arrangeListings` keeps the order of equal listings and puts unknown values last', () => {
   const { items } = profile({
     items: [
       listing(1, { price: 50, created_at: '2026-01-02', cat_name: 'كتب' }),

@@ -12,11 +12,11 @@ export type SellerKind = 'company' | 'store' | 'individual';
 /** Values for the seller's page that are derived from the profile. */
 export function viewOf(profile: SellerProfile) {
   const { company, details, store, items } = profile;
-  const business = company !== null || profile.accountType === 'business';
-  const businessName = business ? company?.name || store.name : '';
+  const isBusiness = company !== null || profile.accountType === 'business';
+  const businessName = isBusiness ? company?.name || store.name : '';
   return {
-    business,
-    kind: kindOf(company !== null, business),
+    isBusiness,
+    kind: kindOf(company !== null, isBusiness),
     title: businessName || profile.name,
     avatar: company?.logo || details?.avatar || profile.avatar,
     cover: company?.cover || details?.cover || '',
@@ -32,9 +32,9 @@ export function viewOf(profile: SellerProfile) {
   };
 }
 
-function kindOf(company: boolean, business: boolean): SellerKind {
-  if (company) return 'company';
-  return business ? 'store' : 'individual';
+function kindOf(isCompany: boolean, isBusiness: boolean): SellerKind {
+  if (isCompany) return 'company';
+  return isBusiness ? 'store' : 'individual';
 }
 
 /** The place with the most listings. */

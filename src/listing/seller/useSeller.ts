@@ -12,13 +12,13 @@ import { appLocale } from '@/locale/translate';
 import { tabOf, viewOf, type SellerTab } from './model';
 import { useSellerActions, type SellerActions } from './useSellerActions';
 
-/** State of a loaded seller's page. All its parts get it as the prop `s`. */
+/** State of a loaded seller's page. All its parts get it as the prop `page`. */
 export interface SellerPageState extends ReturnType<typeof viewOf> {
-  d: SellerProfile;
+  profile: SellerProfile;
   seller: number;
   user: SessionUser | null;
   /** True if the page belongs to the viewer. */
-  own: boolean;
+  isOwn: boolean;
   /** Month and year in which the account was opened. */
   sinceText: string;
   tab: SellerTab;
@@ -38,7 +38,7 @@ export function useSeller(id: string | undefined, routeTab: string | undefined) 
   const user = useSession((session) => session.user);
   const seller = id === undefined ? (user?.id ?? NaN) : numberOf(id);
   const valid = Number.isFinite(seller);
-  const own = seller === user?.id;
+  const isOwn = seller === user?.id;
 
   const { data, setData, error, missing, reload } = useResource(async () => {
     if (!valid) throw new Error('الملف غير متاح.');
@@ -46,16 +46,16 @@ export function useSeller(id: string | undefined, routeTab: string | undefined) 
   }, [seller]);
   const [tab, setTab] = useState(() => tabOf(routeTab));
   const [menu, setMenu] = useState(false);
-  const { actionsOn, ...busy } = useSellerActions({ seller, own, setData });
+  const { actionsOn, ...busy } = useSellerActions({ seller, isOwn, setData });
 
   const view = data && viewOf(data);
-  const s: SellerPageState | null = view && {
+  const page: SellerPageState | null = view && {
     ...view,
     ...busy,
-    d: data,
+    profile: data,
     seller,
     user,
-    own,
+    isOwn,
     sinceText: dateText(data.since, appLocale(), { month: 'long', year: 'numeric' }),
     tab,
     setTab,
@@ -65,5 +65,5 @@ export function useSeller(id: string | undefined, routeTab: string | undefined) 
     reload,
     actions: actionsOn(data, view),
   };
-  return { s, valid, error, missing, reload };
+  return { page, valid, error, missing, reload };
 }

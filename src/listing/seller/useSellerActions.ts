@@ -25,12 +25,12 @@ export type SellerActions = ReturnType<ReturnType<typeof useSellerActions>['acti
 
 interface SellerActionsInput {
   seller: number;
-  own: boolean;
+  isOwn: boolean;
   setData: ResourceState<SellerProfile>['setData'];
 }
 
 /** Actions of visitors on a seller's page, and of sellers on their own. */
-export function useSellerActions({ seller, own, setData }: SellerActionsInput) {
+export function useSellerActions({ seller, isOwn, setData }: SellerActionsInput) {
   const router = useRouter();
   const inFront = useInFront();
   const leave = useLeave();
@@ -53,18 +53,18 @@ export function useSellerActions({ seller, own, setData }: SellerActionsInput) {
   }
 
   function actionsOn(
-    d: SellerProfile,
+    profile: SellerProfile,
     { title, phoneItem, contactItem }: ReturnType<typeof viewOf>,
   ) {
     return {
-      canReport: signedIn && !own,
-      canBlock: signedIn && !own,
+      canReport: signedIn && !isOwn,
+      canBlock: signedIn && !isOwn,
 
-      follow: () => signInFirst(() => void run('follow', () => follow(!d.following))),
+      follow: () => signInFirst(() => void run('follow', () => follow(!profile.following))),
 
       message: () =>
         signInFirst(() => {
-          if (own) return router.push('/messages');
+          if (isOwn) return router.push('/messages');
           if (contactItem) return void run('message', () => write(contactItem.id));
           Alert.alert(
             'مراسلة',
@@ -83,11 +83,11 @@ export function useSellerActions({ seller, own, setData }: SellerActionsInput) {
       report: () =>
         router.push({
           pathname: '/report',
-          params: { kind: 'user', user: seller, listing: d.items[0]?.id ?? 0 },
+          params: { kind: 'user', user: seller, listing: profile.items[0]?.id ?? 0 },
         }),
 
       block: () => void run('block', block),
-      website: () => openExternal(d.details?.website),
+      website: () => openExternal(profile.details?.website),
       allListings: () => router.push({ pathname: '/(tabs)', params: { seller } }),
       signIn: () => router.push('/auth'),
       publish: () => router.push('/(tabs)/publish'),

@@ -13,13 +13,13 @@ import { translate } from '@/locale/translate';
 interface StoreCardProps {
   store: StoreRow;
   /** True if the business belongs to the viewer. */
-  own: boolean;
+  isOwn: boolean;
   /** True while a press on "follow" is being sent. */
   busy: boolean;
   onFollow: () => void;
 }
 
-export function StoreCard({ store, own, busy, onFollow }: StoreCardProps) {
+export function StoreCard({ store, isOwn, busy, onFollow }: StoreCardProps) {
   const router = useRouter();
   const { id, name, description, following } = store;
   return (
@@ -49,7 +49,7 @@ export function StoreCard({ store, own, busy, onFollow }: StoreCardProps) {
               onPress={() => router.push({ pathname: '/storefront', params: { seller: id } })}
             />
           </Box>
-          {own ? null : (
+          {isOwn ? null : (
             <Box style={styles.half}>
               <Button
                 outline={following}

@@ -57,7 +57,7 @@ export function StoresScreen() {
         renderItem={({ item }) => (
           <StoreCard
             store={item}
-            own={item.id === viewer}
+            isOwn={item.id === viewer}
             busy={busyWith(item.id)}
             onFollow={() => signInFirst(() => void run(item.id, () => follow(item)))}
           />

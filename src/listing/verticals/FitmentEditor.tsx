@@ -54,8 +54,8 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
         </Box>
       ))}
       <NewFitment
-        typed={entry}
-        type={(part) => setEntry((entry) => ({ ...entry, ...part }))}
+        entry={entry}
+        onChange={(part) => setEntry((entry) => ({ ...entry, ...part }))}
         onAdd={add}
       />
       <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
@@ -76,15 +76,15 @@ const fitmentOf = ({ make, model, from, to }: FitmentEntry): PartFitment => ({
 });
 
 interface NewFitmentProps {
-  typed: FitmentEntry;
-  type: (part: Partial<FitmentEntry>) => void;
+  entry: FitmentEntry;
+  onChange: (part: Partial<FitmentEntry>) => void;
   onAdd: () => void;
 }
 
-function NewFitment({ typed: { make, model, from, to }, type, onAdd }: NewFitmentProps) {
+function NewFitment({ entry: { make, model, from, to }, onChange, onAdd }: NewFitmentProps) {
   return (
     <>
-      <MakeModel make={make} model={model} anyModel="كل موديلات الماركة" onChange={type} />
+      <MakeModel make={make} model={model} anyModel="كل موديلات الماركة" onChange={onChange} />
       <Box style={styles.years}>
         <Box style={styles.half}>
           <Field
@@ -92,7 +92,7 @@ function NewFitment({ typed: { make, model, from, to }, type, onAdd }: NewFitmen
             keyboardType="numeric"
             maxLength={4}
             value={from}
-            onChangeText={(next) => type({ from: next })}
+            onChangeText={(next) => onChange({ from: next })}
           />
         </Box>
         <Box style={styles.half}>
@@ -101,7 +101,7 @@ function NewFitment({ typed: { make, model, from, to }, type, onAdd }: NewFitmen
             keyboardType="numeric"
             maxLength={4}
             value={to}
-            onChangeText={(next) => type({ to: next })}
+            onChangeText={(next) => onChange({ to: next })}
           />
         </Box>
       </Box>

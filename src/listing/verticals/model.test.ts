@@ -17,7 +17,7 @@ test.each<[fitting: boolean, PartFitment, written: string]>([
   [false, part({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
   [false, part({ model: 'سيراتو' }), 'كيا سيراتو'],
   [false, part({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
-])('`fits` is %s for %j', (fitting, fitment, text) => {
+])('`isCompatible` is %s for %j', (fitting, fitment, text) => {
   expect([isCompatible(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, text]);
 });
 

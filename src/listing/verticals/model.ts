@@ -35,7 +35,7 @@ export const isCompatible = ({ make, model, year }: GarageCar, fitments: readonl
       (!fitment.yearTo || year <= fitment.yearTo),
   );
 
-/** "هيونداي إلنترا 2016–2020". `open` replaces a missing first or last year. */
+/** "هيونداي إلنترا 2016–2020". `missingYear` replaces a missing first or last year. */
 export function fitmentText(fitment: PartFitment, missingYear = '…'): string {
   const { make, model, yearFrom, yearTo } = fitment;
   const years = yearFrom || yearTo ? `${yearFrom || missingYear}–${yearTo || missingYear}` : '';
