@@ -76,7 +76,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
           );
         })}
       </Section>
-      {capabilities.sponsored ? <AdBudget left={balances.ads} commands={commands} /> : null}
+      {capabilities.sponsored ? <AdBudget balance={balances.ads} commands={commands} /> : null}
     </>
   );
 }
@@ -90,12 +90,12 @@ const onSale = ({ products, capabilities }: PaymentsOverview) =>
     return true;
   });
 
-function AdBudget({ left, commands }: { left: number; commands: Commands }) {
+function AdBudget({ balance, commands }: { balance: number; commands: Commands }) {
   const [pounds, setPounds] = useState('500');
   return (
     <Section title="ميزانية المنتجات الممولة">
       <Text color={colors.ink2}>
-        {`رصيد الإعلانات ${egp(left)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
+        {`رصيد الإعلانات ${egp(balance)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
       </Text>
       <AmountField
         read={readWhole}
@@ -117,7 +117,7 @@ function AdBudget({ left, commands }: { left: number; commands: Commands }) {
         commands={commands}
         command={{ action: 'ads.withdraw' }}
         done="أعيد الرصيد إلى محفظتك."
-        disabled={left <= 0}
+        disabled={balance <= 0}
       />
     </Section>
   );

@@ -22,15 +22,15 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
     prepare: (market) => market.publish(LAMP),
   });
 
-/** Shows the page of an unpaid promotion. The returned `at` ends the payment at its provider. */
+/** Shows the page of an unpaid promotion. The returned `end` ends the payment at its provider. */
 async function showPayment(method: string) {
   const app = await showPromotion();
   const order = { action: 'buy', product: 'bump-7', target: listing, method };
   const payment = readPurchase(await Pay.command(order)).payment!;
   act(() => router.setParams({ id: payment.id }));
   await app.update(<PayScreen />);
-  const at = (ending: string) => endPayment(app.marketplace, payment, ending);
-  return { ...app, at };
+  const end = (ending: string) => endPayment(app.marketplace, payment, ending);
+  return { ...app, end };
 }
 
 test.each([
@@ -40,10 +40,10 @@ test.each([
   ['fawry', 'paid', 'تم الدفع بنجاح', '/payments?tab=purchases'],
 ])('a payment with %s that ends as "%s" updates its page automatically', async (...row) => {
   const [method, ending, headline, next] = row;
-  const { at, address } = await showPayment(method);
+  const { end, address } = await showPayment(method);
   screen.getByText('بانتظار إكمال الدفع');
   screen.getByText('٧٥٫٥ ج.م');
-  await at(ending);
+  await end(ending);
   await wait(5000);
   screen.getByText(headline);
   expect(screen.queryByText('إلغاء العملية')).toBeNull();
@@ -66,10 +66,10 @@ test('an InstaPay transfer is reported, reviewed and then marked as paid', async
 });
 
 test('a cancelled payment stays cancelled even if it is paid at the provider', async () => {
-  const { at } = await showPayment('card');
+  const { end } = await showPayment('card');
   await press('إلغاء العملية');
   screen.getByText('أُلغيت العملية');
-  await at('paid');
+  await end('paid');
   await wait(20_000);
   screen.getByText('أُلغيت العملية');
 });

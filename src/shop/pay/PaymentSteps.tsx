@@ -29,9 +29,9 @@ export function PaymentSteps({ payment, act, busyWith }: PaymentStepsProps) {
       {next.kind === 'instapay' && next.instapay ? (
         <TransferStep
           to={next.instapay}
-          told={instapayRef}
+          sentReference={instapayRef}
           busy={busyWith('intent.instapay')}
-          tell={(reference) => void act('intent.instapay', { reference })}
+          send={(reference) => void act('intent.instapay', { reference })}
         />
       ) : null}
       {next.kind === 'devtest' ? <TestStep act={act} busyWith={busyWith} /> : null}
@@ -70,12 +70,12 @@ function OutletStep({ reference, until }: { reference: string; until: string | u
 interface TransferStepProps {
   to: NonNullable<Payment['next']['instapay']>;
   /** The transfer number that the payer has already sent. */
-  told: string | undefined;
+  sentReference: string | undefined;
   busy: boolean;
-  tell: (reference: string) => void;
+  send: (reference: string) => void;
 }
 
-function TransferStep({ to, told, busy, tell }: TransferStepProps) {
+function TransferStep({ to, sentReference, busy, send }: TransferStepProps) {
   const [reference, setReference] = useState('');
   return (
     <>
@@ -83,9 +83,9 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
       {to.ipa ? <Copyable value={to.ipa} /> : null}
       {to.phone ? <Copyable value={to.phone} /> : null}
       <Text color={colors.ink2}>{`باسم: ${to.name} · المبلغ: ${egp(to.amount)}`}</Text>
-      {told ? (
+      {sentReference ? (
         <Text accessibilityLiveRegion="polite" color={colors.ok}>
-          {`استلمنا رقم التحويل (${told}). يؤكده فريق المالية خلال ساعات العمل.`}
+          {`استلمنا رقم التحويل (${sentReference}). يؤكده فريق المالية خلال ساعات العمل.`}
         </Text>
       ) : (
         <Locked while={busy}>
@@ -101,7 +101,7 @@ function TransferStep({ to, told, busy, tell }: TransferStepProps) {
             title="أرسلت التحويل"
             busy={busy}
             disabled={reference.trim().length < 4}
-            onPress={() => tell(reference)}
+            onPress={() => send(reference)}
           />
         </Locked>
       )}

@@ -17,16 +17,20 @@ interface BuyBarProps {
   error: string;
   notice: string;
   /** Whether to link to the cart: something was added, and this build opens the cart. */
-  toCart: boolean;
+  hasCartLink: boolean;
 }
 
 /** The bar under a product page. If there is only one offer, it shows its price, delivery day and button. */
-export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
+export function BuyBar({ page, error, notice, hasCartLink }: BuyBarProps) {
   const { add, busy } = useAddToCart(page);
   const offer = offerInBar(page);
   return (
     <Box style={styles.column}>
-      {toCart && !error ? <CartLink notice={notice} /> : <Feedback error={error} notice={notice} />}
+      {hasCartLink && !error ? (
+        <CartLink notice={notice} />
+      ) : (
+        <Feedback error={error} notice={notice} />
+      )}
       {offer ? (
         <Box style={styles.row}>
           <Box style={styles.words}>

@@ -30,11 +30,11 @@ export function ProductScreen() {
   const user = useSession((session) => session.user?.id);
   const buying = useCapabilities().commerce !== false;
   const [governorate, setGovernorate] = useState(gov);
-  const [order, setOrder] = useState('helpful');
+  const [reviewSort, setReviewSort] = useState('helpful');
   const product = useResource(
-    () => commerce.product(id, governorate, order).then(readShopProduct),
+    () => commerce.product(id, governorate, reviewSort).then(readShopProduct),
     [id],
-    `${governorate} ${order}`,
+    `${governorate} ${reviewSort}`,
   );
   const action = useActionWithReload(product);
   useEffect(() => forgetUnconfirmed, [id]);
@@ -57,8 +57,8 @@ export function ProductScreen() {
     buying,
     governorate,
     setGovernorate,
-    order,
-    setOrder,
+    reviewSort,
+    setReviewSort,
     reload: product.reload,
     busyWith: action.busyWith,
     act: action.change,
@@ -86,7 +86,9 @@ export function ProductScreen() {
         />
       )}
       footer={
-        hasBar ? <BuyBar page={page} error={error} notice={notice} toCart={hasCartLink} /> : null
+        hasBar ? (
+          <BuyBar page={page} error={error} notice={notice} hasCartLink={hasCartLink} />
+        ) : null
       }
     >
       <Box style={styles.sections}>

@@ -27,8 +27,8 @@ export function Reviews({ page }: { page: ProductPage }) {
       {reviewStats.count ? (
         <Choices
           oneLine
-          value={page.order}
-          onChange={page.setOrder}
+          value={page.reviewSort}
+          onChange={page.setReviewSort}
           items={[
             { value: 'helpful', label: 'الأكثر إفادة' },
             { value: 'recent', label: 'الأحدث' },

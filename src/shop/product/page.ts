@@ -12,9 +12,8 @@ export interface ProductPage {
   /** The slug of the governorate to deliver to; empty if none was chosen. */
   governorate: string;
   setGovernorate: (slug: string) => void;
-  /** The sort order of the reviews. */
-  order: string;
-  setOrder: (order: string) => void;
+  reviewSort: string;
+  setReviewSort: (sort: string) => void;
   /** Runs the request of a button, shows its result, and loads the product again. */
   act: (key: Id, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
   busyWith: (key: Id) => boolean;

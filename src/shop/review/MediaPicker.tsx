@@ -20,7 +20,7 @@ interface MediaPickerProps {
   /** The uploaded share of the current video, from 0 to 1. */
   progress: number | undefined;
   /** How many more files can be added. */
-  room: number;
+  filesLeft: number;
   busyWith: (kind: 'photo' | 'video') => boolean;
   onPhoto: () => void;
   onVideo: () => void;
@@ -29,7 +29,7 @@ interface MediaPickerProps {
 
 /** The photos and videos of a review, with buttons that add and remove them. */
 export function MediaPicker(props: MediaPickerProps) {
-  const { media, progress, room, busyWith, onPhoto, onVideo, onRemove } = props;
+  const { media, progress, filesLeft, busyWith, onPhoto, onVideo, onRemove } = props;
   const videos = media.filter(isVideo).length;
   return (
     <Box style={styles.column}>
@@ -47,7 +47,7 @@ export function MediaPicker(props: MediaPickerProps) {
             outline
             title="إضافة صورة"
             busy={busyWith('photo')}
-            disabled={room <= 0}
+            disabled={filesLeft <= 0}
             onPress={onPhoto}
           />
         </Box>
@@ -56,7 +56,7 @@ export function MediaPicker(props: MediaPickerProps) {
             outline
             title="إضافة فيديو"
             busy={busyWith('video')}
-            disabled={room <= 0 || videos >= MAX_VIDEOS}
+            disabled={filesLeft <= 0 || videos >= MAX_VIDEOS}
             onPress={onVideo}
           />
         </Box>

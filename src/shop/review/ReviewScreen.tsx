@@ -103,7 +103,7 @@ function ReviewForm() {
         <MediaPicker
           media={media}
           progress={progress}
-          room={MAX_FILES - media.length}
+          filesLeft={MAX_FILES - media.length}
           busyWith={busyWith}
           onPhoto={() => add('photo', pickCatalogPhoto)}
           onVideo={addVideo}

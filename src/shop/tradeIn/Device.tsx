@@ -19,7 +19,7 @@ export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: 
       {models.length ? (
         <Picker
           label="الموديل"
-          value={quote.picked}
+          value={quote.pickedModel}
           items={[
             { value: '', label: 'اختر الموديل' },
             ...models.map(({ brand, model, best }) => ({
@@ -32,7 +32,7 @@ export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: 
       ) : (
         <Text color={colors.ink2}>لا توجد جداول استبدال منشورة بعد.</Text>
       )}
-      {quote.picked ? null : (
+      {quote.pickedModel ? null : (
         <>
           <Field
             label="أو اكتب الماركة"

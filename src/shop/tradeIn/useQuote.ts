@@ -23,7 +23,7 @@ export function useQuote() {
   }
 
   return {
-    picked: pickedModel,
+    pickedModel,
     brand,
     model,
     answers,
