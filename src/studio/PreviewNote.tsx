@@ -1,7 +1,7 @@
 import { UNKNOWN_CAPABILITIES, useCapabilities } from '@/core/capabilities';
 import { Note } from '@/kit/content/Note';
 
-/** Says that payment and shipping are only simulated, unless the shops take real money. */
+/** Says that payment and shipping are only simulated; null if the shops take real money. */
 export function PreviewNote() {
   const known = useCapabilities();
   if (known === UNKNOWN_CAPABILITIES || known.commerce) return null;

@@ -80,21 +80,30 @@ function OwnStudio({ me }: { me: SessionUser }) {
 /** The catalogue's filter. The product and country of the address apply until the user changes them. */
 function useFilter() {
   const { product, seller = '', country } = useRouteParams('product', 'seller', 'country');
-  const [{ asked, filter }, setState] = useState<{
-    asked: { product?: string; country?: string };
-    filter: CatalogFilter;
-  }>(() => ({
-    asked: {},
-    filter: { search: '', product: '', company: seller, country: selectedMarket(), condition: '' },
+  const [{ address, filter }, setState] = useState(() => ({
+    address: { product, country },
+    filter: {
+      search: '',
+      product: product || '',
+      company: seller,
+      country: country || selectedMarket(),
+      condition: '',
+    },
   }));
-  if (asked.product !== product || asked.country !== country) {
+  // A link can open the page again with another product or country, which then replaces the filter's.
+  const isNewAddress = address.product !== product || address.country !== country;
+  if (isNewAddress) {
     setState({
-      asked: { product, country },
-      filter: { ...filter, ...(product && { product }), ...(country && { country }) },
+      address: { product, country },
+      filter: {
+        ...filter,
+        product: product || filter.product,
+        country: country || filter.country,
+      },
     });
   }
-  const change = (next: Partial<CatalogFilter>) =>
-    setState((now) => ({ ...now, filter: { ...now.filter, ...next } }));
+  const change = (changes: Partial<CatalogFilter>) =>
+    setState((state) => ({ ...state, filter: { ...state.filter, ...changes } }));
   return [filter, change] as const;
 }
 

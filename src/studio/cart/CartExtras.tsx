@@ -82,7 +82,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   const change = (next: Partial<CartOptions>) => setOptions((now) => ({ ...now, ...next }));
   const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
 
-  const wanted = {
+  const fields = {
     governorate,
     // Choices for goods or stores that have left the cart would make every later save fail.
     addons: offeredAddons(addons, state.cart, commerce),
@@ -91,25 +91,23 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     branches: keptOf(branches, storesInBranches(stores, commerce)),
     points: readWhole(points) ?? 0,
   };
-  const store = async (next: typeof wanted) => {
+  const save = async (newFields: typeof fields) => {
     // Without this error an unreadable number would count as no points, and the order would cost more.
-    if (Number.isNaN(next.points)) throw new Error(WHOLE_HELP);
-    await send('cart.options', next);
+    if (Number.isNaN(newFields.points)) throw new Error(WHOLE_HELP);
+    await send('cart.options', newFields);
   };
-  const save = () => store(wanted);
   useImperativeHandle(handle, () => ({
     lacksGovernorate: [...stores.values()].some((lines) => lacksGovernorate(commerce, lines)),
     undated: undatedStores(commerce, stores, options, state.now),
-    async save({ governorate: place, slots: days }) {
-      const told = {
-        ...(place && { governorate: place }),
-        slots: { ...wanted.slots, ...days },
+    async save(answers) {
+      const answeredFields = {
+        governorate: answers.governorate || governorate,
+        slots: { ...fields.slots, ...answers.slots },
       };
-      change(told);
-      const next = { ...wanted, ...told };
-      if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
-        await store(next);
-      }
+      change(answeredFields);
+      const newFields = { ...fields, ...answeredFields };
+      const isSaved = JSON.stringify(newFields) === JSON.stringify(storedOptions(commerce.cart));
+      if (!isSaved) await save(newFields);
     },
   }));
   const moveTo = (next: string) => {
@@ -149,7 +147,9 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         outline
         title="حفظ خيارات الطلب"
         busy={busy}
-        onPress={() => void run(save, 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')}
+        onPress={() =>
+          void run(() => save(fields), 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')
+        }
       />
       <Feedback error={error} notice={notice} />
     </Card>
@@ -199,12 +199,13 @@ function undatedStores(
   now: string,
 ): UndatedStore[] {
   return [...stores].flatMap(([key, lines]) => {
-    const daysIn = (place: string) => slotChoices(commerce, key, lines, place, now);
-    const days = daysIn(governorate);
-    const { id, date } = slots[key] ?? {};
-    if (!days.length || days.some((day) => day.id === id && day.date === date)) return [];
+    const choicesIn = (place: string) => slotChoices(commerce, key, lines, place, now);
+    const choices = choicesIn(governorate);
+    const slot = slots[key];
+    const isSlotFree = choices.some(({ id, date }) => id === slot?.id && date === slot.date);
+    if (!choices.length || isSlotFree) return [];
     const { sellerName: name } = lines[0].offer;
-    return { key, name, days: (place: string) => slotItems(daysIn(place || governorate)) };
+    return { key, name, days: (place: string) => slotItems(choicesIn(place || governorate)) };
   });
 }
 
@@ -225,14 +226,17 @@ const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =
 function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   const { data, loading } = useResource(() => shop.me().then(readShopper));
   if (!constants) return null;
+  if (!data) {
+    return (
+      <Text size={12} color={colors.ink2}>
+        {loading ? TWO_LINES : 'سجّل الدخول لعرض رصيدك.'}
+      </Text>
+    );
+  }
   const { pointValue, redeemMin, redeemMaxPercent } = constants;
   return (
     <Text size={12} color={colors.ink2}>
-      {data
-        ? `رصيدك ${counted(data.points.balance, 'نقطة')} (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`
-        : loading
-          ? TWO_LINES
-          : 'سجّل الدخول لعرض رصيدك.'}
+      {`رصيدك ${counted(data.points.balance, 'نقطة')} (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`}
     </Text>
   );
 }

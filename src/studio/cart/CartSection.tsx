@@ -50,10 +50,15 @@ export function CartSection() {
   const review = async (wanted: PendingCheckout, told: CheckoutAnswers = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
+    // The form calls this once it has closed.
     return () => {
       setPending({ wanted, quote: newest()?.quote ?? [] });
       setTyped({ ...wanted });
     };
+  };
+  const refresh = async (checkout: PendingCheckout) => {
+    const showQuote = await review(checkout);
+    showQuote();
   };
   const askAddress = () =>
     open(
@@ -104,7 +109,7 @@ export function CartSection() {
       {pending?.quote.length ? (
         <CheckoutReview
           {...pending}
-          refresh={async () => (await review(pending.wanted))()}
+          refresh={() => refresh(pending.wanted)}
           onClose={() => setPending(undefined)}
         />
       ) : null}

@@ -55,10 +55,13 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   );
   const { data } = offered;
   const chooseFirst = useEffectEvent(() => {
+    if (!data) {
+      onChoose(null);
+      return;
+    }
     // Keeps the user's choice when the methods have loaded again and still include it.
-    if (data?.methods.some(({ key }) => key === choice?.method)) return;
-    const [first] = data?.methods ?? [];
-    onChoose(data ? { method: first?.key ?? NOT_PAID } : null);
+    const isChosen = data.methods.some(({ key }) => key === choice?.method);
+    if (!isChosen) onChoose({ method: data.methods[0]?.key ?? NOT_PAID });
   });
   useEffect(() => chooseFirst(), [data]);
 
@@ -124,12 +127,12 @@ const itemsOf = (choices: readonly { key: string; label: string }[]) =>
   choices.map(({ key, label }) => ({ value: key, label }));
 
 /** Servers with test payments also offer an order without payment. */
-const withPreview = ({ methods, installments }: PaymentMethods): PaymentMethods => ({
-  installments,
-  methods: methods.some(({ key }) => key === 'devtest')
-    ? [{ key: NOT_PAID, label: 'معاينة بدون دفع' }, ...methods]
-    : methods,
-});
+function withPreview({ methods, installments }: PaymentMethods): PaymentMethods {
+  const hasTestPayments = methods.some(({ key }) => key === 'devtest');
+  if (!hasTestPayments) return { methods, installments };
+  const preview = { key: NOT_PAID, label: 'معاينة بدون دفع' };
+  return { methods: [preview, ...methods], installments };
+}
 
 function noteOf(method: string): string {
   if (method === NOT_PAID) return 'طلب معاينة — لا خصم مالي ولا شحن حقيقي.';

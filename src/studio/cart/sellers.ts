@@ -30,11 +30,10 @@ function worthOf(
   const [{ offer }] = lines;
   const deals = commerce?.deals;
   const goods = sum(
-    lines.map(
-      (line) =>
-        Math.min(unitPriceInCart(line, deals), unitPriceAfterTier(line.offer, line.quantity)) *
-        line.quantity,
-    ),
+    lines.map((line) => {
+      const tierPrice = unitPriceAfterTier(line.offer, line.quantity);
+      return Math.min(unitPriceInCart(line, deals), tierPrice) * line.quantity;
+    }),
   );
   const shipping = shippingFee(
     rulesFor({ commerce }, offer.seller, offer.company)?.shipping,
@@ -66,7 +65,8 @@ export function unitPriceInCart(
   deals: Deals = [],
 ): number {
   const deal = dealOn(offer, deals);
-  return Math.min(deal && hasRoom(deal, quantity) ? deal.price : offer.price, ownPrice ?? Infinity);
+  const storePrice = deal && hasRoom(deal, quantity) ? deal.price : offer.price;
+  return Math.min(storePrice, ownPrice ?? Infinity);
 }
 
 /** Whether a flash deal would apply to a smaller quantity. */
@@ -78,8 +78,12 @@ export function missesDeal({ offer, quantity }: StoreLine, deals: Deals = []): b
 const dealOn = ({ id, price }: CatalogOffer, deals: Deals) =>
   deals.find((one) => one.offer === id && one.live && one.price < price);
 
-const hasRoom = ({ remaining, perBuyer, mine }: Deals[number], quantity: number) =>
-  quantity <= (remaining ?? Infinity) && (!perBuyer || mine + quantity <= perBuyer);
+/** Whether a flash deal still has this many pieces, and lets the shopper buy them all. */
+function hasRoom({ remaining, perBuyer, mine }: Deals[number], quantity: number): boolean {
+  const isLeft = remaining === null || quantity <= remaining;
+  const isAllowed = !perBuyer || mine + quantity <= perBuyer;
+  return isLeft && isAllowed;
+}
 
 /** The price of one piece, with the discount for this quantity. */
 export function unitPriceAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {

@@ -58,15 +58,13 @@ export function slotChoices(
     governorate || undefined,
     now,
   );
-  return slots.flatMap((slot) =>
-    slotDays(
-      slot,
-      promise.date,
-      (date) =>
-        commerce.slotUse.find((one) => one.key === key && one.id === slot.id && one.date === date)
-          ?.used ?? 0,
-    ).map((day) => ({ ...day, id: slot.id, label: slot.label })),
-  );
+  return slots.flatMap((slot) => {
+    const usedOn = (date: string) =>
+      commerce.slotUse.find((use) => use.key === key && use.id === slot.id && use.date === date)
+        ?.used ?? 0;
+    const days = slotDays(slot, promise.date, usedOn);
+    return days.map((day) => ({ ...day, id: slot.id, label: slot.label }));
+  });
 }
 
 /** The slots as items of a picker. */

@@ -25,11 +25,16 @@ export const DAYS = {
 
 /** The period for the typed days. A retry sends the same times, so that nothing is saved twice. */
 export function usePeriod(open: boolean): (days: string) => Period {
-  const kept = useRef<{ days: string; period: Period }>(undefined);
-  useEffect(() => () => void (kept.current = undefined), [open]);
+  const last = useRef<{ days: string; period: Period }>(undefined);
+  useEffect(() => {
+    // When the form closes, or opens again, the next period starts anew.
+    return () => {
+      last.current = undefined;
+    };
+  }, [open]);
   return (days) => {
-    if (kept.current?.days !== days) kept.current = { days, period: periodOf(days) };
-    return kept.current.period;
+    if (last.current?.days !== days) last.current = { days, period: periodOf(days) };
+    return last.current.period;
   };
 }
 

@@ -1,10 +1,10 @@
-import { hasKey } from '@/lib/collections';
+import { entryOf } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 /** The label of an action in the activity log. Unknown actions show as the server names them. */
 export function actionName(action: string): string {
-  const name = (hasKey(ACTION_NAMES, action) && ACTION_NAMES[action]) || action;
+  const name = entryOf(ACTION_NAMES, action) ?? action;
   return typeof name === 'string' ? translate(name) : say(...name);
 }
 

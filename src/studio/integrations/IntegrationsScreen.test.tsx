@@ -16,7 +16,6 @@ test('a key’s secret is gone after leaving the page, but survives a failed req
 
   marketplace.misbehave({ path: '/api/m/integrations', method: 'POST', how: { status: 500 } });
   await press('إلغاء المفتاح');
-  // A failed request doesn't hide the secret.
   expect(secret()).toBeVisible();
   marketplace.behave();
 

@@ -41,9 +41,11 @@ function OwnIntegrations() {
   const error = live.error || (data ? '' : document.error);
 
   async function refresh() {
-    const held = live.newest();
+    const before = live.newest();
     await document.reload();
-    if (live.newest() !== held) hide();
+    // After a failed load, the document is the same as before, and the secret stays.
+    const isReloaded = live.newest() !== before;
+    if (isReloaded) hide();
   }
 
   return (

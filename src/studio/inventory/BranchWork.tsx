@@ -46,12 +46,7 @@ function Work({ work }: { work: BranchWorkItem }) {
   return (
     <Box style={styles.work}>
       <Text userContent>
-        {joined([
-          branchName,
-          `${title} × ${quantity}`,
-          labelOf(REASONS, reason),
-          ended ? 'انتهى البند' : state === 'done' ? 'تمت المعالجة' : 'قيد المعالجة',
-        ])}
+        {joined([branchName, `${title} × ${quantity}`, labelOf(REASONS, reason), stateText(work)])}
       </Text>
       {!ended && state === 'open' ? (
         <Button
@@ -63,6 +58,11 @@ function Work({ work }: { work: BranchWorkItem }) {
       ) : null}
     </Box>
   );
+}
+
+function stateText({ ended, state }: BranchWorkItem): string {
+  if (ended) return 'انتهى البند';
+  return state === 'done' ? 'تمت المعالجة' : 'قيد المعالجة';
 }
 
 const REASONS: Record<string, string> = { stock: 'نقص صنف', count: 'فرق جرد', holiday: 'عطلة' };

@@ -43,17 +43,20 @@ const PORTS = /^[\w-]+\s*:\s*[1-9]\d?$/;
 
 /** Returns the specs unchanged, or throws a message about what is wrong. */
 export function validateSpecs<T extends Readonly<Record<string, string>>>(specs: T): T {
-  const has = (key: string) => (Object.hasOwn(specs, key) ? specs[key] : '') || undefined;
-  const { length: wrong } = Object.entries(specs).filter(
-    ([key, value]) =>
-      value && numericSpec(key) && !(Number(value) > 0 && Number(value) <= MAX_NUMBER),
+  const isInRange = (value: string) => Number(value) > 0 && Number(value) <= MAX_NUMBER;
+  const hasWrongNumber = Object.entries(specs).some(
+    ([key, value]) => value && numericSpec(key) && !isInRange(value),
   );
-  if (wrong) throw new Error('المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.');
+  if (hasWrongNumber) {
+    throw new Error('المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.');
+  }
 
-  const [source, date] = [has('sourceUrl'), has('sourceDate')];
+  const specOf = (key: string) => (Object.hasOwn(specs, key) ? specs[key] : undefined);
+  const source = specOf('sourceUrl');
+  const date = specOf('sourceDate');
   if (source && !httpsUrl(source)) throw new Error('أدخل رابط مصدر HTTPS صالحًا.');
   if (date && !isPastDay(date)) throw new Error('تاريخ مراجعة المصدر غير صالح.');
-  for (const ports of [has('requiredPowerPorts'), has('availablePowerPorts')]) {
+  for (const ports of [specOf('requiredPowerPorts'), specOf('availablePowerPorts')]) {
     if (ports && !ports.split(',').every((port) => PORTS.test(port.trim()))) {
       throw new Error('اكتب الموصلات بصيغة نوع:عدد، وافصل الأنواع بفاصلة.');
     }

@@ -56,8 +56,9 @@ function refuse(faults: readonly Fault[]): void {
     .sort((a, b) => a.row - b.row)
     .slice(0, MAX_FAULTS)
     .map(({ row, fault }) => `سطر ${row}: ${fault}`);
-  const more = faults.length - MAX_FAULTS;
-  throw new Error([...lines, ...(more > 0 ? [`و${more} سطرًا آخر بها أخطاء.`] : [])].join('\n'));
+  const hiddenCount = faults.length - MAX_FAULTS;
+  if (hiddenCount > 0) lines.push(`و${hiddenCount} سطرًا آخر بها أخطاء.`);
+  throw new Error(lines.join('\n'));
 }
 
 function readStock(csv: string) {
@@ -117,8 +118,11 @@ export function parseCsv(csv: string): string[][] {
     const sign = csv[at]!;
     if (state === 'quoted') {
       if (sign !== '"') cell += sign;
-      else if (csv[at + 1] === '"') cell += csv[++at];
-      else state = 'closed';
+      else if (csv[at + 1] === '"') {
+        // Two quotes stand for one.
+        cell += '"';
+        at++;
+      } else state = 'closed';
     } else if (sign === '"') {
       if (cell || state === 'closed') throw new Error('علامة اقتباس في موضع غير صحيح.');
       state = 'quoted';

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
 import { shareFile } from '@/core/privateFiles';
+import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
@@ -39,10 +40,6 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
   const trial = isTrial(order);
   const store = storeOf(order, studio.offers);
   const company = state.companies.find(({ id }) => id === order.company);
-  const forCompany =
-    !company &&
-    order.seller !== me.id &&
-    state.companies.some(({ id }) => id === order.buyerCompany);
 
   return (
     <Card>
@@ -53,10 +50,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         </Text>
       </Box>
       <Text size={13} color={colors.ink2}>
-        {joined([
-          bought ? 'مشترياتي' : forCompany ? 'مشتريات الشركة' : 'مبيعات المتجر',
-          store && asWritten(store),
-        ])}
+        {joined([sideText(order, state.companies, me.id), store && asWritten(store)])}
       </Text>
       {lines.map((line) => (
         <Line key={line.offer} line={line} currency={currency} />
@@ -136,6 +130,14 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       ))}
     </Card>
   );
+}
+
+/** Says whether the user or their company has bought the goods, or sells them. */
+function sideText(order: CommerceOrder, companies: readonly StudioCompany[], user: number): string {
+  if (order.buyer === user) return 'مشترياتي';
+  const sells = order.seller === user || companies.some(({ id }) => id === order.company);
+  const isCompanyPurchase = !sells && companies.some(({ id }) => id === order.buyerCompany);
+  return isCompanyPurchase ? 'مشتريات الشركة' : 'مبيعات المتجر';
 }
 
 function Line({ line, currency }: { line: OrderLine; currency: string }) {

@@ -55,17 +55,15 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     status === 'held' &&
     method === 'shipping' &&
     (paymentStatus === 'paid' || paymentStatus === 'cod');
-  // Cash on delivery has the same label as a method and as a status, so the set shows it once.
-  const way = payment === 'fawry' ? say('فوري', 'Fawry') : labelOf(METHODS, payment);
-  const terms = new Set([way, statusOf(paymentStatus).label]);
-  const paid = [
-    `${translate('الدفع:')} ${[...terms].map((term) => translate(term)).join(' — ')}`,
-    fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
-  ];
 
   return (
     <Box style={styles.box}>
-      <Text size={13}>{joined(paid)}</Text>
+      <Text size={13}>
+        {joined([
+          paymentText(payment, paymentStatus),
+          fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
+        ])}
+      </Text>
       {seller && paymentStatus === 'pending' ? (
         <Text size={12} color={colors.red}>
           لا تشحن قبل تأكد الدفع.
@@ -112,6 +110,14 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
       <Feedback error={error} notice={booked} />
     </Box>
   );
+}
+
+/** The payment method and the status of the payment. */
+function paymentText(method: string, status: string): string {
+  const methodLabel = method === 'fawry' ? say('فوري', 'Fawry') : labelOf(METHODS, method);
+  // Cash on delivery has the same label as a method and as a status, so the set shows it once.
+  const labels = new Set([methodLabel, statusOf(status).label]);
+  return `${translate('الدفع:')} ${[...labels].map((label) => translate(label)).join(' — ')}`;
 }
 
 const METHODS: Record<string, string> = {

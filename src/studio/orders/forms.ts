@@ -49,9 +49,8 @@ export const stepForms = {
         hint(typed: unknown, { offer }: Entries) {
           const line = left.find((one) => one.offer === offer);
           const pieces = readWhole(String(typed)) || 0;
-          return line && pieces > 0 && pieces <= line.quantity - line.returned
-            ? `يُرد للمشتري ${money(refundFor(order, line.offer, pieces), currency)}`
-            : undefined;
+          if (!line || pieces <= 0 || pieces > line.quantity - line.returned) return undefined;
+          return `يُرد للمشتري ${money(refundFor(order, line.offer, pieces), currency)}`;
         },
       },
     ] as const;

@@ -18,7 +18,7 @@ export function JobsSection() {
   const { state, act, busyWith, typed, field } = useExtras();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
-  /** Jobs applied to just now stay in their places, or a second press would hit the next job. */
+  // Jobs applied to just now stay in their places, or a second press would hit the next job.
   const [applied, setApplied] = useState<readonly Applied[]>([]);
   const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
   const jobs = catalog.filter((one) => one.cat_slug === 'jobs' && !isApplied(one));

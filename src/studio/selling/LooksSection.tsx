@@ -40,14 +40,15 @@ export function LooksSection() {
           ]}
         />
       ))}
-      {!runsStore ? null : offers.length > 1 ? (
+      {runsStore && offers.length > 1 ? (
         <Button
           title="مجموعة جديدة"
           onPress={() => open(lookForm(offers, (look) => send('shop.look.save', look)))}
         />
-      ) : (
+      ) : null}
+      {runsStore && offers.length <= 1 ? (
         <Empty glyph={Boxes} title="تحتاج المجموعة إلى منتجين على الأقل." />
-      )}
+      ) : null}
     </ScreenBody>
   );
 }

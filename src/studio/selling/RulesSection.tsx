@@ -17,6 +17,7 @@ import { SettingBox, type SettingBoxProps } from './SettingBox';
 export function RulesSection() {
   const { rules, company, open, edit, set, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
+  const lastSlot = slots.at(-1);
   const branches = company?.branches ?? [];
   const save = (fields: object) => send('shop.rules.save', { company: company?.id, ...fields });
 
@@ -29,10 +30,12 @@ export function RulesSection() {
           {
             title: 'قواعد الشحن',
             onPress: () =>
-              edit((now) =>
+              edit((store) => {
+                const newest = store.rules?.shipping;
                 // If a colleague has removed the rules, saving untouched fields would make shipping free.
-                shippingForm(now.rules?.shipping ?? (shipping && deny(GONE)), save),
-              ),
+                if (shipping && !newest) deny(GONE);
+                return shippingForm(newest, save);
+              }),
           },
           shipping && {
             title: 'إلغاء قواعد الشحن',
@@ -60,16 +63,16 @@ export function RulesSection() {
             title: 'حذف آخر فترة',
             danger: true,
             onPress: () =>
-              set('shop.rules.save', ({ rules: now }) => ({
+              set('shop.rules.save', (store) => ({
                 company: company?.id,
-                slots: now?.slots?.filter(({ id }) => id !== slots.at(-1)?.id) ?? [],
+                slots: store.rules?.slots?.filter(({ id }) => id !== lastSlot?.id) ?? [],
               })),
           },
         ]}
       />
       <Rule
         title="تغليف الهدايا"
-        lines={[giftWrap === undefined ? 'غير متاح' : giftWrap ? money(giftWrap) : 'مجاني']}
+        lines={[giftWrapText(giftWrap)]}
         buttons={[
           {
             title: say('رسوم التغليف', 'Edit gift wrapping fee'),
@@ -123,3 +126,8 @@ const deliveryText = (rules: DeliveryRules) =>
 
 const slotText = ({ label, from, to, days, capacity }: DeliverySlot) =>
   `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${countedAfter(capacity, 'طلب')}`;
+
+function giftWrapText(fee: number | undefined): string {
+  if (fee === undefined) return 'غير متاح';
+  return fee ? money(fee) : 'مجاني';
+}

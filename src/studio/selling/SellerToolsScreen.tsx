@@ -55,8 +55,10 @@ function SellerTools({ me }: { me: number }) {
     send: (action, fields) => send(action, fields).then(saved),
     sendAnswer: (action, fields) => sendAnswer(action, fields).then(saved),
     set: (action, fields, key = action) => {
-      const task = async () =>
-        send(action, typeof fields === 'function' ? fields(await storeNow(0)) : fields);
+      const task = async () => {
+        const newFields = typeof fields === 'function' ? fields(await storeNow(0)) : fields;
+        await send(action, newFields);
+      };
       void run(key, task, 'تم الحفظ.');
     },
     answer: (action, fields) => void run(fields.id, () => sendAnswer(action, fields), 'تم.'),

@@ -134,9 +134,12 @@ export const slotForm = (
       days: weekdaysIn(named),
       capacity,
     };
-    // An earlier try may have saved the slot although its reply was lost.
-    const isThere = slots.some(({ id: _id, ...known }) => keepSame(known, slot) === known);
-    return save({ slots: isThere ? slots : [...slots, slot] });
+    // An earlier try may have saved the slot although its reply was lost. `keepSame` returns its first
+    // argument if both are equal.
+    const isSaved = slots.some(
+      ({ id: _id, ...savedSlot }) => keepSame(savedSlot, slot) === savedSlot,
+    );
+    return save({ slots: isSaved ? slots : [...slots, slot] });
   },
 });
 

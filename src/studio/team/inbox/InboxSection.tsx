@@ -20,12 +20,16 @@ export function InboxSection() {
   const router = useRouter();
   const { state, me } = useTeam();
   const { threads } = state.operations;
-  const { thread: named, offer } = useRouteParams('thread', 'offer');
-  const shown = named ? threads.filter(({ id }) => String(id) === named) : threads;
-  const [chosen, setChosen] = useState<string | number>();
-  const wanted = state.offers.find(({ id }) => id === offer);
-  const asked = offer && !named ? wanted && threadAbout(wanted, shown, me) : shown[0];
-  const open = chosen ?? asked?.id;
+  const { thread: threadId, offer: offerId } = useRouteParams('thread', 'offer');
+  const shownThreads = threadId ? threads.filter(({ id }) => String(id) === threadId) : threads;
+  const [openId, setOpenId] = useState<string | number>();
+  // The thread that is open at first. If the page was opened from an offer, it is the one about it.
+  let firstOpen = shownThreads[0];
+  if (offerId && !threadId) {
+    const offer = state.offers.find(({ id }) => id === offerId);
+    firstOpen = offer && threadAbout(offer, threads, me);
+  }
+  const open = openId ?? firstOpen?.id;
 
   return (
     <ScreenBody>
@@ -40,15 +44,15 @@ export function InboxSection() {
             <Button title="اختر منتجًا للتواصل مع بائعه" onPress={() => router.push('/studio')} />
           }
         />
-      ) : shown.length === 0 ? (
+      ) : shownThreads.length === 0 ? (
         <Empty glyph={MessagesSquare} title="هذه المحادثة لم تعد متاحة لك" />
       ) : null}
-      {shown.map((thread, place) => (
-        <ScrollIntoView key={thread.id} when={thread === asked && place > 0} trigger={offer}>
+      {shownThreads.map((thread, index) => (
+        <ScrollIntoView key={thread.id} when={thread === firstOpen && index > 0} trigger={offerId}>
           <ThreadCard
             thread={thread}
             open={thread.id === open}
-            onToggle={() => setChosen(thread.id === open ? '' : thread.id)}
+            onToggle={() => setOpenId(thread.id === open ? '' : thread.id)}
           />
         </ScrollIntoView>
       ))}

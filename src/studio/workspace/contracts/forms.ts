@@ -18,8 +18,11 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
         },
       ],
       record: { evidence },
-      // An emptied text is sent, to delete the stored one. Without a stored one there is nothing to send.
-      save: (typed) => save(typed.evidence || evidence ? typed : {}),
+      save(fields) {
+        // An emptied text is sent only if there is a stored one to delete.
+        const hasEvidence = fields.evidence || evidence;
+        return save(hasEvidence ? fields : {});
+      },
     }),
   note: (_evidence, save) =>
     anyForm({

@@ -42,15 +42,15 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
   }
 
   function save({ company, assignee, title, due }: Record<string, unknown>) {
+    // Personal tasks have no assignee.
     const owner = task ? first.company : company;
-    const told = {
-      title,
-      // The field has no seconds, so an untouched time is sent as it was stored.
-      due: task && localMoment(task.due) === localMoment(due) ? task.due : due,
-      ...(task ? { id: task.id } : { company: company ?? '' }),
-      ...(owner ? { assignee: assignee ?? first.assignee } : undefined),
-    };
-    return send(task ? 'hub.task.update' : 'hub.task', told);
+    const assignment = owner ? { assignee: assignee ?? first.assignee } : undefined;
+    if (!task) return send('hub.task', { title, due, company: company ?? '', ...assignment });
+
+    // The field has no seconds, so an untouched time is sent as it was stored.
+    const isDueSame = localMoment(task.due) === localMoment(due);
+    const newDue = isDueSame ? task.due : due;
+    return send('hub.task.update', { title, due: newDue, id: task.id, ...assignment });
   }
 
   const cancel = async () => {

@@ -16,18 +16,21 @@ export function Collection({ collection }: { collection: OfferCollection }) {
   const { state, act, open, send, busyWith } = useWorkspace();
   const { id, name, offers } = collection;
 
-  /** Applies a change to the newest version of the list, so that a second change doesn't undo the first. */
-  const changed =
-    (change: (offers: readonly string[]) => string[]) => (newest: StudioState | null) => {
-      const now = newest?.hub.collections.find((one) => one.id === id) ?? collection;
-      return { ...now, offers: change(now.offers) };
+  /** The newest version of the list. Changing an older one would undo the change before. */
+  const newestList = (newest: StudioState | null) =>
+    newest?.hub.collections.find((list) => list.id === id) ?? collection;
+  const add = (offer: string) =>
+    send('hub.collection', (newest) => {
+      const list = newestList(newest);
+      return { ...list, offers: [...list.offers, offer] };
+    });
+  const remove = (offer: string) => {
+    const fields = (newest: StudioState | null) => {
+      const list = newestList(newest);
+      return { ...list, offers: list.offers.filter((offerId) => offerId !== offer) };
     };
-  const remove = (offer: string) =>
-    void act(
-      'hub.collection',
-      changed((all) => all.filter((one) => one !== offer)),
-      { key: `${id} ${offer}` },
-    );
+    void act('hub.collection', fields, { key: `${id} ${offer}` });
+  };
 
   return (
     <Card about={name}>
@@ -53,16 +56,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
       <Button
         outline
         title="إضافة منتج للقائمة"
-        onPress={() =>
-          open(
-            productForm(state.offers, (offer) =>
-              send(
-                'hub.collection',
-                changed((all) => [...all, offer]),
-              ),
-            ),
-          )
-        }
+        onPress={() => open(productForm(state.offers, add))}
       />
     </Card>
   );

@@ -54,10 +54,13 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   const hasQuoted = quotes.some((quote) => quote.mine && isValidQuote(quote, state.now));
 
   async function close() {
-    const ends = quotes.some((quote) => isValidQuote(quote, state.now));
-    const isMeant =
-      !ends || (await confirm(CLOSE, ENDS, { action: CLOSE, keep: 'رجوع', danger: true }));
-    if (isMeant) await act('hub.close', { id }, { key: id });
+    const losesQuotes = quotes.some((quote) => isValidQuote(quote, state.now));
+    if (losesQuotes) {
+      const options = { action: CLOSE, keep: 'رجوع', danger: true };
+      const isConfirmed = await confirm(CLOSE, QUOTES_LOST, options);
+      if (!isConfirmed) return;
+    }
+    await act('hub.close', { id }, { key: id });
   }
 
   return (
@@ -93,4 +96,4 @@ function RequestCard({ request }: { request: QuoteRequest }) {
 }
 
 const CLOSE = 'إغلاق استقبال العروض';
-const ENDS = 'لن تستطيع بعدها قبول أي من العروض التي وصلتك.';
+const QUOTES_LOST = 'لن تستطيع بعدها قبول أي من العروض التي وصلتك.';

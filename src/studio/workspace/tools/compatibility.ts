@@ -3,39 +3,49 @@ import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 // These checks compare the specs that sellers have entered. A missing spec never counts as compatible.
 
 /** Compares the model, port and protocols of an accessory with those of a device. */
-export function accessoryChecks(device: CatalogProduct, accessory: CatalogProduct): string[] {
-  const models = listIn(accessory.specs.compatibleModels);
-  const [port, otherPort] = [device, accessory].map(({ specs }) =>
-    (specs.connector ?? '').trim().toLowerCase(),
-  );
-  const protocols = listIn(device.specs.protocols);
-  const others = listIn(accessory.specs.protocols);
-  return [
-    !models.length
-      ? 'دعم الموديل: بيانات غير كافية'
-      : models.includes(`${device.brand}/${device.model}`.toLowerCase())
-        ? 'دعم الموديل: مدرج في قائمة الملحق'
-        : 'دعم الموديل: غير مدرج في قائمة الملحق',
-    !port || !otherPort
-      ? 'منفذ التوصيل: بيانات غير كافية'
-      : port === otherPort
-        ? 'منفذ التوصيل: الأسماء المدخلة متطابقة'
-        : 'منفذ التوصيل: الأسماء المدخلة مختلفة',
-    !protocols.length || !others.length
-      ? 'بروتوكول التوصيل: بيانات غير كافية'
-      : protocols.some((protocol) => others.includes(protocol))
-        ? 'بروتوكول التوصيل: يوجد بروتوكول مشترك مدخل'
-        : 'بروتوكول التوصيل: لا يوجد بروتوكول مشترك مدخل',
-    'هذه مقارنة للمواصفات المعلنة وليست اعتمادًا كهربائيًا أو ضمان توافق. راجع مصدر المصنع وقدرة الشحن وإصدار الجهاز قبل الشراء.',
-  ];
+export const accessoryChecks = (device: CatalogProduct, accessory: CatalogProduct): string[] => [
+  modelCheck(device, accessory),
+  portCheck(device, accessory),
+  protocolCheck(device, accessory),
+  'هذه مقارنة للمواصفات المعلنة وليست اعتمادًا كهربائيًا أو ضمان توافق. راجع مصدر المصنع وقدرة الشحن وإصدار الجهاز قبل الشراء.',
+];
+
+function modelCheck({ brand, model }: CatalogProduct, accessory: CatalogProduct): string {
+  const supported = listIn(accessory.specs.compatibleModels);
+  if (!supported.length) return 'دعم الموديل: بيانات غير كافية';
+  return supported.includes(`${brand}/${model}`.toLowerCase())
+    ? 'دعم الموديل: مدرج في قائمة الملحق'
+    : 'دعم الموديل: غير مدرج في قائمة الملحق';
+}
+
+function portCheck(device: CatalogProduct, accessory: CatalogProduct): string {
+  const portOf = ({ specs }: CatalogProduct) => (specs.connector ?? '').trim().toLowerCase();
+  const devicePort = portOf(device);
+  const accessoryPort = portOf(accessory);
+  if (!devicePort || !accessoryPort) return 'منفذ التوصيل: بيانات غير كافية';
+  return devicePort === accessoryPort
+    ? 'منفذ التوصيل: الأسماء المدخلة متطابقة'
+    : 'منفذ التوصيل: الأسماء المدخلة مختلفة';
+}
+
+function protocolCheck(device: CatalogProduct, accessory: CatalogProduct): string {
+  const deviceProtocols = listIn(device.specs.protocols);
+  const accessoryProtocols = listIn(accessory.specs.protocols);
+  if (!deviceProtocols.length || !accessoryProtocols.length) {
+    return 'بروتوكول التوصيل: بيانات غير كافية';
+  }
+  return deviceProtocols.some((protocol) => accessoryProtocols.includes(protocol))
+    ? 'بروتوكول التوصيل: يوجد بروتوكول مشترك مدخل'
+    : 'بروتوكول التوصيل: لا يوجد بروتوكول مشترك مدخل';
 }
 
 /** Compares the connectors that a graphics card needs, as "pcie8:2, eps8:1", with those of a power supply. */
 export function powerPortCheck(required?: string, available?: string): string {
   if (!required || !available) return 'أنواع موصلات الطاقة: بيانات غير كافية';
-  const [needed, there] = [portsIn(required), portsIn(available)];
-  if (!needed || !there) return 'أنواع موصلات الطاقة: بيانات غير صالحة';
-  return [...needed].every(([type, count]) => (there.get(type) ?? 0) >= count)
+  const neededPorts = portsIn(required);
+  const availablePorts = portsIn(available);
+  if (!neededPorts || !availablePorts) return 'أنواع موصلات الطاقة: بيانات غير صالحة';
+  return [...neededPorts].every(([type, count]) => (availablePorts.get(type) ?? 0) >= count)
     ? 'أنواع موصلات الطاقة: الأنواع والأعداد المطلوبة مدرجة'
     : 'أنواع موصلات الطاقة: موصل مطلوب غير موجود أو عدد غير كافٍ';
 }
