@@ -57,7 +57,7 @@ export interface OrderOptions {
   /** The stores with bulky goods that still need a delivery day. */
   undated: UndatedStore[];
   /** Saves the options with all unsaved changes, and with the answers given at the checkout. */
-  save: (told: CheckoutAnswers) => Promise<void>;
+  save: (answers: CheckoutAnswers) => Promise<void>;
 }
 
 export interface UndatedStore {

@@ -47,13 +47,13 @@ export function CartSection() {
   const boxes = storeTotals(storesInCart(cart, offers), commerce);
   // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
-  const review = async (wanted: PendingCheckout, told: CheckoutAnswers = {}) => {
+  const review = async (checkout: PendingCheckout, told: CheckoutAnswers = {}) => {
     await options.current?.save(told);
-    await send('checkout.quote', wanted);
+    await send('checkout.quote', checkout);
     // The form calls this once it has closed.
     return () => {
-      setPending({ wanted, quote: newest()?.quote ?? [] });
-      setTyped({ ...wanted });
+      setPending({ checkout, quote: newest()?.quote ?? [] });
+      setTyped({ ...checkout });
     };
   };
   const refresh = async (checkout: PendingCheckout) => {
@@ -109,7 +109,7 @@ export function CartSection() {
       {pending?.quote.length ? (
         <CheckoutReview
           {...pending}
-          refresh={() => refresh(pending.wanted)}
+          refresh={() => refresh(pending.checkout)}
           onClose={() => setPending(undefined)}
         />
       ) : null}

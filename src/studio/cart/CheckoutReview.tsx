@@ -26,7 +26,7 @@ import { quoteTerms } from './quoteTerms';
 
 /** A checkout with its quoted prices, which stay on screen if the order is refused. */
 export interface Priced {
-  wanted: PendingCheckout;
+  checkout: PendingCheckout;
   quote: StudioState['quote'];
 }
 
@@ -37,7 +37,7 @@ interface CheckoutReviewProps extends Priced {
 }
 
 /** The page that shows the final prices and places the order. */
-export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutReviewProps) {
+export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutReviewProps) {
   const { state, offers, send, show } = useStudio();
   // A total across several currencies isn't shown, but the server checks it.
   const currencies = new Set(quote.map(({ currency }) => currency));
@@ -60,7 +60,7 @@ export function CheckoutReview({ wanted, quote, refresh, onClose }: CheckoutRevi
 
   async function order({ method, installment }: PaymentChoice) {
     const request = send('checkout', {
-      ...wanted,
+      ...checkout,
       ...(method && { paymentMethod: method }),
       ...(method && installment && { installment }),
       expectedTerms: quoteTerms(quote),

@@ -29,7 +29,7 @@ interface CheckoutFormProps {
   /** The values that were typed before the form was last closed. */
   typed: Entries;
   leave: (typed: Entries) => void;
-  review: (wanted: PendingCheckout, told: CheckoutAnswers) => Promise<() => void>;
+  review: (checkout: PendingCheckout, answers: CheckoutAnswers) => Promise<() => void>;
 }
 
 export function checkoutForm({

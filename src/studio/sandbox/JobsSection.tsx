@@ -15,29 +15,29 @@ import { useExtras } from './extras';
 /** A short CV, and the jobs that it can be sent to with one press. */
 export function JobsSection() {
   const router = useRouter();
-  const { state, act, busyWith, typed, field } = useExtras();
+  const { state, act, busyWith, textOf, fieldProps } = useExtras();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
   // Jobs applied to just now stay in their places, or a second press would hit the next job.
   const [applied, setApplied] = useState<readonly Applied[]>([]);
   const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
   const jobs = catalog.filter((one) => one.cat_slug === 'jobs' && !isApplied(one));
-  for (const { job, at } of applied) jobs.splice(at, 0, job);
+  for (const { job, index } of applied) jobs.splice(index, 0, job);
 
-  async function apply(job: Job, at: number) {
+  async function apply(job: Job, index: number) {
     const application = { listing: job.id, consent: true };
     const options = { key: keyOf(job), done: 'وصل طلبك إلى المعلن.' };
     if (!(await act('apply', application, options))) return;
-    setApplied((now) => [...now, { job, at }].sort((a, b) => a.at - b.at));
+    setApplied((now) => [...now, { job, index }].sort((a, b) => a.index - b.index));
   }
 
   return (
     <>
       <SectionTitle title="سيرتي الذاتية" />
-      <Field label="المسمى المهني" {...field('title', title)} />
-      <Field label="الخبرات" multiline {...field('experience', experience)} />
-      <Field label="المهارات" multiline {...field('skills', skills)} />
-      <Field label="وسيلة التواصل" {...field('contact', contact)} />
+      <Field label="المسمى المهني" {...fieldProps('title', title)} />
+      <Field label="الخبرات" multiline {...fieldProps('experience', experience)} />
+      <Field label="المهارات" multiline {...fieldProps('skills', skills)} />
+      <Field label="وسيلة التواصل" {...fieldProps('contact', contact)} />
       <Button
         title="حفظ السيرة"
         busy={busyWith('cv-save')}
@@ -45,10 +45,10 @@ export function JobsSection() {
           act(
             'cv-save',
             {
-              title: typed('title', title),
-              experience: typed('experience', experience),
-              skills: typed('skills', skills),
-              contact: typed('contact', contact),
+              title: textOf('title', title),
+              experience: textOf('experience', experience),
+              skills: textOf('skills', skills),
+              contact: textOf('contact', contact),
             },
             { done: 'تم حفظ السيرة.' },
           )
@@ -57,7 +57,7 @@ export function JobsSection() {
       <Text size={13} color={colors.ink2}>
         بالضغط على التقديم توافق على مشاركة نسخة سيرتك مع معلن الوظيفة. في المعاينة تُحفظ محليًا فقط.
       </Text>
-      {jobs.map((job, at) => (
+      {jobs.map((job, index) => (
         <Card key={job.id}>
           <Text userContent weight="bold">
             {job.title}
@@ -67,7 +67,7 @@ export function JobsSection() {
             title={isApplied(job) ? 'تم التقديم' : 'أوافق وأتقدم لهذه الوظيفة'}
             busy={busyWith(keyOf(job))}
             disabled={isApplied(job)}
-            onPress={() => void apply(job, at)}
+            onPress={() => void apply(job, index)}
           />
         </Card>
       ))}
@@ -86,7 +86,7 @@ type Job = MarketState['catalog'][number];
 
 interface Applied {
   job: Job;
-  at: number;
+  index: number;
 }
 
 const keyOf = ({ id }: Job) => `apply ${id}`;

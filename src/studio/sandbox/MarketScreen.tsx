@@ -37,9 +37,9 @@ function OwnExtras() {
     busyWith,
     act: (action, fields, { key = action, done } = {}) =>
       run(key, () => send(action, fields), done),
-    typed: (key, kept) => texts[key] ?? kept,
-    field: (key, kept) => ({
-      value: texts[key] ?? String(kept),
+    textOf: (key, saved) => texts[key] ?? saved,
+    fieldProps: (key, saved) => ({
+      value: texts[key] ?? String(saved),
       onChangeText: (text) => setTexts((now) => ({ ...now, [key]: text })),
     }),
   };

@@ -17,7 +17,7 @@ export function StoreSection() {
   const router = useRouter();
   const known = useCapabilities();
   const me = useSession((session) => session.user?.id);
-  const { state, act, busyWith, typed, field } = useExtras();
+  const { state, act, busyWith, textOf, fieldProps } = useExtras();
   const { store } = state;
   const { name, description, discount, reply, autoReply, plan, expires } = store;
   const planName = plan === 'pro' ? 'احترافي تجريبي' : 'مجاني';
@@ -25,14 +25,14 @@ export function StoreSection() {
   return (
     <>
       <SectionTitle title="المتجر" />
-      <Field label="اسم المتجر" {...field('name', name)} />
-      <Field label="وصف المتجر" multiline {...field('description', description)} />
+      <Field label="اسم المتجر" {...fieldProps('name', name)} />
+      <Field label="وصف المتجر" multiline {...fieldProps('description', description)} />
       <Field
         label="خصم مجموعات متجرك % (0–30)"
         keyboardType="number-pad"
-        {...field('discount', discount)}
+        {...fieldProps('discount', discount)}
       />
-      <Field label="رد التوفر المقترح" multiline {...field('reply', reply)} />
+      <Field label="رد التوفر المقترح" multiline {...fieldProps('reply', reply)} />
       <Button
         title="حفظ المتجر وقالب الرد"
         busy={busyWith('store-save')}
@@ -40,10 +40,10 @@ export function StoreSection() {
           act(
             'store-save',
             {
-              name: typed('name', name),
-              description: typed('description', description),
-              discount: typed('discount', discount),
-              reply: typed('reply', reply),
+              name: textOf('name', name),
+              description: textOf('description', description),
+              discount: textOf('discount', discount),
+              reply: textOf('reply', reply),
               autoReply,
             },
             { done: 'تم حفظ المتجر.' },

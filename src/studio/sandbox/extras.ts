@@ -13,9 +13,9 @@ export interface Extras {
   ) => Promise<boolean>;
   busyWith: (key: string) => boolean;
   /** The text of a field: the typed one, or else the saved one. */
-  typed: <Kept extends string | number>(key: string, kept: Kept) => Kept | string;
+  textOf: <Saved extends string | number>(key: string, saved: Saved) => Saved | string;
   /** The props of a field with that text. */
-  field: (key: string, kept: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
+  fieldProps: (key: string, saved: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 
 export const [ExtrasContext, useExtras] = createSharedContext<Extras>();

@@ -36,11 +36,11 @@ const fieldsFor = (offers: readonly CatalogOffer[]) =>
       required: true,
       hint: offers.map(numbered).join('\n'),
       check(lines: unknown) {
-        const strange = (lines as string[]).find((line) => {
+        const wrongLine = (lines as string[]).find((line) => {
           const numbers = numbersIn(line);
           return !areCounts(numbers, 2) || !offers[numbers[0]! - 1];
         });
-        return strange && `راجع السطر «${strange}»: رقم القطعة من القائمة ثم × ثم الكمية.`;
+        return wrongLine && `راجع السطر «${wrongLine}»: رقم القطعة من القائمة ثم × ثم الكمية.`;
       },
     },
     { key: 'price', label: 'سعر المجموعة (ج.م)', kind: 'money', required: true },

@@ -13,21 +13,21 @@ const isNamed = (arabic: string, typed: string) =>
 
 type Check = (value: unknown) => string | undefined;
 
-/** Reads lines like "القاهرة=50" or "cairo: 50". `strange` is the first line that can't be read. */
+/** Reads lines like "القاهرة=50" or "cairo: 50". `unreadable` is the first line that can't be read. */
 export function governoratesIn(
   lines: readonly string[],
   read: (text: string) => number | null,
-): { values: Record<string, number>; strange: string | undefined } {
+): { values: Record<string, number>; unreadable: string | undefined } {
   const values: Record<string, number> = {};
-  let strange: string | undefined;
+  let unreadable: string | undefined;
   for (const line of lines) {
     const [name = '', amount = '', ...more] = line.split(/[=:]/).map((part) => part.trim());
     const slug = GOVERNORATES.find((one) => one.slug === name || isNamed(one.name, name))?.slug;
     const value = read(amount);
     if (slug && value !== null && !more.length) values[slug] = value;
-    else strange ??= line;
+    else unreadable ??= line;
   }
-  return { values, strange };
+  return { values, unreadable };
 }
 
 export const governorateLines = (
@@ -39,8 +39,8 @@ export const governorateLines = (
 export const checkGovernorates =
   (read: (text: string) => number | null): Check =>
   (value) => {
-    const { strange } = governoratesIn(value as string[], read);
-    return strange && `راجع السطر «${strange}»: اسم المحافظة ثم = ثم الرقم.`;
+    const { unreadable } = governoratesIn(value as string[], read);
+    return unreadable && `راجع السطر «${unreadable}»: اسم المحافظة ثم = ثم الرقم.`;
   };
 
 /** Reads a whole number up to a limit; null for anything else. */
@@ -70,8 +70,8 @@ export const weekdaysText = (days: readonly number[]): string =>
   days.map((day) => translate(WEEKDAY_NAMES[day] ?? '')).join(say('، ', ', '));
 
 export const checkWeekdays: Check = (value) => {
-  const strange = dayNamesIn(String(value)).find((name) => dayOf(name) < 0);
-  return strange && `لم نتعرف على اليوم «${strange}».`;
+  const unreadable = dayNamesIn(String(value)).find((name) => dayOf(name) < 0);
+  return unreadable && `لم نتعرف على اليوم «${unreadable}».`;
 };
 
 export const checkClock: Check = (value) => {

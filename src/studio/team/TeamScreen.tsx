@@ -45,7 +45,7 @@ function TeamSections({ me }: { me: number }) {
     busyWith,
     drafts,
     write: (thread, text) => setDrafts((now) => ({ ...now, [thread]: text })),
-    sent: (thread, text) =>
+    clearDraft: (thread, text) =>
       setDrafts((now) => (now[thread] === text ? { ...now, [thread]: '' } : now)),
     open(next) {
       // `run` clears the error of an earlier action, which has nothing to do with this form.

@@ -13,7 +13,7 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
   drafts: Readonly<Record<string, string>>;
   write: (thread: string | number, text: string) => void;
   /** Empties a thread's field, unless the text was changed while it was being sent. */
-  sent: (thread: string | number, text: string | undefined) => void;
+  clearDraft: (thread: string | number, text: string | undefined) => void;
 }
 
 /** The key for `busyWith` while a message to this thread is being sent. */

@@ -6,11 +6,11 @@ import { Field } from '@/kit/forms/Field';
 import { messageTo, useTeam } from '../team';
 
 export function Composer({ thread: { id } }: { thread: TeamThread }) {
-  const { state, act, busyWith, drafts, write, sent } = useTeam();
+  const { state, act, busyWith, drafts, write, clearDraft } = useTeam();
   const body = drafts[id];
   const key = messageTo(id);
   const send = async () => {
-    if (await act('ops.message', { id, body }, { key })) sent(id, body);
+    if (await act('ops.message', { id, body }, { key })) clearDraft(id, body);
   };
   return (
     <>

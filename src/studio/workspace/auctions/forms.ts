@@ -26,8 +26,7 @@ export const auctionForm = (own: readonly CatalogOffer[], save: Save): PageForm 
       save({ offer: offer ?? '', start, reserve: reserve ?? 0, increment, ends }),
   });
 
-/** `least` is the lowest bid that can be made. */
-export const bidForm = (least: number, save: Save): PageForm =>
+export const bidForm = (lowestBid: number, save: Save): PageForm =>
   anyForm({
     title: 'عرض غير ملزم',
     fields: [
@@ -40,6 +39,6 @@ export const bidForm = (least: number, save: Save): PageForm =>
         items: CONSENT,
       },
     ],
-    record: { amount: least, consent: false },
+    record: { amount: lowestBid, consent: false },
     save,
   });
