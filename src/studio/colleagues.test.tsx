@@ -52,8 +52,9 @@ test.each<{
   /** How long the form stays open. Stock is loaded again at each save, other data only after a minute. */
   wait: number;
   typed: Record<string, string>;
-  stands: (state: StudioState) => unknown;
-  as: unknown;
+  /** The part of the state that the form saves. */
+  saved: (state: StudioState) => unknown;
+  expected: unknown;
 }>([
   {
     form: 'تعديل السعر والمخزون',
@@ -62,8 +63,8 @@ test.each<{
     change: (state) => ({ ...offerIn(state), price: 1_290_000, stock: 8 }),
     wait: 0,
     typed: { 'جهة الضمان ومدته وحدوده': 'ضمان المتجر سنة', 'رمز المخزون الخاص بك': '' },
-    stands: offerIn,
-    as: { price: 1_290_000, stock: 8, warranty: 'ضمان المتجر سنة', sku: '' },
+    saved: offerIn,
+    expected: { price: 1_290_000, stock: 8, warranty: 'ضمان المتجر سنة', sku: '' },
   },
   {
     form: 'تعديل النشاط والسياسة والإجازة',
@@ -72,8 +73,8 @@ test.each<{
     change: (state) => ({ ...companyIn(state), approvalLimit: 100_000 }),
     wait: MINUTE,
     typed: { 'أوقات العمل': 'كل يوم' },
-    stands: companyIn,
-    as: { approvalLimit: 100_000, hours: 'كل يوم' },
+    saved: companyIn,
+    expected: { approvalLimit: 100_000, hours: 'كل يوم' },
   },
   {
     form: 'قواعد الشحن',
@@ -82,8 +83,8 @@ test.each<{
     change: (state) => ({ company, shipping: { ...rulesIn(state).shipping, flat: 8000 } }),
     wait: MINUTE,
     typed: { 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)': '900' },
-    stands: (state) => rulesIn(state).shipping,
-    as: { flat: 8000, freeAbove: 90_000, byGov: { cairo: 4500 } },
+    saved: (state) => rulesIn(state).shipping,
+    expected: { flat: 8000, freeAbove: 90_000, byGov: { cairo: 4500 } },
   },
   {
     form: 'إضافة فترة',
@@ -92,8 +93,8 @@ test.each<{
     change: () => ({ company, slots: [slot] }),
     wait: MINUTE,
     typed: { 'الاسم (صباحًا)': 'صباحًا' },
-    stands: (state) => rulesIn(state).slots,
-    as: [slot, { label: 'صباحًا' }],
+    saved: (state) => rulesIn(state).slots,
+    expected: [slot, { label: 'صباحًا' }],
   },
   {
     form: 'العينات وسعر المجموعة',
@@ -102,8 +103,8 @@ test.each<{
     change: () => ({ offer, group: { price: 1_200_000, size: 3, hours: 48 } }),
     wait: MINUTE,
     typed: { 'ألوان/خامات العينة مفصولة بفاصلة (فارغ = لا عينات)': 'أسود، فضي' },
-    stands: extrasIn,
-    as: { group: { price: 1_200_000 }, sample: { colors: ['أسود', 'فضي'] } },
+    saved: extrasIn,
+    expected: { group: { price: 1_200_000 }, sample: { colors: ['أسود', 'فضي'] } },
   },
   {
     form: 'مخزون الفروع',
@@ -112,8 +113,8 @@ test.each<{
     change: () => ({ offer, stock: { '2-1': 2, '2-2': 1, '2-3': 3 } }),
     wait: 0,
     typed: { المعادي: '4' },
-    stands: (state) => extrasIn(state)?.branchStock,
-    as: { '2-1': 4, '2-2': 1, '2-3': 3 },
+    saved: (state) => extrasIn(state)?.branchStock,
+    expected: { '2-1': 4, '2-2': 1, '2-3': 3 },
   },
 ])('$form: saving keeps what a colleague has changed in the meantime', async (row) => {
   const { colleague, save } = await openPage(row.section);
@@ -123,7 +124,7 @@ test.each<{
   for (const [label, text] of Object.entries(row.typed)) write(label, text);
   await save();
   expect(screen.queryByLabelText(Object.keys(row.typed)[0]!)).toBeNull();
-  expect(row.stands(await colleague.studio())).toMatchObject(row.as as object);
+  expect(row.saved(await colleague.studio())).toMatchObject(row.expected as object);
 });
 
 const STUDIO = { path: '/api/m/studio' };

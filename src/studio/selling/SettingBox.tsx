@@ -10,7 +10,7 @@ export interface SettingBoxProps {
   title: string;
   /** Whether the title is a user's own text. */
   userContent?: boolean;
-  /** The current settings, one per line. */
+  /** The current settings, or the details of the request. */
   lines: readonly string[];
   /** Entries that are false or undefined are left out. */
   buttons: readonly (
@@ -20,7 +20,7 @@ export interface SettingBoxProps {
   children?: ReactNode;
 }
 
-/** A card for one setting of a store, with the buttons that change it. */
+/** A card for a setting of the store or a shopper's request, with the buttons that change it. */
 export function SettingBox({
   title,
   userContent,
