@@ -33,9 +33,9 @@ function OwnStudio({ me }: { me: SessionUser }) {
     useDocument(studioWithCart);
   const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
   const [filter, setFilter] = useFilter();
-  const form = useFormOver(PHOTOS);
+  const form = useFormOver(PHOTO_FIELDS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
-  useViewed(document.data);
+  useViewTracking(document.data);
   useFocusEffect(forgetUnconfirmed);
 
   const offers = useMemo(
@@ -67,9 +67,9 @@ function OwnStudio({ me }: { me: SessionUser }) {
       document={document}
       error={error || reminderFault}
     >
-      {(state, open) => (
+      {(state, openSection) => (
         <StudioContext value={{ ...shared, state, edit: makeEdit(form.open, state, latest) }}>
-          {open}
+          {openSection}
           {form.over}
         </StudioContext>
       )}
@@ -108,12 +108,12 @@ function useFilter() {
 }
 
 /** Reports once that the offer in the address was viewed. */
-function useViewed(state: StudioState | null): void {
+function useViewTracking(state: StudioState | null): void {
   const { offer, campaign, trace } = useRouteParams('offer', 'campaign', 'trace');
-  const isThere = state?.offers.some(({ id }) => id === offer) ?? false;
+  const offerExists = state?.offers.some(({ id }) => id === offer) ?? false;
   useEffect(() => {
-    if (offer && isThere) trackProduct(offer, 'view', campaign, trace);
-  }, [offer, isThere, campaign, trace]);
+    if (offer && offerExists) trackProduct(offer, 'view', campaign, trace);
+  }, [offer, offerExists, campaign, trace]);
 }
 
-const PHOTOS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];
+const PHOTO_FIELDS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];

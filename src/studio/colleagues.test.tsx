@@ -151,7 +151,7 @@ test('a form isn’t saved if the newest data can’t be loaded, and keeps what 
 test.each([
   ['still saves it if nothing was changed', '', 1],
   ['saves nothing if the changes are discarded', '900', 0],
-])('closing a form during its save %s', async (_, text, saved) => {
+])('closing a form during its save %s', async (_, text, saveCount) => {
   const { marketplace, save, sent } = await openPage('rules');
   await press('قواعد الشحن');
   if (text) write(FREE_ABOVE, text);
@@ -163,7 +163,7 @@ test.each([
   await wait();
   expect(screen.queryByLabelText(FREE_ABOVE)).toBeNull();
   await wait(3000);
-  expect(sent('POST /api/m/studio')).toHaveLength(saved);
+  expect(sent('POST /api/m/studio')).toHaveLength(saveCount);
 });
 
 test('shipping rules that a colleague has removed aren’t saved again as free shipping', async () => {

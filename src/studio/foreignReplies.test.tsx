@@ -10,7 +10,7 @@ import { TeamScreen } from './team/TeamScreen';
 import { VerificationScreen } from './verification/VerificationScreen';
 
 /** Shows a page with a document that another server could send. Returns a reader of the last request. */
-async function showOver(
+async function showPageWith(
   page: ReactElement,
   params: Record<string, string>,
   documentFor: (me: number) => object,
@@ -34,17 +34,17 @@ const ORDER = {
   pickup: 'A7K29F41',
   total: 1000,
 };
-const house = (user: number, role: string) => ({
+const companyWith = (user: number, role: string) => ({
   id: 'house',
   owner: 900,
   members: [{ user, role, active: true }],
 });
 
 test('the catalogue shows the offer’s own shipping, all specs and all reviews, even to the store’s staff', async () => {
-  await showOver(<StudioScreen />, {}, (me) => ({
+  await showPageWith(<StudioScreen />, {}, (me) => ({
     products: [{ ...PRODUCT, specs: { biosVersion: '7D75' } }],
     offers: [{ ...OFFER, company: 'house', shipping: 500, deliveryDays: 9 }],
-    companies: [house(me, 'finance')],
+    companies: [companyWith(me, 'finance')],
     commerce: { rules: [{ key: '900:house', seller: 900, shipping: { mode: 'flat', flat: 70 } }] },
     reviews: ['a', 'b', 'c', 'd'].map((id) => ({
       id,
@@ -63,7 +63,7 @@ test('the catalogue shows the offer’s own shipping, all specs and all reviews,
 });
 
 test('a cart in two currencies shows a total for each store, but none for both', async () => {
-  await showOver(<StudioScreen />, { section: 'cart' }, () => ({
+  await showPageWith(<StudioScreen />, { section: 'cart' }, () => ({
     offers: [OFFER, { ...OFFER, id: 'far', seller: 902, currency: 'SAR' }],
     cart: ['o', 'far'].map((offer) => ({ offer, quantity: 1 })),
   }));
@@ -74,7 +74,7 @@ test.each([
   ['pickup', 'a handover code', 1],
   ['shipping', 'no handover code', 0],
 ])('the buyer of a %s order sees %s', async (method, _, codes) => {
-  await showOver(<StudioScreen />, { section: 'orders' }, (buyer) => ({
+  await showPageWith(<StudioScreen />, { section: 'orders' }, (buyer) => ({
     orders: [{ ...ORDER, buyer, method }],
   }));
   screen.getByText('مشترياتي');
@@ -82,39 +82,39 @@ test.each([
 });
 
 test('the store doesn’t see the handover code, and sends it as typed, with letters', async () => {
-  const posted = await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
+  const lastRequest = await showPageWith(<StudioScreen />, { section: 'orders' }, (me) => ({
     orders: [ORDER],
-    companies: [house(me, 'sales')],
+    companies: [companyWith(me, 'sales')],
   }));
   expect(screen.queryByText(/A7K29F41/)).toBeNull();
   await press('تأكيد رمز التسليم');
   write('الرمز من المشتري', 'A7K29F41');
   await press('حفظ ومتابعة');
-  expect(posted()).toMatchObject({ action: 'order.complete', code: 'A7K29F41' });
+  expect(lastRequest()).toMatchObject({ action: 'order.complete', code: 'A7K29F41' });
 });
 
 test('an order is a sale for the seller’s finance staff', async () => {
-  await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
+  await showPageWith(<StudioScreen />, { section: 'orders' }, (me) => ({
     orders: [{ ...ORDER, buyerCompany: 'other' }],
-    companies: [house(me, 'finance')],
+    companies: [companyWith(me, 'finance')],
   }));
   screen.getByText('مبيعات المتجر');
 });
 
 test('a new model sends its components as specs and as fields', async () => {
-  const posted = await showOver(<StudioScreen />, { section: 'inventory' }, () => ({}));
+  const lastRequest = await showPageWith(<StudioScreen />, { section: 'inventory' }, () => ({}));
   await press('إضافة موديل للكتالوج');
   for (const label of ['اسم المنتج', 'الماركة', 'رقم الموديل الدقيق']) write(label, 'abc');
   write('مقبس المعالج', 'AM5');
   write('قدرة مزود الطاقة بالواط', '0');
   await press('حفظ ومتابعة');
   const parts = { socket: 'AM5', watts: '0' };
-  expect(posted()).toMatchObject({ specs: parts, ...parts });
-  expect(posted()).not.toHaveProperty('connector');
+  expect(lastRequest()).toMatchObject({ specs: parts, ...parts });
+  expect(lastRequest()).not.toHaveProperty('connector');
 });
 
 test('the message of a buyer who comes from an offer goes to the thread about that offer', async () => {
-  const posted = await showOver(<TeamScreen />, { offer: 'o' }, (buyer) => ({
+  const lastRequest = await showPageWith(<TeamScreen />, { offer: 'o' }, (buyer) => ({
     offers: [OFFER],
     operations: {
       threads: [
@@ -126,22 +126,22 @@ test('the message of a buyer who comes from an offer goes to the thread about th
   }));
   write('رسالة للفريق / المشتري', 'متاحة؟');
   await press('إرسال');
-  expect(posted()).toMatchObject({ action: 'ops.message', id: 'asked' });
+  expect(lastRequest()).toMatchObject({ action: 'ops.message', id: 'asked' });
 });
 
 test('saving a store sends back the fields that the app doesn’t know', async () => {
-  const posted = await showOver(<MarketScreen />, { section: 'store' }, () => ({
+  const lastRequest = await showPageWith(<MarketScreen />, { section: 'store' }, () => ({
     store: { name: 'متجري', autoReply: true, logo: '/media/a.jpg' },
     cv: {},
   }));
   await press('إيقاف رد التوفر التلقائي');
-  expect(posted()).toMatchObject({ autoReply: false, logo: '/media/a.jpg' });
+  expect(lastRequest()).toMatchObject({ autoReply: false, logo: '/media/a.jpg' });
 });
 
 test('a verification request sends back the fields that the app doesn’t know', async () => {
-  const posted = await showOver(<VerificationScreen />, {}, (owner) => ({
+  const lastRequest = await showPageWith(<VerificationScreen />, {}, (owner) => ({
     companies: [{ id: 'house', owner, verification: { status: 'rejected', reviewer: 7 } }],
   }));
   await press('تحديث طلب التوثيق');
-  expect(posted()).toMatchObject({ id: 'house', reviewer: 7 });
+  expect(lastRequest()).toMatchObject({ id: 'house', reviewer: 7 });
 });

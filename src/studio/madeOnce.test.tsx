@@ -28,11 +28,11 @@ test.each([
   'saving again in %s after a lost reply and a reload saves once',
   async (section, Page, fill, send) => {
     const { marketplace } = await showScreen(<Page />, { as: 'seller', params: { section } });
-    const made = async () => {
+    const countSaved = async () => {
       const { growth, hub } = await loadStudio();
       return growth.campaigns.length + hub.tasks.length;
     };
-    const before = await made();
+    const before = await countSaved();
     await fill();
     marketplace.misbehave({ path: '/api/m/studio', method: 'POST', how: 'lost' });
     await press(send);
@@ -43,7 +43,7 @@ test.each([
     act(() => router.back());
     await wait();
     await press(send);
-    expect(await made()).toBe(before + 1);
+    expect(await countSaved()).toBe(before + 1);
   },
 );
 

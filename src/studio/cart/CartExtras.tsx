@@ -29,7 +29,7 @@ import {
   offeredAddons,
   slotChoices,
   slotItems,
-  storesInBranches,
+  storesWithBranches,
   storesInCart,
   type StoresInCart,
 } from './storeOptions';
@@ -79,7 +79,8 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   const [isGift, setIsGift] = useState(commerce.cart.gift !== undefined);
   const [points, setPoints] = useState(String(commerce.cart.points || ''));
   const { run, busy, error, notice } = useAction();
-  const change = (next: Partial<CartOptions>) => setOptions((now) => ({ ...now, ...next }));
+  const change = (changes: Partial<CartOptions>) =>
+    setOptions((options) => ({ ...options, ...changes }));
   const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
 
   const fields = {
@@ -87,11 +88,11 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     // Choices for goods or stores that have left the cart would make every later save fail.
     addons: offeredAddons(addons, state.cart, commerce),
     gift: isGift ? gift : null,
-    slots: keptOf(slots, stores),
-    branches: keptOf(branches, storesInBranches(stores, commerce)),
+    slots: choicesFor(slots, stores),
+    branches: choicesFor(branches, storesWithBranches(stores, commerce)),
     points: readWhole(points) ?? 0,
   };
-  const save = async (newFields: typeof fields) => {
+  const saveFields = async (newFields: typeof fields) => {
     // Without this error an unreadable number would count as no points, and the order would cost more.
     if (Number.isNaN(newFields.points)) throw new Error(WHOLE_HELP);
     await send('cart.options', newFields);
@@ -107,20 +108,25 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       change(answeredFields);
       const newFields = { ...fields, ...answeredFields };
       const isSaved = JSON.stringify(newFields) === JSON.stringify(storedOptions(commerce.cart));
-      if (!isSaved) await save(newFields);
+      if (!isSaved) await saveFields(newFields);
     },
   }));
-  const moveTo = (next: string) => {
-    change({ governorate: next });
+  const changeGovernorate = (newGovernorate: string) => {
+    change({ governorate: newGovernorate });
     // Saved at once, because the totals above these options depend on it.
-    void act('cart.options', { governorate: next }, { inTurn: true });
+    void act('cart.options', { governorate: newGovernorate }, { inTurn: true });
   };
 
   return (
     <Card>
       <SectionTitle icon={Sparkles} title="خيارات الطلب" />
       <Text weight="medium">محافظة التوصيل</Text>
-      <Picker label="محافظة التوصيل" value={governorate} items={PLACES} onChange={moveTo} />
+      <Picker
+        label="محافظة التوصيل"
+        value={governorate}
+        items={PLACES}
+        onChange={changeGovernorate}
+      />
       {[...stores].map(([key, lines]) => (
         <StoreBox
           key={key}
@@ -134,7 +140,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       <SwitchRow title="هذا الطلب هدية" on={isGift} onChange={setIsGift} />
       {isGift ? <GiftFields gift={gift} onChange={(next) => change({ gift: next })} /> : null}
       <SectionTitle icon={Coins} title="نقاط تافريو" />
-      <Balance constants={commerce.constants} />
+      <PointsBalance constants={commerce.constants} />
       <AmountField
         read={readWhole}
         label="عدد النقاط المراد استخدامها"
@@ -148,7 +154,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         title="حفظ خيارات الطلب"
         busy={busy}
         onPress={() =>
-          void run(() => save(fields), 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')
+          void run(() => saveFields(fields), 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')
         }
       />
       <Feedback error={error} notice={notice} />
@@ -159,33 +165,33 @@ function Options({ commerce, stores, handle }: OptionsProps) {
 type Gift = NonNullable<CartOptions['gift']>;
 
 function GiftFields({ gift, onChange }: { gift: Gift; onChange: (gift: Gift) => void }) {
-  const set = (next: Partial<Gift>) => onChange({ ...gift, ...next });
+  const change = (changes: Partial<Gift>) => onChange({ ...gift, ...changes });
   return (
     <>
       <SwitchRow
         title="تغليف هدية (حسب المتجر)"
         label="تغليف هدية"
         on={gift.wrap}
-        onChange={(wrap) => set({ wrap })}
+        onChange={(wrap) => change({ wrap })}
       />
       <Field
         label="اسم المُهدى إليه (اختياري)"
         maxLength={60}
         value={gift.to}
-        onChangeText={(to) => set({ to })}
+        onChangeText={(to) => change({ to })}
       />
       <Field
         multiline
         label="رسالة الهدية (تصل للبائع ليطبعها)"
         maxLength={250}
         value={gift.message}
-        onChangeText={(message) => set({ message })}
+        onChangeText={(message) => change({ message })}
       />
       <SwitchRow
         title="إخفاء الأسعار من الشحنة"
         label="إخفاء الأسعار"
         on={gift.hidePrices}
-        onChange={(hidePrices) => set({ hidePrices })}
+        onChange={(hidePrices) => change({ hidePrices })}
       />
     </>
   );
@@ -220,10 +226,10 @@ const storedOptions = ({ governorate, addons, gift, slots, branches, points }: C
 });
 
 /** The choices for stores that are still in the cart. */
-const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =>
-  Object.fromEntries(Object.entries(chosen).filter(([key]) => stores.has(key)));
+const choicesFor = <T,>(choices: Record<string, T>, stores: OptionsProps['stores']) =>
+  Object.fromEntries(Object.entries(choices).filter(([key]) => stores.has(key)));
 
-function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
+function PointsBalance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   const { data, loading } = useResource(() => shop.me().then(readShopper));
   if (!constants) return null;
   if (!data) {

@@ -81,8 +81,13 @@ test('a refused order keeps its prices on screen, and a total over two currencie
   });
   await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
   const { buyer } = visitorsOf(marketplace);
-  const asked = { action: 'checkout.quote', method: 'pickup', carrier: 'standard', consent: true };
-  const [order] = (await buyer.call('studio', asked)).quote;
+  const quoteRequest = {
+    action: 'checkout.quote',
+    method: 'pickup',
+    carrier: 'standard',
+    consent: true,
+  };
+  const [order] = (await buyer.call('studio', quoteRequest)).quote;
   const answer = (quote: object[]) => replaceInReplies(marketplace, /studio$/, { quote });
   answer([order, { ...order, id: 'other', currency: 'SAR' }]);
 
@@ -110,7 +115,7 @@ test.each([
       await press('تأكيد الطلب بالسعر المعروض');
     },
   ],
-])('an order whose reply was lost shows among the orders once %s', async (_name, goOn) => {
+])('an order whose reply was lost shows among the orders once %s', async (_name, retry) => {
   const { update, marketplace, session } = await showScreen(<></>, {
     as: 'buyer',
     params: { section: 'cart' },
@@ -125,7 +130,7 @@ test.each([
   await wait(20_000);
   screen.getByText(/^تعذّر الاتصال/);
   marketplace.behave();
-  await goOn(session.getState().reload);
+  await retry(session.getState().reload);
   await wait();
   expect(screen.queryByText('راجع السعر النهائي')).toBeNull();
   expect(screen.getByLabelText('الطلبات')).toBeSelected();

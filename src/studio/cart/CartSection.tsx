@@ -23,16 +23,16 @@ import { ProductImage } from '@/shop/ProductImage';
 import { offerTitle, useStudio } from '../studio';
 import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
-import { CashNote } from './CheckoutPayment';
-import { CheckoutReview, type Priced } from './CheckoutReview';
+import { CurrencyNote } from './CheckoutPayment';
+import { CheckoutReview, type QuotedCheckout } from './CheckoutReview';
 import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** The cart, with the total of each store and the button that leads to the checkout. */
 export function CartSection() {
   const { state, offers, open, send, newest, show, busy } = useStudio();
-  const [pending, setPending] = useState<Priced>();
-  const [typed, setTyped] = useState<Entries>({});
+  const [pending, setPending] = useState<QuotedCheckout>();
+  const [entries, setEntries] = useState<Entries>({});
   const options = useRef<OrderOptions>(null);
   const { cart, companies, commerce } = state;
   if (!cart.length && !pending) {
@@ -44,28 +44,28 @@ export function CartSection() {
       />
     );
   }
-  const boxes = storeTotals(storesInCart(cart, offers), commerce);
+  const stores = storeTotals(storesInCart(cart, offers), commerce);
   // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
-  const review = async (checkout: PendingCheckout, told: CheckoutAnswers = {}) => {
-    await options.current?.save(told);
+  const review = async (checkout: PendingCheckout, answers: CheckoutAnswers = {}) => {
+    await options.current?.save(answers);
     await send('checkout.quote', checkout);
     // The form calls this once it has closed.
     return () => {
       setPending({ checkout, quote: newest()?.quote ?? [] });
-      setTyped({ ...checkout });
+      setEntries({ ...checkout });
     };
   };
   const refresh = async (checkout: PendingCheckout) => {
     const showQuote = await review(checkout);
     showQuote();
   };
-  const askAddress = () =>
+  const openCheckout = () =>
     open(
       checkoutForm({
         companies,
-        typed,
-        leave: setTyped,
+        typed: entries,
+        leave: setEntries,
         lacksGovernorate: options.current?.lacksGovernorate ?? false,
         undated: options.current?.undated ?? [],
         review,
@@ -77,13 +77,13 @@ export function CartSection() {
         <>
           {currencies.size === 1 ? (
             <Text weight="bold" style={styles.total}>
-              {`الإجمالي قبل الكوبون: ${money(sum(boxes.map(totalOf)), boxes[0]?.currency)}`}
+              {`الإجمالي قبل الكوبون: ${money(sum(stores.map(totalOf)), stores[0]?.currency)}`}
             </Text>
           ) : null}
           <Button
             title="مراجعة وإتمام طلب المعاينة"
             disabled={busy || !cart.length}
-            onPress={askAddress}
+            onPress={openCheckout}
           />
         </>
       }
@@ -94,17 +94,17 @@ export function CartSection() {
       <Text size={13} color={colors.ink2}>
         يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.
       </Text>
-      {boxes.map((box) => (
-        <Card key={box.key}>
+      {stores.map((store) => (
+        <Card key={store.key}>
           <Text userContent weight="bold">
-            {box.name}
+            {store.name}
           </Text>
-          <Text>{`السلع بعد خصم الكمية: ${money(box.goods, box.currency)}`}</Text>
-          <Text>{`شحن تجريبي: ${money(box.shipping, box.currency)}`}</Text>
-          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(totalOf(box), box.currency)}`}</Text>
+          <Text>{`السلع بعد خصم الكمية: ${money(store.goods, store.currency)}`}</Text>
+          <Text>{`شحن تجريبي: ${money(store.shipping, store.currency)}`}</Text>
+          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(totalOf(store), store.currency)}`}</Text>
         </Card>
       ))}
-      <CashNote orders={boxes} />
+      <CurrencyNote orders={stores} />
       <CartExtras handle={options} />
       {pending?.quote.length ? (
         <CheckoutReview
@@ -120,11 +120,12 @@ export function CartSection() {
 function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const { state, offers, act } = useStudio();
   const offer = offers.get(id);
-  const bought = offer && { offer, quantity, ownPrice };
+  const storeLine = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
-  const unit = bought && unitPriceInCart(bought, deals);
+  const unitPrice = storeLine && unitPriceInCart(storeLine, deals);
   // `inTurn` queues quick presses, so that each starts from the quantity that the previous one saved.
-  const change = (by: number) => void act('cart.set', cartSetFields(id, by), { inTurn: true });
+  const changeQuantity = (delta: number) =>
+    void act('cart.set', cartSetFields(id, delta), { inTurn: true });
   return (
     <Card about={offerTitle(offer)}>
       <Box style={ui.row}>
@@ -136,10 +137,10 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
           <Text color={colors.ink2}>
             {joined([offer && asWritten(offer.sellerName), counted(quantity, 'قطعة')])}
           </Text>
-          {unit === undefined ? null : (
-            <Text weight="medium">{money(unit * quantity, offer?.currency)}</Text>
+          {unitPrice === undefined ? null : (
+            <Text weight="medium">{money(unitPrice * quantity, offer?.currency)}</Text>
           )}
-          {bought && missesDeal(bought, deals) ? (
+          {storeLine && missesDeal(storeLine, deals) ? (
             <Text size={13} color={colors.red}>
               سعر عرض البرق لا يشمل هذه الكمية.
             </Text>
@@ -149,7 +150,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
               {offer.stock ? `المتاح الآن ${offer.stock} فقط.` : 'نفدت الكمية.'}
             </Text>
           ) : null}
-          {unit !== undefined && unit === ownPrice ? (
+          {unitPrice !== undefined && unitPrice === ownPrice ? (
             <Text size={13} color={colors.ok}>
               سعر خاص لك من المتجر
             </Text>
@@ -157,11 +158,11 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
         </Box>
       </Box>
       <SmallButtons>
-        <SmallButton title="+" accessibilityLabel="زيادة" onPress={() => change(1)} />
+        <SmallButton title="+" accessibilityLabel="زيادة" onPress={() => changeQuantity(1)} />
         <Text weight="bold" size={16} style={styles.quantity}>
           {String(quantity)}
         </Text>
-        <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
+        <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => changeQuantity(-1)} />
         <SmallButton
           danger
           title="إزالة"

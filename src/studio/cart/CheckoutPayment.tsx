@@ -20,12 +20,12 @@ export interface PaymentChoice {
   installment?: string;
 }
 
-type Amounts = readonly { currency: string }[];
+type PricedOrders = readonly { currency: string }[];
 
 interface CheckoutPaymentProps {
   /** In minor units. */
   total: number;
-  orders: Amounts;
+  orders: PricedOrders;
   /** Null until the payment methods are loaded. */
   choice: PaymentChoice | null;
   onChoose: (choice: PaymentChoice | null) => void;
@@ -34,26 +34,26 @@ interface CheckoutPaymentProps {
 /** Chooses the payment method, or says that the order is only simulated if the shops take no money. */
 export function CheckoutPayment(props: CheckoutPaymentProps) {
   const { commerce } = useCapabilities();
-  return commerce ? <Methods {...props} /> : <Preview {...props} />;
+  return commerce ? <MethodChoice {...props} /> : <NoPayment {...props} />;
 }
 
-function Preview({ onChoose }: CheckoutPaymentProps) {
+function NoPayment({ onChoose }: CheckoutPaymentProps) {
   const choose = useEffectEvent(onChoose);
   useEffect(() => choose({ method: NOT_PAID }), []);
   return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
 }
 
-function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
-  const online = paysOnline(orders);
-  const offered = useResource(
+function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
+  const offersOnline = canPayOnline(orders);
+  const resource = useResource(
     () =>
       get(`/api/m/payments/methods?amount=${total}`)
         .then(readPaymentMethods)
         .then(withPreview)
-        .then((ways) => (online ? ways : withoutOnline(ways))),
-    [total, online],
+        .then((methods) => (offersOnline ? methods : withoutOnline(methods))),
+    [total, offersOnline],
   );
-  const { data } = offered;
+  const { data } = resource;
   const chooseFirst = useEffectEvent(() => {
     if (!data) {
       onChoose(null);
@@ -66,7 +66,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
   useEffect(() => chooseFirst(), [data]);
 
   return (
-    <Loaded of={offered}>
+    <Loaded of={resource}>
       {({ methods, installments }) => {
         if (!methods.length) return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
         const plans = installments.filter(({ minAmount }) => minAmount <= total);
@@ -79,10 +79,10 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
               value={method}
               // Instalments are offered only if a plan allows this total.
               items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
-              onChange={(next) =>
+              onChange={(newMethod) =>
                 onChoose({
-                  method: next,
-                  ...(next === 'installments' && plans[0] && { installment: plans[0].key }),
+                  method: newMethod,
+                  ...(newMethod === 'installments' && plans[0] && { installment: plans[0].key }),
                 })
               }
             />
@@ -97,7 +97,7 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
             <Text size={13} color={colors.ink2}>
               {noteOf(method)}
             </Text>
-            <CashNote orders={orders} />
+            <CurrencyNote orders={orders} />
           </Card>
         );
       }}
@@ -106,9 +106,9 @@ function Methods({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
 }
 
 /** For an order in another currency, says that the app takes payments in Egyptian pounds only. */
-export function CashNote({ orders }: { orders: Amounts }) {
+export function CurrencyNote({ orders }: { orders: PricedOrders }) {
   const { commerce } = useCapabilities();
-  if (!commerce || paysOnline(orders)) return null;
+  if (!commerce || canPayOnline(orders)) return null;
   return (
     <Text size={13} color={colors.ink2}>
       الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.
@@ -116,7 +116,7 @@ export function CashNote({ orders }: { orders: Amounts }) {
   );
 }
 
-const paysOnline = (orders: Amounts) => orders.every(({ currency }) => currency === 'EGP');
+const canPayOnline = (orders: PricedOrders) => orders.every(({ currency }) => currency === 'EGP');
 
 const withoutOnline = ({ methods }: PaymentMethods): PaymentMethods => ({
   installments: [],

@@ -18,19 +18,19 @@ import { useContinuePayment } from '@/shop/pay/useContinuePayment';
 
 import { OrderExtras } from '../orders/OrderExtras';
 import { OrderSummary } from '../orders/OrderSummary';
-import { isTrial, storeOf } from '../orders/words';
+import { isTrial, storeNameOf } from '../orders/words';
 import { useStudio } from '../studio';
 import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
 import { quoteTerms } from './quoteTerms';
 
 /** A checkout with its quoted prices, which stay on screen if the order is refused. */
-export interface Priced {
+export interface QuotedCheckout {
   checkout: PendingCheckout;
   quote: StudioState['quote'];
 }
 
-interface CheckoutReviewProps extends Priced {
+interface CheckoutReviewProps extends QuotedCheckout {
   /** Loads the current prices. */
   refresh: () => Promise<void>;
   onClose: () => void;
@@ -48,17 +48,17 @@ export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutRe
   const continuePayment = useContinuePayment();
 
   // Whether the reply to an order was lost. If the cart is empty afterwards, the order was placed.
-  const [lost, setLost] = useState(false);
-  const placed = lost && !state.cart.length;
-  const goOn = useEffectEvent(() => {
+  const [isReplyLost, setIsReplyLost] = useState(false);
+  const isPlaced = isReplyLost && !state.cart.length;
+  const showOrders = useEffectEvent(() => {
     onClose();
     show('orders');
   });
   useEffect(() => {
-    if (placed) goOn();
-  }, [placed]);
+    if (isPlaced) showOrders();
+  }, [isPlaced]);
 
-  async function order({ method, installment }: PaymentChoice) {
+  async function placeOrder({ method, installment }: PaymentChoice) {
     const request = send('checkout', {
       ...checkout,
       ...(method && { paymentMethod: method }),
@@ -67,7 +67,7 @@ export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutRe
       expectedTotal: total,
     });
     // Stays true after a second try, which may be refused because the first one has placed the order.
-    request.catch((failure) => setLost((before) => before || isOutcomeUnknown(failure)));
+    request.catch((failure) => setIsReplyLost((wasLost) => wasLost || isOutcomeUnknown(failure)));
     await request;
     onClose();
     show('orders');
@@ -95,7 +95,7 @@ export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutRe
               }
               busy={busyWith('order')}
               disabled={busy || !payment}
-              onPress={() => payment && void run('order', () => order(payment))}
+              onPress={() => payment && void run('order', () => placeOrder(payment))}
             />
             {error ? (
               <Button
@@ -115,7 +115,7 @@ export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutRe
         {quote.map((order) => (
           <Card key={order.id}>
             <Text userContent weight="bold">
-              {storeOf(order, offers)}
+              {storeNameOf(order, offers)}
             </Text>
             <OrderSummary order={order} />
             <OrderExtras order={{ ...order, payment: payment?.method ?? order.payment }} />

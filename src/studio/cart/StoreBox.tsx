@@ -42,17 +42,17 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
   const rules = rulesFor({ commerce }, seller, company);
   if (!rules && !lines.some((line) => commerce.meta[line.offer.id])) return null;
   const { shipping, delivery, giftWrap } = rules ?? {};
-  const official = company !== undefined && Object.hasOwn(commerce.official, company);
+  const isOfficial = company !== undefined && Object.hasOwn(commerce.official, company);
   const amount = (value: number) => money(value, currency);
 
-  const days = slotChoices(commerce, id, lines, governorate, state.now);
-  const ready = pickupBranches(state, lines);
+  const freeSlots = slotChoices(commerce, id, lines, governorate, state.now);
+  const readyBranches = pickupBranches(state, lines);
   const slot = slots[id];
 
   return (
     <Box style={styles.box}>
       <Text userContent weight="bold">
-        {official ? `${sellerName} · ${translate('متجر رسمي')}` : sellerName}
+        {isOfficial ? `${sellerName} · ${translate('متجر رسمي')}` : sellerName}
       </Text>
       {shipping && shipping.freeAbove > 0 ? (
         <FreeShipping
@@ -73,21 +73,21 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
       {lines.map((line) => (
         <Services key={line.offer.id} {...{ line, commerce, options, onChange, amount }} />
       ))}
-      {days.length ? (
+      {freeSlots.length ? (
         <OptionPicker
           label="موعد توصيل القطع الكبيرة"
           value={slot ? `${slot.id}|${slot.date}` : ''}
-          items={[{ value: '', label: 'اختر يومًا وفترة' }, ...slotItems(days)]}
+          items={[{ value: '', label: 'اختر يومًا وفترة' }, ...slotItems(freeSlots)]}
           onChange={(value) => onChange({ slots: withChoice(slots, id, slotOf(value)) })}
         />
       ) : null}
-      {ready.length ? (
+      {readyBranches.length ? (
         <OptionPicker
           label="الاستلام من فرع (عند اختيار الاستلام الشخصي)"
           value={branches[id] ?? ''}
           items={[
             { value: '', label: 'لا — أو اختر فرعًا' },
-            ...ready.map((branch) => ({
+            ...readyBranches.map((branch) => ({
               value: branch.id,
               label: `${branch.name} — ${branch.address}`,
             })),
@@ -105,12 +105,12 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
 }
 
 function FreeShipping({ left, amount }: { left: number; amount: (value: number) => string }) {
-  const reached = left <= 0;
+  const isFree = left <= 0;
   return (
     <Box style={ui.row}>
-      <Icon of={Truck} size={18} color={reached ? colors.ok : colors.ink2} />
-      <Text size={13} color={reached ? colors.ok : colors.ink2} style={styles.words}>
-        {reached
+      <Icon of={Truck} size={18} color={isFree ? colors.ok : colors.ink2} />
+      <Text size={13} color={isFree ? colors.ok : colors.ink2} style={styles.words}>
+        {isFree
           ? 'طلبك مؤهل للشحن المجاني من هذا المتجر'
           : `أضف ${amount(left)} لتحصل على شحن مجاني`}
       </Text>
@@ -132,13 +132,13 @@ const SERVICES = [
 function Services({ line, commerce, options, onChange, amount }: ServicesProps) {
   const { id, title } = line.offer;
   const meta = commerce.meta[id];
-  const offered = SERVICES.filter(({ kind }) => meta?.[kind] !== undefined);
-  const chosen = options.addons?.[id] ?? [];
-  if (!offered.length) return null;
+  const services = SERVICES.filter(({ kind }) => meta?.[kind] !== undefined);
+  const chosenKinds = options.addons?.[id] ?? [];
+  if (!services.length) return null;
   return (
     <>
       <Text userContent weight="medium">{`${title} × ${line.quantity}`}</Text>
-      {offered.map(({ kind, label }) => {
+      {services.map(({ kind, label }) => {
         const fee = meta?.[kind] ?? 0;
         const price = fee > 0 ? `${amount(fee)} ${translate('للقطعة')}` : translate('مجانًا');
         return (
@@ -146,11 +146,11 @@ function Services({ line, commerce, options, onChange, amount }: ServicesProps) 
             key={kind}
             title={`${translate(label)} (${price})`}
             label={label}
-            on={chosen.includes(kind)}
-            onChange={(on) => {
-              const others = chosen.filter((one) => one !== kind);
-              const next = on ? [...others, kind] : others;
-              onChange({ addons: { ...options.addons, [id]: next } });
+            on={chosenKinds.includes(kind)}
+            onChange={(isOn) => {
+              const otherKinds = chosenKinds.filter((chosenKind) => chosenKind !== kind);
+              const kinds = isOn ? [...otherKinds, kind] : otherKinds;
+              onChange({ addons: { ...options.addons, [id]: kinds } });
             }}
           />
         );
@@ -171,12 +171,12 @@ const OptionPicker = (props: PickerProps<string>) => (
 
 /** Replaces the choice for a store, or removes it. */
 function withChoice<T>(
-  chosen: Record<string, T>,
+  choices: Record<string, T>,
   key: string,
-  next: T | undefined,
+  choice: T | undefined,
 ): Record<string, T> {
-  const { [key]: _before, ...others } = chosen;
-  return next === undefined ? others : { ...others, [key]: next };
+  const { [key]: _before, ...others } = choices;
+  return choice === undefined ? others : { ...others, [key]: choice };
 }
 
 const styles = {

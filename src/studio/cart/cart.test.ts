@@ -30,37 +30,52 @@ test('quoteTerms repeats the server’s terms exactly', () => {
   );
 });
 
-const offer = (id: string, own: object = {}) =>
-  readOffer({ id, product: id, seller: 1, title: id, price: 999, stock: 9, active: true, ...own });
+const makeOffer = (id: string, fields: object = {}) =>
+  readOffer({
+    id,
+    product: id,
+    seller: 1,
+    title: id,
+    price: 999,
+    stock: 9,
+    active: true,
+    ...fields,
+  });
 
 test('storeTotals charges one shipping fee per store, and the best quantity discount or flash deal', () => {
   const tiers = [{ quantity: 3, percent: 10 }];
-  const offers = [offer('a', { shipping: 3000, tiers }), offer('b', { shipping: 5000, tiers })];
-  const known = new Map(offers.map((one) => [one.id, one]));
+  const offers = [
+    makeOffer('a', { shipping: 3000, tiers }),
+    makeOffer('b', { shipping: 5000, tiers }),
+  ];
+  const offersById = new Map(offers.map((offer) => [offer.id, offer]));
   const cart = [
     { offer: 'a', quantity: 3 },
     { offer: 'b', quantity: 2 },
     { offer: 'gone', quantity: 1 },
   ];
-  const stores = storesInCart(cart, known);
+  const stores = storesInCart(cart, offersById);
   expect(storeTotals(stores)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
   // The store's shipping rules and its flash deals apply as they do in the order.
   const deal = { id: 'd', offer: 'b', price: 900, live: true, remaining: 5, perBuyer: 2 };
-  const commerce = (mine: number) =>
+  const commerce = (boughtCount: number) =>
     readCommerceView({
-      deals: [{ ...deal, seller: 1, title: 'b', starts: '', ends: '', mine }],
+      deals: [{ ...deal, seller: 1, title: 'b', starts: '', ends: '', mine: boughtCount }],
       rules: [{ key: '1:', seller: 1, shipping: { mode: 'flat', flat: 700, freeAbove: 4900 } }],
     });
   expect(storeTotals(stores, commerce(0))).toMatchObject([{ goods: 2697 + 1800, shipping: 700 }]);
   expect(storeTotals(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
   const line = stores.get('1:')![1]!;
-  expect([0, 1].map((mine) => missesDeal(line, commerce(mine).deals))).toEqual([false, true]);
+  expect([0, 1].map((boughtCount) => missesDeal(line, commerce(boughtCount).deals))).toEqual([
+    false,
+    true,
+  ]);
 });
 
 const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capacity: 2 };
 
 test('slotChoices begins with the first day on which the store can deliver bulky goods', () => {
-  const sofa = offer('sofa', { deliveryDays: 9 });
+  const sofa = makeOffer('sofa', { deliveryDays: 9 });
   const commerce = readCommerceView({
     meta: { sofa: { bulky: true } },
     rules: [{ key: '1:', seller: 1, slots: [{ ...SLOT, days: [0, 1, 2, 3, 4, 5, 6] }] }],
@@ -75,9 +90,9 @@ test('slotChoices begins with the first day on which the store can deliver bulky
 
 test('offeredAddons leaves out services that the store has withdrawn', () => {
   const { meta } = readCommerceView({ meta: { a: { install: 0 }, b: { haul: 5 } } });
-  const chosen = { a: ['install', 'haul'], b: ['haul'] } as const;
+  const addons = { a: ['install', 'haul'], b: ['haul'] } as const;
   const cart = [{ offer: 'a', quantity: 1 }];
-  expect(offeredAddons({ a: [...chosen.a], b: [...chosen.b] }, cart, { meta })).toEqual({
+  expect(offeredAddons({ a: [...addons.a], b: [...addons.b] }, cart, { meta })).toEqual({
     a: ['install'],
   });
 });
@@ -93,19 +108,19 @@ test('the checkout form asks for a delivery day for each store with bulky goods'
     leave: () => undefined,
     review,
   });
-  const typed = {
+  const entries = {
     method: 'shipping',
     carrier: 'standard',
     address: 'شارع 9',
     'slot 1:': 's|2026-03-12',
   };
-  expect(readForm(fields, typed).faults).toEqual({ 'slot 2:home': 'اختر موعد التوصيل.' });
+  expect(readForm(fields, entries).faults).toEqual({ 'slot 2:home': 'اختر موعد التوصيل.' });
   // An order for pickup needs neither an address nor a delivery day.
-  const blank = { ...typed, address: '' };
+  const blank = { ...entries, address: '' };
   expect(Object.keys(readForm(fields, blank).faults)).toEqual(['address', 'slot 2:home']);
   expect(readForm(fields, { ...blank, method: 'pickup' }).faults).toEqual({});
 
-  const { record } = readForm(fields, { ...typed, 'slot 2:home': 'late|2026-03-14' });
+  const { record } = readForm(fields, { ...entries, 'slot 2:home': 'late|2026-03-14' });
   await save(record as Parameters<typeof save>[0]);
   const slots = {
     '1:': { id: 's', date: '2026-03-12' },

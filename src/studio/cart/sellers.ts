@@ -20,10 +20,10 @@ export interface StoreTotals {
 export const storeTotals = (stores: StoresInCart, commerce?: StoreCommerceView): StoreTotals[] =>
   [...stores].map(([key, lines]) => {
     const { sellerName: name, currency } = lines[0].offer;
-    return { key, name, currency, ...worthOf(lines, commerce) };
+    return { key, name, currency, ...amountsOf(lines, commerce) };
   });
 
-function worthOf(
+function amountsOf(
   lines: StoreLines,
   commerce?: StoreCommerceView,
 ): Pick<StoreTotals, 'goods' | 'shipping'> {
@@ -76,7 +76,7 @@ export function missesDeal({ offer, quantity }: StoreLine, deals: Deals = []): b
 }
 
 const dealOn = ({ id, price }: CatalogOffer, deals: Deals) =>
-  deals.find((one) => one.offer === id && one.live && one.price < price);
+  deals.find((deal) => deal.offer === id && deal.live && deal.price < price);
 
 /** Whether a flash deal still has this many pieces, and lets the shopper buy them all. */
 function hasRoom({ remaining, perBuyer, mine }: Deals[number], quantity: number): boolean {
@@ -87,6 +87,6 @@ function hasRoom({ remaining, perBuyer, mine }: Deals[number], quantity: number)
 
 /** The price of one piece, with the discount for this quantity. */
 export function unitPriceAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {
-  const tier = tiers.findLast((one) => one.quantity <= quantity);
+  const tier = tiers.findLast((tier) => tier.quantity <= quantity);
   return Math.round((price * (100 - (tier?.percent ?? 0))) / 100);
 }

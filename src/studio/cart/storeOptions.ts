@@ -68,8 +68,8 @@ export function slotChoices(
 }
 
 /** The slots as items of a picker. */
-export const slotItems = (days: readonly SlotChoice[]) =>
-  days.map(({ id, date, label, free }) => ({
+export const slotItems = (choices: readonly SlotChoice[]) =>
+  choices.map(({ id, date, label, free }) => ({
     value: `${id}|${date}`,
     label: `${dayLabel(date)} · ${label} (${free} ${say('متاح', 'available')})`,
   }));
@@ -95,7 +95,7 @@ export function pickupBranches(
 }
 
 /** The stores that keep goods of this cart in branches. Any other store would refuse a chosen branch. */
-export const storesInBranches = (
+export const storesWithBranches = (
   stores: StoresInCart,
   { meta }: Pick<StoreCommerceView, 'meta'>,
 ): StoresInCart =>
@@ -105,12 +105,12 @@ export const storesInBranches = (
 
 /** The chosen services that are still available. Any other would make every order fail. */
 export function offeredAddons(
-  chosen: CartOptions['addons'],
+  addons: CartOptions['addons'],
   cart: readonly CartLine[],
   { meta }: Pick<StoreCommerceView, 'meta'>,
 ): NonNullable<CartOptions['addons']> {
-  const kept = Object.entries(chosen ?? {})
+  const entries = Object.entries(addons ?? {})
     .filter(([offer]) => cart.some((line) => line.offer === offer))
     .map(([offer, kinds]) => [offer, kinds.filter((kind) => meta[offer]?.[kind] !== undefined)]);
-  return Object.fromEntries(kept);
+  return Object.fromEntries(entries);
 }

@@ -41,7 +41,7 @@ export function CatalogSection() {
       items={models}
       keyOf={({ id }) => id}
       header={<Controls />}
-      footer={<End />}
+      footer={<ListFooter />}
       empty={
         <Empty
           glyph={PackageSearch}
@@ -63,7 +63,7 @@ export function CatalogSection() {
 function Controls() {
   const { state, me, filter, setFilter } = useStudio();
   const { company, country, condition } = filter;
-  const [typed, setTyped] = useState(filter.search);
+  const [search, setSearch] = useState(filter.search);
   const sells =
     state.inventory.length > 0 ||
     state.companies.some(({ id }) => holdsRole(state.companies, id, me.id, STOCK_ROLES));
@@ -71,11 +71,11 @@ function Controls() {
     <>
       <SearchField
         placeholder="ابحث عن منتج أو موديل"
-        value={typed}
-        onChange={(next) => {
-          setTyped(next);
+        value={search}
+        onChange={(text) => {
+          setSearch(text);
           // The cards are updated in a transition, so that typing stays fast.
-          startTransition(() => setFilter({ search: next }));
+          startTransition(() => setFilter({ search: text }));
         }}
       />
       <ShopLinks seller={sells} />
@@ -102,7 +102,7 @@ function Controls() {
 }
 
 /** Below the models: the button that shows all of them, bundles, and a note on their order. */
-function End() {
+function ListFooter() {
   const router = useRouter();
   const { state, filter, setFilter } = useStudio();
   return (

@@ -28,16 +28,16 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const { campaign } = useRouteParams('campaign');
   const { me, act, busy, busyWith, open, send, state } = useStudio();
   const { id, currency, price, shipping, stock, condition, variant, warranty } = offer;
-  const own = offer.seller === me.id;
+  const isOwn = offer.seller === me.id;
   const picture = thumb(offer.image);
-  const held = state.cart.find((line) => line.offer === id)?.quantity;
+  const cartQuantity = state.cart.find((line) => line.offer === id)?.quantity;
   const references = state.priceReferences.filter(
-    (one) =>
-      one.product === offer.product &&
-      one.variant === variant &&
-      one.condition === condition &&
-      one.country === offer.country &&
-      one.currency === currency,
+    (reference) =>
+      reference.product === offer.product &&
+      reference.variant === variant &&
+      reference.condition === condition &&
+      reference.country === offer.country &&
+      reference.currency === currency,
   );
   const add = () => act('cart.set', cartSetFields(id), { key: id });
   const contact = () => {
@@ -77,21 +77,21 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       <Text size={13} color={colors.ink2}>
         {warranty || 'لم يحدد البائع ضمانًا'}
       </Text>
-      {stock > 0 && !own ? (
+      {stock > 0 && !isOwn ? (
         <Locked while={busy}>
           <Button title="أضف للسلة" busy={busyWith(id)} onPress={() => void add()} />
         </Locked>
       ) : null}
-      {held ? <Text size={13} color={colors.ok}>{`في السلة: ${held}`}</Text> : null}
+      {cartQuantity ? <Text size={13} color={colors.ok}>{`في السلة: ${cartQuantity}`}</Text> : null}
       <SmallButtons>
-        {own ? null : <SmallButton title="تواصل مع فريق المتجر" onPress={contact} />}
+        {isOwn ? null : <SmallButton title="تواصل مع فريق المتجر" onPress={contact} />}
         <SmallButton
           title="تفاصيل الحالة والفحص"
           onPress={() =>
             router.push({ pathname: '/specialists', params: { section: 'devices', offer: id } })
           }
         />
-        {own || condition === 'used' ? null : (
+        {isOwn || condition === 'used' ? null : (
           <SmallButton title="تذكير بإعادة الطلب" onPress={() => open(reminderForm(id, send))} />
         )}
       </SmallButtons>

@@ -15,14 +15,14 @@ const OFFERS = [
 ];
 
 test('offers are sorted by price with shipping, and models keep the server’s order', () => {
-  const here = { country: 'EG', company: '', condition: '' };
-  const offers = offersByModel(OFFERS, here);
+  const filter = { country: 'EG', company: '', condition: '' };
+  const offers = offersByModel(OFFERS, filter);
   expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);
-  const found = (search: string, company = '') =>
+  const modelIdsFor = (search: string, company = '') =>
     modelsFor(PRODUCTS, offers, { search, product: '', company }).map(({ id }) => id);
-  expect(found('')).toEqual(['a', 'b', 'c']);
-  expect(found(' sony wh')).toEqual([]);
-  expect(found('wh SONY')).toEqual(['b']);
+  expect(modelIdsFor('')).toEqual(['a', 'b', 'c']);
+  expect(modelIdsFor(' sony wh')).toEqual([]);
+  expect(modelIdsFor('wh SONY')).toEqual(['b']);
   // With a store chosen, only the models that it offers.
-  expect(found('', 'shop')).toEqual(['c']);
+  expect(modelIdsFor('', 'shop')).toEqual(['c']);
 });

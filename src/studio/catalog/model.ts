@@ -10,7 +10,7 @@ export function offersByModel(
   offers: readonly CatalogOffer[],
   { country, company, condition }: Omit<CatalogFilter, 'search' | 'product'>,
 ): ReadonlyMap<string, CatalogOffer[]> {
-  const found = groupBy(
+  const groups = groupBy(
     offers.filter(
       (offer) =>
         offer.country === country &&
@@ -19,9 +19,9 @@ export function offersByModel(
     ),
     ({ product }) => product,
   );
-  const toTheDoor = ({ price, shipping }: CatalogOffer) => price + shipping;
-  for (const own of found.values()) own.sort((a, b) => toTheDoor(a) - toTheDoor(b));
-  return found;
+  const totalPrice = ({ price, shipping }: CatalogOffer) => price + shipping;
+  for (const group of groups.values()) group.sort((a, b) => totalPrice(a) - totalPrice(b));
+  return groups;
 }
 
 /** The models that match the search, in the server's order. With a store chosen, only those it offers. */
@@ -30,12 +30,12 @@ export function modelsFor(
   offers: ReadonlyMap<string, unknown>,
   { search, product, company }: Pick<CatalogFilter, 'search' | 'product' | 'company'>,
 ): CatalogProduct[] {
-  const wanted = search.trim().toLowerCase();
+  const searchText = search.trim().toLowerCase();
   return products.filter(
     ({ id, title, brand, model }) =>
       (!product || id === product) &&
       (!company || offers.has(id)) &&
-      `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
+      `${title} ${brand} ${model}`.toLowerCase().includes(searchText),
   );
 }
 

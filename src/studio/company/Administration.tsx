@@ -18,33 +18,33 @@ import { branchForm, inviteForm, settingsForm } from './forms';
 /** The settings of a company, which only its owner and managers see. */
 export function Administration({ company }: { company: StudioCompany }) {
   const { state, act, send, open, edit, busy, busyWith } = useStudio();
-  const brand = useAction();
+  const pictureAction = useAction();
   const { id, plan, members } = company;
   const limits = planOf(company);
-  const team = members.filter(({ active }) => active).length;
-  const offers = state.inventory.filter((offer) => offer.company === id).length;
+  const memberCount = members.filter(({ active }) => active).length;
+  const offerCount = state.inventory.filter((offer) => offer.company === id).length;
 
-  const changePicture = (side: 'logo' | 'cover') =>
-    void brand.run(side, async () => {
+  const changePicture = (kind: 'logo' | 'cover') =>
+    void pictureAction.run(kind, async () => {
       const path = await pickCatalogPhoto();
-      if (path) await send('company.brand', { id, [side]: path });
+      if (path) await send('company.brand', { id, [kind]: path });
     });
 
   return (
     <>
       <Box style={ui.box}>
         <Text weight="bold">باقة الشركة التجريبية</Text>
-        <Text>{`الفريق: ${team} / ${limits.members} · العروض: ${offers} / ${limits.offers}`}</Text>
+        <Text>{`الفريق: ${memberCount} / ${limits.members} · العروض: ${offerCount} / ${limits.offers}`}</Text>
         <Text size={13} color={colors.ink2}>
           لا دفع أو تجديد تلقائي. تطبق حدود الأعضاء والعروض وفترة التقارير.
         </Text>
         {(Object.keys(companyPlans) as PlanKey[]).map((key) => {
-          const { name, members: most, offers: all } = companyPlans[key];
+          const { name, members: maxMembers, offers: maxOffers } = companyPlans[key];
           return (
             <Button
               key={key}
               outline
-              title={`${name} · ${counted(most, 'عضو')} · ${counted(all, 'عرض')}`}
+              title={`${name} · ${counted(maxMembers, 'عضو')} · ${counted(maxOffers, 'عرض')}`}
               busy={busyWith(id + key)}
               disabled={busy || plan === key}
               onPress={() =>
@@ -60,7 +60,10 @@ export function Administration({ company }: { company: StudioCompany }) {
         title="تعديل النشاط والسياسة والإجازة"
         onPress={() =>
           edit(({ companies }) =>
-            settingsForm(companies.find((one) => one.id === id) ?? deny('المتجر غير موجود.'), send),
+            settingsForm(
+              companies.find((company) => company.id === id) ?? deny('المتجر غير موجود.'),
+              send,
+            ),
           )
         }
       />
@@ -69,18 +72,18 @@ export function Administration({ company }: { company: StudioCompany }) {
         <SmallButton title="دعوة موظف مسجل" onPress={() => open(inviteForm(id, send))} />
         <SmallButton
           title="تغيير شعار الشركة"
-          busy={brand.busyWith('logo')}
+          busy={pictureAction.busyWith('logo')}
           disabled={busy}
           onPress={() => changePicture('logo')}
         />
         <SmallButton
           title="تغيير غلاف الشركة"
-          busy={brand.busyWith('cover')}
+          busy={pictureAction.busyWith('cover')}
           disabled={busy}
           onPress={() => changePicture('cover')}
         />
       </SmallButtons>
-      <Feedback error={brand.error} />
+      <Feedback error={pictureAction.error} />
     </>
   );
 }

@@ -21,9 +21,9 @@ export function CompanyIntro({ of }: { of: Company }) {
       <Text userContent weight="bold" size={20}>
         {name}
       </Text>
-      {[description, hours, returns].filter(Boolean).map((words) => (
-        <Text key={words} userContent color={colors.ink2}>
-          {words}
+      {[description, hours, returns].filter(Boolean).map((text) => (
+        <Text key={text} userContent color={colors.ink2}>
+          {text}
         </Text>
       ))}
       {holidayUntil > state.now ? <Text>{`في إجازة حتى ${dayText(holidayUntil)}`}</Text> : null}

@@ -10,16 +10,19 @@ import type { Studio } from '../studio';
 
 type Send = Studio['send'];
 
-export const newCompanyForm = (name: string, send: Send): PageForm<typeof NAME> => ({
+export const newCompanyForm = (name: string, send: Send): PageForm<typeof NAME_FIELDS> => ({
   title: 'مساحة الشركة',
-  fields: NAME,
+  fields: NAME_FIELDS,
   record: { name },
-  save: (typed) => send('company.create', typed),
+  save: (values) => send('company.create', values),
 });
 
-export const settingsForm = (company: StudioCompany, send: Send): PageForm<typeof SETTINGS> => ({
+export const settingsForm = (
+  company: StudioCompany,
+  send: Send,
+): PageForm<typeof SETTINGS_FIELDS> => ({
   title: 'إعدادات الشركة',
-  fields: SETTINGS,
+  fields: SETTINGS_FIELDS,
   record: { ...company, holidayUntil: company.holidayUntil || null },
   save: ({ currency, name, description, hours, returns, holidayUntil, approvalLimit }) =>
     send('company.save', {
@@ -34,26 +37,26 @@ export const settingsForm = (company: StudioCompany, send: Send): PageForm<typeo
     }),
 });
 
-export const branchForm = (id: string, send: Send): PageForm<typeof BRANCH> => ({
+export const branchForm = (id: string, send: Send): PageForm<typeof BRANCH_FIELDS> => ({
   title: 'فرع جديد',
-  fields: BRANCH,
+  fields: BRANCH_FIELDS,
   record: { radius: 10 },
   save: ({ name, address, area, radius }) =>
     send('company.branch', { name, address, area, radius: String(radius), id }),
 });
 
-export const inviteForm = (id: string, send: Send): PageForm<typeof INVITE> => ({
+export const inviteForm = (id: string, send: Send): PageForm<typeof INVITE_FIELDS> => ({
   title: 'دعوة إلى الفريق',
-  fields: INVITE,
+  fields: INVITE_FIELDS,
   record: { role: 'sales' },
   save: ({ phone, role }) => send('company.invite', { phone, role, id }),
   done: ['أُرسلت الدعوة', 'ينضم الموظف إلى الفريق عندما يقبلها.'],
 });
 
-const NAME = [{ key: 'name', label: 'اسم الشركة', required: true, maxLength: 100 }] as const;
+const NAME_FIELDS = [{ key: 'name', label: 'اسم الشركة', required: true, maxLength: 100 }] as const;
 
-const SETTINGS = [
-  ...NAME,
+const SETTINGS_FIELDS = [
+  ...NAME_FIELDS,
   { key: 'description', label: 'نبذة النشاط', kind: 'lines', maxLength: 4000 },
   { key: 'hours', label: 'أوقات العمل', maxLength: 300 },
   { key: 'returns', label: 'سياسة الإرجاع', kind: 'lines', maxLength: 4000 },
@@ -68,14 +71,14 @@ const SETTINGS = [
   { key: 'approvalLimit', label: 'مشتريات الموظف تحتاج موافقة فوق مبلغ', kind: 'money' },
 ] as const;
 
-const BRANCH = [
+const BRANCH_FIELDS = [
   { key: 'name', label: 'اسم الفرع', required: true, maxLength: 80 },
   { key: 'address', label: 'العنوان', required: true, maxLength: 300 },
   { key: 'area', label: 'منطقة الخدمة', maxLength: 120 },
   { key: 'radius', label: 'نطاق الخدمة بالكيلومتر', kind: 'decimal', required: true },
 ] as const;
 
-const INVITE = [
+const INVITE_FIELDS = [
   { key: 'phone', label: 'رقم هاتف حساب الموظف', kind: 'phone', required: true },
   {
     key: 'role',

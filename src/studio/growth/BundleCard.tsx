@@ -10,8 +10,8 @@ import { periodText } from './period';
 export function BundleCard({ bundle }: { bundle: GrowthBundle }) {
   const { state, act, busy, busyWith } = useStudio();
   const { id, title, percent, offers, active } = bundle;
-  const titleOf = (offer: string) =>
-    state.inventory.find((one) => one.id === offer)?.title ?? offer;
+  const titleOf = (offerId: string) =>
+    state.inventory.find((offer) => offer.id === offerId)?.title ?? offerId;
   return (
     <Card about={title}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>

@@ -13,7 +13,7 @@ import { colors } from '@/kit/look/theme';
 
 import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';
-import { DAYS, TITLE, usePeriod } from './fields';
+import { DAYS_FIELD, TITLE_FIELD, usePeriod } from './fields';
 
 /** The number of offers listed at first. The search finds the others. */
 const MAX_LISTED = 30;
@@ -24,7 +24,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const isOpen = useStillOpen(visible);
   const periodOf = usePeriod(visible);
   const [search, setSearch] = useState('');
-  const fields: FormField[] = [TITLE, DAYS, ...offers.flatMap(fieldsOf), PERCENT];
+  const fields: FormField[] = [TITLE_FIELD, DAYS_FIELD, ...offers.flatMap(fieldsOf), PERCENT_FIELD];
   const form = useForm(fields, {
     days: '7',
     percent: '5',
@@ -35,14 +35,14 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const isChosen = ({ id }: CatalogOffer) => form.entries[id] === true;
   const isFound = (offer: CatalogOffer) =>
     fullTitle(offer).toLowerCase().includes(search.trim().toLowerCase());
-  const others = offers.filter((offer) => !isChosen(offer) && isFound(offer));
-  const shown = new Set([...offers.filter(isChosen), ...others.slice(0, MAX_LISTED)]);
+  const foundOffers = offers.filter((offer) => !isChosen(offer) && isFound(offer));
+  const listedOffers = new Set([...offers.filter(isChosen), ...foundOffers.slice(0, MAX_LISTED)]);
 
-  async function save(filled: Record<string, unknown>): Promise<void> {
-    const { title, days, percent } = filled;
+  async function save(values: Record<string, unknown>): Promise<void> {
+    const { title, days, percent } = values;
     const items = offers
-      .filter(({ id }) => filled[id] === true)
-      .map(({ id }) => ({ id, quantity: filled[quantityOf(id)] }));
+      .filter(({ id }) => values[id] === true)
+      .map(({ id }) => ({ id, quantity: values[quantityOf(id)] }));
     const period = periodOf(String(days));
     await send('growth.bundle.save', { title, ...period, offers: items, percent });
     if (isOpen()) onClose();
@@ -59,7 +59,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
         <FormFields
           form={form}
           only={offers
-            .filter((offer) => shown.has(offer))
+            .filter((offer) => listedOffers.has(offer))
             .flatMap(({ id }) => [id, quantityOf(id)])}
         />
         <FormFields form={form} only={['percent']} />
@@ -85,7 +85,7 @@ const fieldsOf = (offer: CatalogOffer): FormField[] => [
 
 const quantityOf = (offer: string) => `${offer} quantity`;
 
-const PERCENT: FormField = {
+const PERCENT_FIELD: FormField = {
   key: 'percent',
   label: 'خصم الحزمة % (1–30)',
   kind: 'whole',

@@ -17,14 +17,14 @@ export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
   const { id, title, active, currency, budget, dailyBudget, spent, metrics } = campaign;
   const { views, contacts, orders, revenue } = metrics;
   // Without `ltr` the amounts before and after the slash would change places in Arabic.
-  const of = (amount: number) => ltr(money(amount, currency));
+  const amountText = (amount: number) => ltr(money(amount, currency));
   return (
     <Card about={title}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
       <Text>{periodText(campaign)}</Text>
-      <Text>{`المستهلك التجريبي ${of(spent)} / ${of(budget)}`}</Text>
+      <Text>{`المستهلك التجريبي ${amountText(spent)} / ${amountText(budget)}`}</Text>
       <ProportionBar of={spent} whole={budget} />
       <Text>{`الحد اليومي ${money(dailyBudget, currency)}`}</Text>
       <Text>{`زيارات ${views} · تواصل ${contacts} · طلبات ${orders}`}</Text>

@@ -6,7 +6,7 @@ import { OverPage } from '@/kit/frames/OverPage';
 import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';
-import { DAYS, TITLE, usePeriod } from './fields';
+import { DAYS_FIELD, TITLE_FIELD, usePeriod } from './fields';
 
 export interface GrowthFormProps {
   visible: boolean;
@@ -22,8 +22,8 @@ export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
   const periodOf = usePeriod(visible);
   const form = useForm(
     [
-      TITLE,
-      DAYS,
+      TITLE_FIELD,
+      DAYS_FIELD,
       {
         key: 'offer',
         label: 'المنتج المراد ترويجه',
@@ -46,8 +46,8 @@ export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
         form={form}
         action="أوافق وأنشئ حملة تجريبية"
         save={async ({ title, days, offer, budget, dailyBudget }) => {
-          const shown = { title, ...periodOf(days), offer, budget, dailyBudget };
-          await send('growth.campaign.save', { ...shown, consent: true });
+          const campaign = { title, ...periodOf(days), offer, budget, dailyBudget };
+          await send('growth.campaign.save', { ...campaign, consent: true });
           if (isOpen()) onClose();
         }}
         onCancel={onClose}

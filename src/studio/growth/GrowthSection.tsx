@@ -20,12 +20,12 @@ import { ProportionBar } from './ProportionBar';
 /** Shows how people find and buy the member's goods, and manages campaigns and bundles. */
 export function GrowthSection() {
   const { state, me } = useStudio();
-  const [open, setOpen] = useState<'campaign' | 'bundle'>();
+  const [openForm, setOpenForm] = useState<'campaign' | 'bundle'>();
   const { funnel, campaigns, bundles } = state.growth;
   const offers = state.inventory.filter((offer) =>
     mayActFor(state.companies, offer, me.id, ADMIN_ROLES),
   );
-  const form = { offers, onClose: () => setOpen(undefined) };
+  const formProps = { offers, onClose: () => setOpenForm(undefined) };
   return (
     <ScreenBody>
       <SectionTitle title="الحملات والحزم" />
@@ -36,10 +36,10 @@ export function GrowthSection() {
       <Funnel funnel={funnel} />
       <Box style={styles.buttons}>
         <Box style={styles.button}>
-          <Button title="حملة جديدة" onPress={() => setOpen('campaign')} />
+          <Button title="حملة جديدة" onPress={() => setOpenForm('campaign')} />
         </Box>
         <Box style={styles.button}>
-          <Button outline title="حزمة جديدة" onPress={() => setOpen('bundle')} />
+          <Button outline title="حزمة جديدة" onPress={() => setOpenForm('bundle')} />
         </Box>
       </Box>
       {offers.length ? null : (
@@ -52,14 +52,14 @@ export function GrowthSection() {
         <BundleCard key={bundle.id} bundle={bundle} />
       ))}
       {/* Both forms stay mounted, so that they keep what was typed while they are closed. */}
-      <CampaignForm {...form} visible={open === 'campaign'} />
-      <BundleForm {...form} visible={open === 'bundle'} />
+      <CampaignForm {...formProps} visible={openForm === 'campaign'} />
+      <BundleForm {...formProps} visible={openForm === 'bundle'} />
     </ScreenBody>
   );
 }
 
 function Funnel({ funnel }: Pick<Growth, 'funnel'>) {
-  const most = Math.max(...Object.values(funnel));
+  const maxCount = Math.max(...Object.values(funnel));
   return (
     <Card>
       <Text weight="bold">مسار البحث والشراء</Text>
@@ -69,7 +69,7 @@ function Funnel({ funnel }: Pick<Growth, 'funnel'>) {
             {label}
             {`: ${funnel[key]}`}
           </Text>
-          <ProportionBar of={funnel[key]} whole={most} />
+          <ProportionBar of={funnel[key]} whole={maxCount} />
         </Box>
       ))}
       <Text size={12} color={colors.ink2}>

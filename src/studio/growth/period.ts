@@ -10,4 +10,4 @@ export const periodText = ({
 }: Pick<GrowthBundle, 'active' | 'starts' | 'ends'>): string =>
   `${active ? say('مفعّلة', 'Active') : 'متوقفة'} · ${day(starts)} — ${day(ends)}`;
 
-const day = (at: string) => ltr(at.slice(0, 10));
+const day = (time: string) => ltr(time.slice(0, 10));

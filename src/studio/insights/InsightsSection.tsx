@@ -18,7 +18,7 @@ import { Report } from './Report';
 export function InsightsSection() {
   const { audit } = useStudio().state;
   return (
-    <CardList items={audit} keyOf={({ id }) => id} header={<Overview />} empty={NOTHING_DONE}>
+    <CardList items={audit} keyOf={({ id }) => id} header={<Overview />} empty={NO_ACTIVITY}>
       {({ at, action, target }) => (
         <Text userContent size={13}>
           {[dayText(at), actionName(action), target].filter(Boolean).join(' · ')}
@@ -53,15 +53,15 @@ function Overview() {
       />
       <SectionTitle title="إعادة الطلب" />
       {recurring.length ? null : <Text>اختر تذكير إعادة الطلب من صفحة المنتج.</Text>}
-      {recurring.map((one) => (
-        <Recurring key={one.id} order={one} />
+      {recurring.map((order) => (
+        <Recurring key={order.id} order={order} />
       ))}
       <SectionTitle title="سجل النشاط" />
     </>
   );
 }
 
-const NOTHING_DONE = <Text color={colors.ink2}>لا يوجد نشاط بعد.</Text>;
+const NO_ACTIVITY = <Text color={colors.ink2}>لا يوجد نشاط بعد.</Text>;
 
 /** Begins with a byte order mark, without which spreadsheets garble the Arabic. */
 const ordersCsv = (reports: readonly StoreReport[]) =>

@@ -15,11 +15,11 @@ import { Keys } from './Keys';
 
 /** Connects other systems to the member's stock, with API keys and webhooks. */
 export function IntegrationsScreen() {
-  const focused = useIsFocused();
+  const isFocused = useIsFocused();
   return (
     <Screen title="ربط المخزون" scroll={false}>
       {/* Unmounted when the member leaves the page, so that a new key's secret isn't shown later, even if its reply comes late. */}
-      <AuthGate>{focused ? <OwnIntegrations /> : null}</AuthGate>
+      <AuthGate>{isFocused ? <OwnIntegrations /> : null}</AuthGate>
     </Screen>
   );
 }
@@ -27,8 +27,8 @@ export function IntegrationsScreen() {
 function OwnIntegrations() {
   // Kept outside the document, because an automatic reload must not remove the secret.
   const [secret, setSecret] = useState<string>();
-  const hide = () => setSecret(undefined);
-  const live = useDocument({
+  const hideSecret = () => setSecret(undefined);
+  const liveDocument = useDocument({
     ...integrations,
     async act(action, fields) {
       const reply = await integrations.act(action, fields);
@@ -36,16 +36,16 @@ function OwnIntegrations() {
       return reply;
     },
   });
-  const { document, busy } = live;
+  const { document, busy } = liveDocument;
   const { data } = document;
-  const error = live.error || (data ? '' : document.error);
+  const error = liveDocument.error || (data ? '' : document.error);
 
   async function refresh() {
-    const before = live.newest();
+    const before = liveDocument.newest();
     await document.reload();
     // After a failed load, the document is the same as before, and the secret stays.
-    const isReloaded = live.newest() !== before;
-    if (isReloaded) hide();
+    const isReloaded = liveDocument.newest() !== before;
+    if (isReloaded) hideSecret();
   }
 
   return (
@@ -54,13 +54,13 @@ function OwnIntegrations() {
         ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة
         العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.
       </Text>
-      <Keys keys={data?.keys ?? []} secret={secret} onHide={hide} live={live} />
-      <Webhooks hooks={data?.hooks ?? []} live={live} />
+      <Keys keys={data?.keys ?? []} secret={secret} onHide={hideSecret} live={liveDocument} />
+      <Webhooks hooks={data?.hooks ?? []} live={liveDocument} />
       {data ? (
         <Loaded of={document}>
           {({ hooks, deliveries }) =>
             hooks.length || deliveries.length ? (
-              <WebhookDeliveries deliveries={deliveries} live={live} />
+              <WebhookDeliveries deliveries={deliveries} live={liveDocument} />
             ) : null
           }
         </Loaded>

@@ -17,7 +17,7 @@ export function WebhookDeliveries({ deliveries, live }: WebhookDeliveriesProps) 
   return (
     <Section title="آخر 30 محاولة تسليم">
       {deliveries.length ? null : <Text color={colors.ink2}>لم يتغير مخزونك منذ الربط.</Text>}
-      {deliveries.map(({ id, status, attempts, http_status: answer }) => {
+      {deliveries.map(({ id, status, attempts, http_status: httpStatus }) => {
         const { label, color } = hasKey(STATES, status) ? STATES[status] : WAITING;
         return (
           <Box key={id} style={styles.delivery}>
@@ -26,7 +26,7 @@ export function WebhookDeliveries({ deliveries, live }: WebhookDeliveriesProps) 
                 {`${label} · ${attempts}`}
               </Text>
               <Text userContent color={colors.ink2}>
-                {`HTTP ${answer ?? '—'}`}
+                {`HTTP ${httpStatus ?? '—'}`}
               </Text>
             </Box>
             {status === 'failed' ? (

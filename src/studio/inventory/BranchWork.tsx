@@ -15,7 +15,7 @@ import { useStudio } from '../studio';
 /** The order items that a pickup branch can't hand over, until the member has dealt with them. */
 export function BranchWork() {
   const { branchWork } = useStudio().state;
-  const [chosen, setChosen] = useState('');
+  const [branchFilter, setBranchFilter] = useState('');
   if (!branchWork.length) return null;
   const branches = new Map(branchWork.map(({ branch, branchName }) => [branch, branchName]));
   return (
@@ -23,15 +23,15 @@ export function BranchWork() {
       <SectionTitle title="استثناءات فروع الاستلام" />
       <Choices
         label="الفرع"
-        value={chosen}
+        value={branchFilter}
         items={[
           { value: '', label: 'كل فروع مهامي' },
           ...[...branches].map(([value, label]) => ({ value, label })),
         ]}
-        onChange={setChosen}
+        onChange={setBranchFilter}
       />
       {branchWork
-        .filter(({ branch }) => !chosen || branch === chosen)
+        .filter(({ branch }) => !branchFilter || branch === branchFilter)
         .map((work) => (
           <Work key={work.order + work.offer} work={work} />
         ))}

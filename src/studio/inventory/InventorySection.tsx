@@ -96,14 +96,14 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
   );
 }
 
-const importForm = (check: (csv: string) => void): PageForm<typeof IMPORT> => ({
+const importForm = (check: (csv: string) => void): PageForm<typeof IMPORT_FIELDS> => ({
   title: 'تحديث جماعي للمخزون',
-  fields: IMPORT,
+  fields: IMPORT_FIELDS,
   record: { csv: 'offer,price,stock\n' },
   save: ({ csv }) => check(csv),
 });
 
-const IMPORT = [
+const IMPORT_FIELDS = [
   {
     key: 'csv',
     label: 'الصق البيانات بالأعمدة offer,price,stock',
@@ -116,7 +116,7 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
   const studio = useStudio();
   const { id, sku, stock, lowStock, price, cost = 0, currency, active } = offer;
   const offerIn = ({ inventory }: StudioState) =>
-    inventory.find((one) => one.id === id) ?? deny('العرض غير موجود.');
+    inventory.find((item) => item.id === id) ?? deny('العرض غير موجود.');
   return (
     <Card about={fullTitle(offer)}>
       <Text userContent weight="bold">

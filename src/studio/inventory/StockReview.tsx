@@ -27,25 +27,25 @@ interface StockReviewProps {
 /** Shows the changes of an import, line by line, before they are saved. */
 export function StockReview({ csv, rows, onClose }: StockReviewProps) {
   const { state, send, reload } = useStudio();
-  const [kept, setKept] = useState(rows);
+  const [keptRows, setKeptRows] = useState(rows);
   const { run, busyWith, busy, error } = useAction();
 
   const titles = new Map(state.inventory.map((offer) => [offer.id, fullTitle(offer)]));
 
   async function refresh() {
     const { inventory } = await studio.load();
-    setKept(previewStock(csv, inventory));
+    setKeptRows(previewStock(csv, inventory));
     await reload();
   }
   async function confirm() {
-    await send('offer.bulk', { rows: kept });
+    await send('offer.bulk', { rows: keptRows });
     onClose();
   }
 
   return (
     <OverPage title="مراجعة تغييرات المخزون" onClose={onClose}>
       <Box style={styles.list}>
-        <CardList items={kept} keyOf={({ offer }) => offer}>
+        <CardList items={keptRows} keyOf={({ offer }) => offer}>
           {(row) => (
             <Card about={titles.get(row.offer)}>
               <Text userContent weight="bold">
@@ -58,7 +58,9 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
               <SmallButton
                 danger
                 title="استبعاد السطر"
-                onPress={() => setKept((now) => now.filter((one) => one !== row))}
+                onPress={() =>
+                  setKeptRows((keptRows) => keptRows.filter((keptRow) => keptRow !== row))
+                }
               />
             </Card>
           )}
@@ -69,7 +71,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
         <Button
           title="تأكيد الأسطر المختارة"
           busy={busyWith('confirm')}
-          disabled={busy || !kept.length}
+          disabled={busy || !keptRows.length}
           onPress={() => void run('confirm', confirm)}
         />
         <Button

@@ -2,15 +2,15 @@ import { isBlank, type FormField } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
 
 import type { Studio } from '../studio';
-import { componentFields, numericSpec, specsFrom } from './specs';
+import { componentFields, isNumericSpec, specsFrom } from './specs';
 
 /** The form that adds a model to the catalogue. */
 export const modelForm = (send: Studio['send']): PageForm => ({
   title: 'موديل جديد',
   fields: FIELDS,
   record: { category: 'mobiles' },
-  save(typed: Readonly<Record<string, unknown>>) {
-    const { title, brand, model, gtin, category, specs, ...parts } = typed;
+  save(values: Readonly<Record<string, unknown>>) {
+    const { title, brand, model, gtin, category, specs, ...parts } = values;
     const components = Object.fromEntries(
       Object.entries(parts).flatMap(([key, value]) =>
         isBlank(value) ? [] : [[key, String(value)]],
@@ -49,7 +49,7 @@ const FIELDS: FormField[] = [
   ...Object.entries(componentFields).map(([key, label]) => ({
     key,
     label,
-    ...(numericSpec(key) && { kind: 'decimal' as const }),
+    ...(isNumericSpec(key) && { kind: 'decimal' as const }),
   })),
   { key: 'specs', label: 'مواصفات أخرى: كل سطر اسم: قيمة', kind: 'rows', maxLength: 4000 },
 ];

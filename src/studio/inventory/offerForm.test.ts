@@ -5,7 +5,7 @@ import { entriesOf, readForm, type Entries } from '@/kit/forms/formModel';
 
 import { offerForm } from './offerForm';
 
-const STORED = readOffer({
+const STORED_OFFER = readOffer({
   id: 'o1',
   product: 'p1',
   seller: 1,
@@ -28,13 +28,13 @@ const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة',
 const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
 
 /** Saves the form with these fields changed, and returns the action and the fields that it sends. */
-async function saved(typed: Entries = {}) {
+async function saveForm(entries: Entries = {}) {
   const send = jest.fn(async () => undefined);
   const me = readUser({ id: 1, name: 'أحمد' });
-  const form = offerForm({ state, me, filter, send }, STORED);
+  const form = offerForm({ state, me, filter, send }, STORED_OFFER);
   const { record, faults } = readForm(form.fields, {
     ...entriesOf(form.fields, form.record),
-    ...typed,
+    ...entries,
   });
   expect(faults).toEqual({});
   await form.save(record as Parameters<typeof form.save>[0]);
@@ -42,11 +42,11 @@ async function saved(typed: Entries = {}) {
 }
 
 test('offerForm sends untouched fields as they were stored', async () => {
-  const [action, sent] = await saved();
+  const [action, fields] = await saveForm();
   expect(action).toBe('offer.save');
-  expect(sent).toMatchObject({
-    tiers: STORED.tiers,
-    availableFrom: STORED.availableFrom,
+  expect(fields).toMatchObject({
+    tiers: STORED_OFFER.tiers,
+    availableFrom: STORED_OFFER.availableFrom,
     availableUntil: '',
     price: 1250,
     shipping: 6000,
@@ -55,19 +55,23 @@ test('offerForm sends untouched fields as they were stored', async () => {
     company: 'house',
     deliveryDays: '90',
   });
-  expect(sent).not.toHaveProperty('previousStock');
+  expect(fields).not.toHaveProperty('previousStock');
 });
 
 test('offerForm changes the first quantity discount and keeps the others, and sends a new date as typed', async () => {
-  const [, sent] = await saved({ tierPercent: '٧', availableFrom: '2026-04-02', price: '12٫75' });
-  expect(sent).toMatchObject({
-    tiers: [{ quantity: 3, percent: 7 }, STORED.tiers[1]],
+  const [, fields] = await saveForm({
+    tierPercent: '٧',
+    availableFrom: '2026-04-02',
+    price: '12٫75',
+  });
+  expect(fields).toMatchObject({
+    tiers: [{ quantity: 3, percent: 7 }, STORED_OFFER.tiers[1]],
     availableFrom: '2026-04-02',
     price: 1275,
   });
 });
 
 test('offerForm removes all quantity discounts if the first one is emptied', async () => {
-  const [, sent] = await saved({ tierQuantity: '' });
-  expect(sent).toMatchObject({ tiers: [], tierQuantity: '' });
+  const [, fields] = await saveForm({ tierQuantity: '' });
+  expect(fields).toMatchObject({ tiers: [], tierQuantity: '' });
 });

@@ -6,12 +6,12 @@ import { say } from '@/locale/say';
 
 import { CONDITIONS, type Studio } from '../studio';
 
-type Home = Pick<Studio, 'state' | 'me' | 'filter' | 'send'>;
+type StudioData = Pick<Studio, 'state' | 'me' | 'filter' | 'send'>;
 
 /** The form that adds or changes an offer. Untouched fields are sent as they were stored. */
-export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffer) {
+export function offerForm({ state, me, filter, send }: StudioData, offer?: CatalogOffer) {
   const fields = fieldsFor(state, me.id);
-  const [tier, ...others] = offer?.tiers ?? [];
+  const [firstTier, ...otherTiers] = offer?.tiers ?? [];
   return {
     title: offer ? 'تعديل العرض والمخزون' : 'إضافة عرض بيع',
     fields,
@@ -19,8 +19,8 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
       ? {
           ...offer,
           company: offer.company ?? '',
-          tierQuantity: tier?.quantity ?? null,
-          tierPercent: tier?.percent ?? null,
+          tierQuantity: firstTier?.quantity ?? null,
+          tierPercent: firstTier?.percent ?? null,
           availableFrom: offer.availableFrom ?? null,
           availableUntil: offer.availableUntil ?? null,
         }
@@ -67,15 +67,15 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         tiers:
           tierQuantity === null
             ? []
-            : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }, ...others],
+            : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }, ...otherTiers],
       });
     },
   } satisfies PageForm<typeof fields>;
 }
 
 function fieldsFor({ products, companies }: Studio['state'], user: number) {
-  const count = { kind: 'whole', required: true } as const;
-  const own = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK_ROLES));
+  const countField = { kind: 'whole', required: true } as const;
+  const userCompanies = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK_ROLES));
   return [
     {
       key: 'product',
@@ -88,8 +88,8 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
       key: 'company',
       label: 'البيع باسم',
       kind: 'choice',
-      when: () => own.length > 0,
-      items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(own)],
+      when: () => userCompanies.length > 0,
+      items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(userCompanies)],
     },
     { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 1000 },
     { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 1000 },
@@ -105,9 +105,9 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
     { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true },
     { key: 'cost', label: 'تكلفة الوحدة (خاصة بك)', kind: 'money' },
     { key: 'shipping', label: 'رسوم الشحن التجريبية', kind: 'money' },
-    { key: 'stock', label: 'الكمية المتاحة', ...count },
-    { key: 'lowStock', label: 'نبّهني عندما تصل الكمية إلى', ...count },
-    { key: 'deliveryDays', label: 'مدة التوصيل التجريبية بالأيام', ...count },
+    { key: 'stock', label: 'الكمية المتاحة', ...countField },
+    { key: 'lowStock', label: 'نبّهني عندما تصل الكمية إلى', ...countField },
+    { key: 'deliveryDays', label: 'مدة التوصيل التجريبية بالأيام', ...countField },
     { key: 'defects', label: 'العيوب وحالة القطعة', kind: 'lines', maxLength: 4000 },
     { key: 'warranty', label: 'جهة الضمان ومدته وحدوده', kind: 'lines', maxLength: 4000 },
     { key: 'tierQuantity', label: 'خصم كمية عند شراء (اختياري)', kind: 'whole' },

@@ -35,7 +35,7 @@ export const componentFields = {
 } as const;
 
 /** Whether a spec is a number, as the last twelve of `componentFields` are. */
-export const numericSpec = (key: string): boolean =>
+export const isNumericSpec = (key: string): boolean =>
   Object.keys(componentFields).slice(-12).includes(key);
 
 const MAX_NUMBER = 100_000;
@@ -45,7 +45,7 @@ const PORTS = /^[\w-]+\s*:\s*[1-9]\d?$/;
 export function validateSpecs<T extends Readonly<Record<string, string>>>(specs: T): T {
   const isInRange = (value: string) => Number(value) > 0 && Number(value) <= MAX_NUMBER;
   const hasWrongNumber = Object.entries(specs).some(
-    ([key, value]) => value && numericSpec(key) && !isInRange(value),
+    ([key, value]) => value && isNumericSpec(key) && !isInRange(value),
   );
   if (hasWrongNumber) {
     throw new Error('المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.');

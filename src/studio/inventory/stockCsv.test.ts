@@ -7,16 +7,18 @@ const item = (id: string, sku = `SKU-${id}`) => ({
   price: 1000,
   stock: 4,
 });
-const SHELF = [item('a'), item('b'), item('c', 'twin'), item('d', 'twin')];
+const INVENTORY = [item('a'), item('b'), item('c', 'twin'), item('d', 'twin')];
 
 test('previewStock reads CSV from spreadsheets and with Arabic digits, and adds the old values', () => {
   const csv = '\uFEFFoffer,price,stock\r\n\r\n"a" ,١٢٫٥,٧\r\n , ,\r\nb,19.99,0';
   const before = { currency: 'EGP', previousPrice: 1000, previousStock: 4 };
-  expect(previewStock(csv, SHELF)).toEqual([
+  expect(previewStock(csv, INVENTORY)).toEqual([
     { offer: 'a', price: 1250, stock: 7, row: 2, ...before },
     { offer: 'b', price: 1999, stock: 0, row: 3, ...before },
   ]);
-  expect(previewStock('"sku","price","stock"\nSKU-a,1,1', SHELF)).toMatchObject([{ offer: 'a' }]);
+  expect(previewStock('"sku","price","stock"\nSKU-a,1,1', INVENTORY)).toMatchObject([
+    { offer: 'a' },
+  ]);
 });
 
 test.each([
@@ -32,12 +34,14 @@ test.each([
   ['offer,price,stock\na,1,1\na,1,1', 'سطر 3: معرف فارغ أو مكرر.'],
   ['sku,price,stock\ntwin,1,1', 'سطر 2: العرض غير موجود أو الرمز غير فريد.'],
 ])('previewStock refuses a text with any fault: %j', (csv, fault) => {
-  expect(() => previewStock(csv, SHELF)).toThrow(fault);
+  expect(() => previewStock(csv, INVENTORY)).toThrow(fault);
 });
 
 test('previewStock lists the first twenty faults by line', () => {
-  const lines = Array.from({ length: 25 }, (_, at) => (at % 2 ? `x${at},1,1` : `y${at},?,1`));
-  const check = () => previewStock(['offer,price,stock', ...lines].join('\n'), SHELF);
+  const lines = Array.from({ length: 25 }, (_, index) =>
+    index % 2 ? `x${index},1,1` : `y${index},?,1`,
+  );
+  const check = () => previewStock(['offer,price,stock', ...lines].join('\n'), INVENTORY);
   expect(check).toThrow(/^سطر 2: .*\nسطر 3: .*(\n.*){18}\nو5 سطرًا آخر بها أخطاء\.$/);
 });
 

@@ -26,8 +26,8 @@ export function previewStock(csv: string, inventory: readonly Item[]): StockImpo
   const items = groupBy(inventory, ({ id, sku }) => (bySku ? sku : id));
   const changes: StockImportRow[] = [];
   for (const { row, offer, price, stock } of rows) {
-    const [item, ...others] = items.get(offer) ?? [];
-    if (!item || others.length) {
+    const [item, ...duplicates] = items.get(offer) ?? [];
+    if (!item || duplicates.length) {
       faults.push({ row, fault: 'العرض غير موجود أو الرمز غير فريد.' });
       continue;
     }
@@ -69,25 +69,25 @@ function readStock(csv: string) {
   }
   if (!records.length) throw new Error('أضف سطرًا واحدًا على الأقل.');
 
-  const known = new Set<string>();
+  const earlierOffers = new Set<string>();
   const faults: Fault[] = [];
-  const rows = records.flatMap(([key = '', priceText = '', stockText = ''], at) => {
-    const row = at + 2;
+  const rows = records.flatMap(([key = '', priceText = '', stockText = ''], index) => {
+    const row = index + 2;
     const offer = key.trim();
-    if (!offer || known.has(offer)) {
+    if (!offer || earlierOffers.has(offer)) {
       faults.push({ row, fault: 'معرف فارغ أو مكرر.' });
       return [];
     }
-    known.add(offer);
+    earlierOffers.add(offer);
     const price = localNumber(priceText);
     const stock = localNumber(stockText);
     const change = { row, offer, price: Math.round(Number(`${price}e2`)), stock: Number(stock) };
-    const isRight =
+    const isValid =
       /^\d+(\.\d{1,2})?$/.test(price) &&
       /^\d+$/.test(stock) &&
       Number.isSafeInteger(change.price) &&
       Number.isSafeInteger(change.stock);
-    if (isRight) return change;
+    if (isValid) return change;
     faults.push({ row, fault: 'راجع السعر والكمية.' });
     return [];
   });
@@ -110,28 +110,28 @@ export function parseCsv(csv: string): string[][] {
   }
   function endRecord() {
     endCell();
-    if (record.some((one) => one.trim())) records.push(record);
+    if (record.some((text) => text.trim())) records.push(record);
     record = [];
   }
 
-  for (let at = 0; at < csv.length; at++) {
-    const sign = csv[at]!;
+  for (let index = 0; index < csv.length; index++) {
+    const char = csv[index]!;
     if (state === 'quoted') {
-      if (sign !== '"') cell += sign;
-      else if (csv[at + 1] === '"') {
+      if (char !== '"') cell += char;
+      else if (csv[index + 1] === '"') {
         // Two quotes stand for one.
         cell += '"';
-        at++;
+        index++;
       } else state = 'closed';
-    } else if (sign === '"') {
+    } else if (char === '"') {
       if (cell || state === 'closed') throw new Error('علامة اقتباس في موضع غير صحيح.');
       state = 'quoted';
-    } else if (sign === ',') endCell();
-    else if (sign === '\n' || sign === '\r') {
-      if (sign === '\r' && csv[at + 1] === '\n') at++;
+    } else if (char === ',') endCell();
+    else if (char === '\n' || char === '\r') {
+      if (char === '\r' && csv[index + 1] === '\n') index++;
       endRecord();
-    } else if (state !== 'closed') cell += sign;
-    else if (sign.trim()) throw new Error('نص بعد خلية مقتبسة.');
+    } else if (state !== 'closed') cell += char;
+    else if (char.trim()) throw new Error('نص بعد خلية مقتبسة.');
   }
   if (state === 'quoted') throw new Error('علامة اقتباس غير مغلقة.');
   endRecord();
@@ -146,8 +146,8 @@ export function parseCsv(csv: string): string[][] {
 /** Quotes a cell, and keeps spreadsheets from running it as a formula. */
 export function csvCell(value: string | number | null | undefined): string {
   const text = String(value ?? '');
-  const harmless = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
-  return `"${harmless.replaceAll('"', '""')}"`;
+  const safeText = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
+  return `"${safeText.replaceAll('"', '""')}"`;
 }
 
 export const csvText = (titles: string, lines: readonly (readonly (string | number)[])[]): string =>

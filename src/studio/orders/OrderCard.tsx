@@ -29,16 +29,16 @@ import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
 import { shippingLabelText, receiptText } from './labelAndReceipt';
 import { isOver, partiesOf } from './steps';
-import { carrierName, isComing, isTrial, statusLabel, storeOf } from './words';
+import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './words';
 
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();
   const { state, me, open, send } = studio;
   const parties = partiesOf(order, state.companies, me.id);
   const { status, currency, lines, commerce, carrier, tracking } = order;
-  const bought = order.buyer === me.id;
-  const trial = isTrial(order);
-  const store = storeOf(order, studio.offers);
+  const isBuyer = order.buyer === me.id;
+  const isTrialOrder = isTrial(order);
+  const storeName = storeNameOf(order, studio.offers);
   const company = state.companies.find(({ id }) => id === order.company);
 
   return (
@@ -50,7 +50,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         </Text>
       </Box>
       <Text size={13} color={colors.ink2}>
-        {joined([sideText(order, state.companies, me.id), store && asWritten(store)])}
+        {joined([sideText(order, state.companies, me.id), storeName && asWritten(storeName)])}
       </Text>
       {lines.map((line) => (
         <Line key={line.offer} line={line} currency={currency} />
@@ -62,7 +62,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <Text weight="bold" size={18}>{`الإجمالي ${money(order.total, currency)}`}</Text>
       {order.refunded > 0 ? (
         <Text>
-          {trial
+          {isTrialOrder
             ? `مسترد تجريبيًا ${money(order.refunded, currency)}`
             : `مسترد ${money(order.refunded, currency)}`}
         </Text>
@@ -70,9 +70,9 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <TermsLine order={order} />
       <OrderExtras
         order={order}
-        seller={!bought}
+        seller={!isBuyer}
         onBuyAgain={
-          bought && (status === 'completed' || status === 'delivered')
+          isBuyer && (status === 'completed' || status === 'delivered')
             ? () => buyAgain(order, studio)
             : undefined
         }
@@ -83,17 +83,19 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       {order.deliveryEstimate && isComing(order) ? (
         <Text size={13}>
           {joined([
-            `${translate(trial ? 'تاريخ وصول تجريبي:' : 'تاريخ الوصول المتوقع:')} ${dayText(order.deliveryEstimate)}`,
+            `${translate(isTrialOrder ? 'تاريخ وصول تجريبي:' : 'تاريخ الوصول المتوقع:')} ${dayText(order.deliveryEstimate)}`,
             carrierName(carrier),
           ])}
         </Text>
       ) : null}
-      {tracking && (trial || carrier === 'standard') ? (
-        <Text size={13}>{trial ? `تتبع تجريبي: ${tracking}` : `رقم التتبع: ${tracking}`}</Text>
+      {tracking && (isTrialOrder || carrier === 'standard') ? (
+        <Text size={13}>
+          {isTrialOrder ? `تتبع تجريبي: ${tracking}` : `رقم التتبع: ${tracking}`}
+        </Text>
       ) : null}
       {status === 'approval' ? (
         <Text size={13}>
-          {trial
+          {isTrialOrder
             ? `المخزون محجوز حتى ${momentText(order.expires)}. لا توجد عملية دفع حقيقية.`
             : `المخزون محجوز حتى ${momentText(order.expires)}.`}
         </Text>
@@ -109,7 +111,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
           />
         ) : null}
         <SmallButton
-          title={trial ? 'تصدير ملصق الشحنة التجريبية' : 'تصدير ملصق الشحنة'}
+          title={isTrialOrder ? 'تصدير ملصق الشحنة التجريبية' : 'تصدير ملصق الشحنة'}
           onPress={() =>
             void shareFile(
               `tavrio-label-${order.id}.txt`,
@@ -119,13 +121,13 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
           }
         />
         <SmallButton
-          title={trial ? 'مشاركة إيصال المعاينة' : 'مشاركة الإيصال'}
+          title={isTrialOrder ? 'مشاركة إيصال المعاينة' : 'مشاركة الإيصال'}
           onPress={() => void share.text(receiptText(order)).catch(notifyError)}
         />
       </SmallButtons>
-      {order.history.map(({ at, status: past }) => (
-        <Text key={at + past} size={12} color={colors.ink2}>
-          {`${dayText(at)} · ${statusLabel(order, past)}`}
+      {order.history.map(({ at, status: pastStatus }) => (
+        <Text key={at + pastStatus} size={12} color={colors.ink2}>
+          {`${dayText(at)} · ${statusLabel(order, pastStatus)}`}
         </Text>
       ))}
     </Card>
@@ -164,12 +166,12 @@ function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder
   const router = useRouter();
   const { state, me, open, send } = useStudio();
   if (status !== 'completed' || buyer !== me.id) return null;
-  const left = lines.filter(
+  const unreviewedLines = lines.filter(
     ({ product, returned, quantity }) =>
       returned < quantity &&
       !state.reviews.some((review) => review.order === id && review.product === product),
   );
-  return left.map(({ offer, product, title }) => (
+  return unreviewedLines.map(({ offer, product, title }) => (
     <SmallButtons key={offer}>
       <SmallButton
         opensPage

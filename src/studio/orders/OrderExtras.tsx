@@ -28,8 +28,10 @@ interface OrderExtrasProps {
 /** The delivery day, services, gift options and special prices of an order. */
 export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasProps) {
   const { commerce, currency } = order;
-  const again = onBuyAgain ? <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} /> : null;
-  if (!commerce) return again;
+  const buyAgainButton = onBuyAgain ? (
+    <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} />
+  ) : null;
+  if (!commerce) return buyAgainButton;
 
   const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving, subscription } =
     commerce;
@@ -68,18 +70,18 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
           طلب اشتراك متكرر
         </Text>
       ) : null}
-      {again}
+      {buyAgainButton}
     </>
   );
 }
 
 function deliveryText({ promise, slot, governorate }: OrderCommerceBlock): string {
   if (!promise) return '';
-  const when = slot
+  const dateText = slot
     ? `${translate('موعد التوصيل:')} ${dayLabel(slot.date)} ${slot.from}–${slot.to}`
     : `${translate('موعد التسليم المتوقع:')} ${dayLabel(promise.date)}`;
   return [
-    when,
+    dateText,
     promise.basis === 'local-stock' && translate('من مخزون فرع قريب'),
     translate(govName(governorate)),
   ]
@@ -95,7 +97,7 @@ interface GiftBoxProps {
 
 function GiftBox({ gift, seller, fee }: GiftBoxProps) {
   const { wrap, to, message, hidePrices, wrapUnavailable } = gift;
-  const title = [
+  const titleParts = [
     translate('هدية'),
     wrap && `${translate('مغلفة')} (${fee})`,
     to && `${translate('إلى')} ${to}`,
@@ -103,7 +105,7 @@ function GiftBox({ gift, seller, fee }: GiftBoxProps) {
   return (
     <Box style={styles.gift}>
       <Line icon={Gift} weight="bold">
-        {title.filter(Boolean).join(' ')}
+        {titleParts.filter(Boolean).join(' ')}
       </Line>
       {message ? <Text userContent>{`«${message}»`}</Text> : null}
       {hidePrices ? (

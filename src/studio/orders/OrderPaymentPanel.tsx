@@ -28,22 +28,23 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
   const { courier } = useCapabilities();
   const [shipment, setShipment] = useState<Shipment>();
   const [city, setCity] = useState('');
-  const [booked, setBooked] = useState('');
+  const [bookingNotice, setBookingNotice] = useState('');
   const { run, busyWith, busy, error } = useAction();
   const { reload } = useStudio();
   const { id, payment, paymentStatus, tracking, carrier, method, status, fulfilledBy } = order;
   if (!paymentStatus || payment === 'simulation') return null;
 
-  const ship = async (action: string, fields: object) =>
+  const sendCommand = async (action: string, fields: object) =>
     readShipmentReply(await Pay.command({ action, ...fields })).shipment;
-  const look = async () => setShipment(await ship('shipment.get', { kind: 'order', ref: id }));
-  const settle = async (action: string, fields: object = {}) => {
-    await ship(action, { ref: id, ...fields });
-    await look();
+  const loadShipment = async () =>
+    setShipment(await sendCommand('shipment.get', { kind: 'order', ref: id }));
+  const updateShipment = async (action: string, fields: object = {}) => {
+    await sendCommand(action, { ref: id, ...fields });
+    await loadShipment();
   };
-  async function book() {
-    const created = await ship('shipment.order', { id, city });
-    setBooked(`أُنشئت الشحنة — رقم التتبع ${created?.tracking || '—'}.`);
+  async function bookCourier() {
+    const created = await sendCommand('shipment.order', { id, city });
+    setBookingNotice(`أُنشئت الشحنة — رقم التتبع ${created?.tracking || '—'}.`);
     setShipment(created);
     await reload();
   }
@@ -85,7 +86,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
           title="عرض تحديثات الشحنة"
           busy={busyWith('look')}
           disabled={busy}
-          onPress={() => void run('look', look)}
+          onPress={() => void run('look', loadShipment)}
         />
       ) : null}
       {shipment ? (
@@ -93,8 +94,10 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
           shipment={shipment}
           seller={seller}
           busy={busy}
-          onReview={() => void run(() => settle('shipment.review'))}
-          onCorrect={(address) => void run(() => settle('shipment.correction', { address }))}
+          onReview={() => void run(() => updateShipment('shipment.review'))}
+          onCorrect={(address) =>
+            void run(() => updateShipment('shipment.correction', { address }))
+          }
         />
       ) : null}
       {mayBook ? (
@@ -103,11 +106,11 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
           <Button
             title="إنشاء بوليصة شحن واستدعاء المندوب"
             busy={busyWith('book')}
-            onPress={() => void run('book', book)}
+            onPress={() => void run('book', bookCourier)}
           />
         </Locked>
       ) : null}
-      <Feedback error={error} notice={booked} />
+      <Feedback error={error} notice={bookingNotice} />
     </Box>
   );
 }

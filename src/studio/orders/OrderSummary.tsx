@@ -49,13 +49,13 @@ export function TermsLine({ order: { terms, method, commerce } }: { order: Comme
   if (!terms) return null;
   const { revision = 1, returns, deliveryDays } = terms;
   // An order with a promised delivery day shows that day elsewhere, instead of this estimate.
-  const isRough = deliveryDays !== undefined && method === 'shipping' && !commerce?.promise;
-  const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
+  const hasEstimate = deliveryDays !== undefined && method === 'shipping' && !commerce?.promise;
+  const returnsText = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (
     <Text size={13} color={colors.ink2}>
       {joined([
-        `شروط الإرجاع وقت العرض (إصدار ${revision}): ${promise}`,
-        isRough && `التوصيل التقديري ${counted(deliveryDays, 'يوم')}`,
+        `شروط الإرجاع وقت العرض (إصدار ${revision}): ${returnsText}`,
+        hasEstimate && `التوصيل التقديري ${counted(deliveryDays, 'يوم')}`,
       ])}
     </Text>
   );

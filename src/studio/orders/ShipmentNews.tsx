@@ -22,36 +22,36 @@ interface ShipmentNewsProps {
 export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: ShipmentNewsProps) {
   const [address, setAddress] = useState('');
   const { status, events } = shipment;
-  const last = events.at(-1);
+  const lastEvent = events.at(-1);
   const problem = events.findLast((event) => event.status === 'exception');
-  const stuck = status === 'exception';
-  const asked = last?.status === 'correction_requested';
-  const label = stuck ? 'تعذّر التوصيل' : statusOf(status).label;
+  const isStuck = status === 'exception';
+  const isCorrectionPending = lastEvent?.status === 'correction_requested';
+  const label = isStuck ? 'تعذّر التوصيل' : statusOf(status).label;
   return (
     <>
       <Text size={13}>{`${translate('حالة الشحنة:')} ${translate(label)}`}</Text>
-      {stuck && problem ? (
+      {isStuck && problem ? (
         <Text size={13} color={colors.red}>
           {`${translate(problem.note)} · ${translate('المتابعة لدى البائع مع الناقل')}`}
         </Text>
       ) : null}
-      {asked ? (
-        <Text size={13}>{`طلب تصحيح العنوان قيد المراجعة: ${asWritten(last.note)}`}</Text>
+      {isCorrectionPending ? (
+        <Text size={13}>{`طلب تصحيح العنوان قيد المراجعة: ${asWritten(lastEvent.note)}`}</Text>
       ) : null}
-      {stuck && problem?.followUpAt ? (
+      {isStuck && problem?.followUpAt ? (
         <Text size={13}>
           {Date.parse(problem.followUpAt) < Date.now()
             ? 'حان موعد متابعة الدعم'
             : 'متابعة الدعم خلال يوم من ظهور الاستثناء'}
         </Text>
       ) : null}
-      {seller && asked ? (
+      {seller && isCorrectionPending ? (
         <Button title="تسجيل مراجعة طلب التصحيح" busy={busy} onPress={onReview} />
       ) : null}
-      {last?.status === 'correction_reviewed' ? (
+      {lastEvent?.status === 'correction_reviewed' ? (
         <Text size={13}>راجع البائع طلب التصحيح. تحديث العنوان النهائي لدى الناقل.</Text>
       ) : null}
-      {!seller && stuck && !asked ? (
+      {!seller && isStuck && !isCorrectionPending ? (
         <Locked while={busy}>
           <Field
             multiline

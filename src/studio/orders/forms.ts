@@ -14,28 +14,28 @@ type Send = Studio['send'];
 
 /** The forms that some steps of an order open first. */
 export const stepForms = {
-  code: ({ id }: CommerceOrder, send: Send): PageForm<typeof CODE> => ({
+  code: ({ id }: CommerceOrder, send: Send): PageForm<typeof CODE_FIELDS> => ({
     title: 'تأكيد الاستلام',
-    fields: CODE,
+    fields: CODE_FIELDS,
     save: ({ code }) => send('order.complete', { code, id, simulateSeller: false }),
   }),
 
-  reason: ({ id }: CommerceOrder, send: Send): PageForm<typeof REASON> => ({
+  reason: ({ id }: CommerceOrder, send: Send): PageForm<typeof REASON_FIELDS> => ({
     title: 'فتح نزاع',
-    fields: REASON,
+    fields: REASON_FIELDS,
     save: ({ reason }) => send('order.dispute', { reason, id }),
   }),
 
   items(order: CommerceOrder, send: Send) {
     const { id, lines, currency } = order;
-    const left = lines.filter(({ returned, quantity }) => returned < quantity);
+    const refundableLines = lines.filter(({ returned, quantity }) => returned < quantity);
     const fields = [
       {
         key: 'offer',
         label: 'العنصر',
         kind: 'choice',
         required: true,
-        items: left.map(({ offer, title, quantity, returned }) => ({
+        items: refundableLines.map(({ offer, title, quantity, returned }) => ({
           value: offer,
           label: `${title} (المتبقي ${quantity - returned})`,
         })),
@@ -46,9 +46,9 @@ export const stepForms = {
         kind: 'whole',
         required: true,
         min: 1,
-        hint(typed: unknown, { offer }: Entries) {
-          const line = left.find((one) => one.offer === offer);
-          const pieces = readWhole(String(typed)) || 0;
+        hint(value: unknown, { offer }: Entries) {
+          const line = refundableLines.find((line) => line.offer === offer);
+          const pieces = readWhole(String(value)) || 0;
           if (!line || pieces <= 0 || pieces > line.quantity - line.returned) return undefined;
           return `يُرد للمشتري ${money(refundFor(order, line.offer, pieces), currency)}`;
         },
@@ -57,16 +57,18 @@ export const stepForms = {
     return {
       title: 'اختيار عنصر الإرجاع',
       fields,
-      record: { quantity: 1, ...(left[0] && { offer: left[0].offer }) },
+      record: { quantity: 1, ...(refundableLines[0] && { offer: refundableLines[0].offer }) },
       save: ({ offer, quantity }) =>
         send('order.refund', { id, items: [{ offer, quantity }], simulateSeller: false }),
     } satisfies PageForm<typeof fields>;
   },
 };
 
-const CODE = [{ key: 'code', label: 'الرمز من المشتري', kind: 'factor', required: true }] as const;
+const CODE_FIELDS = [
+  { key: 'code', label: 'الرمز من المشتري', kind: 'factor', required: true },
+] as const;
 
-const REASON = [
+const REASON_FIELDS = [
   {
     key: 'reason',
     label: 'اشرح المشكلة (10 أحرف على الأقل)',
@@ -122,9 +124,9 @@ export const reviewForm = (
   order: string,
   product: string,
   send: Send,
-): PageForm<typeof REVIEW> => ({
+): PageForm<typeof REVIEW_FIELDS> => ({
   title: 'تقييم شراء مكتمل',
-  fields: REVIEW,
+  fields: REVIEW_FIELDS,
   record: { productRating: 5, sellerRating: 5 },
   save: ({ productRating, sellerRating, body }) =>
     send('review.create', {
@@ -138,7 +140,7 @@ export const reviewForm = (
 
 const STARS = { kind: 'whole', required: true, min: 1, max: 5 } as const;
 
-const REVIEW = [
+const REVIEW_FIELDS = [
   { key: 'productRating', label: 'جودة المنتج 1–5', ...STARS },
   { key: 'sellerRating', label: 'تجربة البائع 1–5', ...STARS },
   { key: 'body', label: 'تجربتك', kind: 'lines', maxLength: 2000 },

@@ -32,7 +32,7 @@ export function DiscoverSection() {
       <Text size={13} color={colors.ink2}>
         تُرتب حسب أقسام إعلاناتك المفضلة ثم الأحدث.
       </Text>
-      {campaigns.filter(isStoreNow).map(({ id }) => (
+      {campaigns.filter(promotesStore).map(({ id }) => (
         <Card key={id}>
           <Text weight="bold">{`متجر مروّج تجريبيًا: ${store.name}`}</Text>
           <Button
@@ -52,13 +52,17 @@ export function DiscoverSection() {
       <SectionTitle title="بائعون أتابعهم" />
       {follows.length ? null : <Empty message="تابع بائعًا من ملفه لتظهر إعلاناته الجديدة هنا." />}
       {follows.map((seller) => (
-        <Followed key={seller.id} seller={seller} />
+        <FollowedSeller key={seller.id} seller={seller} />
       ))}
     </>
   );
 }
 
-function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follows'][number] }) {
+function FollowedSeller({
+  seller: { id, name, alerts },
+}: {
+  seller: MarketState['follows'][number];
+}) {
   const router = useRouter();
   const { act, busyWith } = useExtras();
   const [alertsKey, followKey] = [`alerts ${id}`, `follow ${id}`];
@@ -88,5 +92,5 @@ function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follo
   );
 }
 
-const isStoreNow = ({ kind, expires }: MarketState['campaigns'][number]): boolean =>
+const promotesStore = ({ kind, expires }: MarketState['campaigns'][number]): boolean =>
   kind === 'store' && (timeOf(expires) ?? 0) > Date.now();

@@ -21,14 +21,14 @@ export function JobsSection() {
   // Jobs applied to just now stay in their places, or a second press would hit the next job.
   const [applied, setApplied] = useState<readonly Applied[]>([]);
   const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
-  const jobs = catalog.filter((one) => one.cat_slug === 'jobs' && !isApplied(one));
+  const jobs = catalog.filter((job) => job.cat_slug === 'jobs' && !isApplied(job));
   for (const { job, index } of applied) jobs.splice(index, 0, job);
 
   async function apply(job: Job, index: number) {
     const application = { listing: job.id, consent: true };
     const options = { key: keyOf(job), done: 'وصل طلبك إلى المعلن.' };
     if (!(await act('apply', application, options))) return;
-    setApplied((now) => [...now, { job, index }].sort((a, b) => a.index - b.index));
+    setApplied((applied) => [...applied, { job, index }].sort((a, b) => a.index - b.index));
   }
 
   return (

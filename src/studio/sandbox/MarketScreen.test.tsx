@@ -33,16 +33,16 @@ test('jobs keep their places in the list after an application', async () => {
     screen
       .getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)
       .map(({ props }) => props.children === 'تم التقديم');
-  const others = jobs().slice(3);
+  const otherJobs = jobs().slice(3);
   // Applies to the third job, then to the first and the second.
-  for (const [at, applied] of [
+  for (const [index, applied] of [
     [2, [false, false, true]],
     [0, [true, false, true]],
     [1, [true, true, true]],
   ] as const) {
-    fireEvent.press(screen.getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)[at]!);
+    fireEvent.press(screen.getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)[index]!);
     await wait();
-    expect(jobs()).toEqual([...applied, ...others]);
+    expect(jobs()).toEqual([...applied, ...otherJobs]);
   }
   expect(sent('POST /api/m/market')).toHaveLength(3);
   expect(screen.getAllByText(/ • قيد المراجعة$/)).toHaveLength(3);

@@ -37,10 +37,10 @@ function OwnExtras() {
     busyWith,
     act: (action, fields, { key = action, done } = {}) =>
       run(key, () => send(action, fields), done),
-    textOf: (key, saved) => texts[key] ?? saved,
-    fieldProps: (key, saved) => ({
-      value: texts[key] ?? String(saved),
-      onChangeText: (text) => setTexts((now) => ({ ...now, [key]: text })),
+    textOf: (key, savedValue) => texts[key] ?? savedValue,
+    fieldProps: (key, savedValue) => ({
+      value: texts[key] ?? String(savedValue),
+      onChangeText: (text) => setTexts((texts) => ({ ...texts, [key]: text })),
     }),
   };
   const { Section } = SECTIONS[section];
@@ -48,7 +48,7 @@ function OwnExtras() {
     <>
       <Tabs
         value={section}
-        items={CHIPS}
+        items={TABS}
         onChange={(next) => {
           setSection(next);
           setTexts({});
@@ -77,4 +77,4 @@ const SECTIONS = {
   reports: { label: 'التقارير والتسويات', Section: ReportsSection },
 } satisfies SectionTable;
 
-const CHIPS = tabsOf(SECTIONS);
+const TABS = tabsOf(SECTIONS);

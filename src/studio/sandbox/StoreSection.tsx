@@ -15,7 +15,7 @@ import { useExtras } from './extras';
 /** Edits the member's store and its automatic reply to buyers who ask whether an item is available. */
 export function StoreSection() {
   const router = useRouter();
-  const known = useCapabilities();
+  const capabilities = useCapabilities();
   const me = useSession((session) => session.user?.id);
   const { state, act, busyWith, textOf, fieldProps } = useExtras();
   const { store } = state;
@@ -72,7 +72,7 @@ export function StoreSection() {
         title="معاينة صفحة متجري"
         onPress={() => router.push({ pathname: '/storefront', params: { seller: String(me) } })}
       />
-      {known === UNKNOWN_CAPABILITIES || known.promotions ? null : (
+      {capabilities === UNKNOWN_CAPABILITIES || capabilities.promotions ? null : (
         <Text size={13} color={colors.ink2}>
           الترويج المدفوع وتمييز الإعلانات قريبًا.
         </Text>

@@ -13,9 +13,12 @@ export interface Extras {
   ) => Promise<boolean>;
   busyWith: (key: string) => boolean;
   /** The text of a field: the typed one, or else the saved one. */
-  textOf: <Saved extends string | number>(key: string, saved: Saved) => Saved | string;
+  textOf: <Saved extends string | number>(key: string, savedValue: Saved) => Saved | string;
   /** The props of a field with that text. */
-  fieldProps: (key: string, saved: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
+  fieldProps: (
+    key: string,
+    savedValue: string | number,
+  ) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 
 export const [ExtrasContext, useExtras] = createSharedContext<Extras>();

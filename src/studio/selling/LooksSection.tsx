@@ -15,9 +15,9 @@ import { SettingBox } from './SettingBox';
 /** Sets of goods that the store sells together at a lower price. */
 export function LooksSection() {
   const { state, offers, runsStore, busy, set, send, open } = useSelling();
-  const own = new Set(offers.map(({ id }) => id));
+  const offerIds = new Set(offers.map(({ id }) => id));
   const looks = (state.commerce?.looks ?? []).filter((look) =>
-    look.offers.some(({ id }) => own.has(id)),
+    look.offers.some(({ id }) => offerIds.has(id)),
   );
   const titleOf = (id: string) => state.inventory.find((offer) => offer.id === id)?.title ?? id;
   return (

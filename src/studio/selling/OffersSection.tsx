@@ -47,7 +47,8 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
   const branches = company?.branches ?? [];
   const save = (fields: object) => send('shop.meta.save', { offer: id, ...fields });
   const saveDeal = (fields: object) => send('shop.deal.save', { offer: id, ...fields });
-  const saveStock = (held: object) => send('shop.branch.stock', { offer: id, stock: held });
+  const saveStock = (branchStock: object) =>
+    send('shop.branch.stock', { offer: id, stock: branchStock });
 
   return (
     <SettingBox

@@ -53,13 +53,13 @@ export function QuestionsSection() {
 const answerForm = (
   question: string,
   save: (body: string) => Promise<void>,
-): PageForm<typeof ANSWER> => ({
+): PageForm<typeof ANSWER_FIELDS> => ({
   title: 'إجابة المتجر',
   intro: asWritten(question),
-  fields: ANSWER,
+  fields: ANSWER_FIELDS,
   save: ({ body }) => save(body),
 });
 
-const ANSWER = [
+const ANSWER_FIELDS = [
   { key: 'body', label: 'الإجابة', kind: 'lines', required: true, maxLength: 500 },
 ] as const;

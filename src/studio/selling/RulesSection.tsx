@@ -33,7 +33,7 @@ export function RulesSection() {
               edit((store) => {
                 const newest = store.rules?.shipping;
                 // If a colleague has removed the rules, saving untouched fields would make shipping free.
-                if (shipping && !newest) deny(GONE);
+                if (shipping && !newest) deny(RULES_REMOVED);
                 return shippingForm(newest, save);
               }),
           },
@@ -50,7 +50,7 @@ export function RulesSection() {
         buttons={[
           {
             title: 'قواعد التسليم',
-            onPress: () => edit((now) => deliveryForm(now.rules?.delivery, save)),
+            onPress: () => edit((store) => deliveryForm(store.rules?.delivery, save)),
           },
         ]}
       />
@@ -58,7 +58,10 @@ export function RulesSection() {
         title="مواعيد توصيل القطع الكبيرة"
         lines={slots.map(slotText)}
         buttons={[
-          { title: 'إضافة فترة', onPress: () => edit((now) => slotForm(now.rules?.slots, save)) },
+          {
+            title: 'إضافة فترة',
+            onPress: () => edit((store) => slotForm(store.rules?.slots, save)),
+          },
           slots.length > 0 && {
             title: 'حذف آخر فترة',
             danger: true,
@@ -90,7 +93,7 @@ export function RulesSection() {
             {
               title: 'تحديد محافظات الفروع',
               onPress: () =>
-                edit((now) => branchForm(now.company?.branches, now.rules?.branchGov, save)),
+                edit((store) => branchForm(store.company?.branches, store.rules?.branchGov, save)),
             },
           ]}
         />
@@ -99,7 +102,7 @@ export function RulesSection() {
   );
 }
 
-const GONE = 'لم يعد هذا العنصر موجودًا.';
+const RULES_REMOVED = 'لم يعد هذا العنصر موجودًا.';
 
 /** A rule that all staff of the store see, and only its managers change. */
 function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {

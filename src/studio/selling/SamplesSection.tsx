@@ -22,7 +22,7 @@ export function SamplesSection() {
       empty={<Empty glyph={Palette} title="لا توجد طلبات عينات." />}
     >
       {({ id, title, color, buyer, governorate, address, status, fee }) => {
-        const move = (to: string) => answer('sample.update', { id, status: to });
+        const setStatus = (newStatus: string) => answer('sample.update', { id, status: newStatus });
         return (
           <SettingBox
             userContent
@@ -35,16 +35,16 @@ export function SamplesSection() {
             buttons={[
               status === 'requested' && {
                 title: say('أُرسلت', 'Mark as sent'),
-                onPress: () => move('sent'),
+                onPress: () => setStatus('sent'),
               },
               status === 'requested' && {
                 title: 'اعتذار',
                 danger: true,
-                onPress: () => move('declined'),
+                onPress: () => setStatus('declined'),
               },
               status === 'sent' && {
                 title: say('وصلت', 'Mark as arrived'),
-                onPress: () => move('delivered'),
+                onPress: () => setStatus('delivered'),
               },
             ]}
           />

@@ -37,7 +37,7 @@ function SellerTools({ me }: { me: number }) {
   const { document, send, latest, age } = useDocument(studio);
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
   const [section, setSection] = useSection(SECTIONS, 'rules');
-  const [store, setStore] = useState(OWN);
+  const [storeId, setStoreId] = useState(OWN_ACCOUNT);
   const form = useFormOver();
   const { run, busy, busyWith, error, notice } = useAction();
 
@@ -45,18 +45,19 @@ function SellerTools({ me }: { me: number }) {
     await commerce.act(action, fields);
     await desk.reload();
   };
-  const storeNow = async (youngerThan?: number) => storeIn(await latest(youngerThan), me, store);
-  const saved = () => void run(() => undefined, 'تم الحفظ.');
+  const newestStore = async (youngerThan?: number) =>
+    storeIn(await latest(youngerThan), me, storeId);
+  const showSaved = () => void run(() => undefined, 'تم الحفظ.');
   const shared = {
     me,
     desk: desk.data,
     busy,
     busyWith,
-    send: (action, fields) => send(action, fields).then(saved),
-    sendAnswer: (action, fields) => sendAnswer(action, fields).then(saved),
+    send: (action, fields) => send(action, fields).then(showSaved),
+    sendAnswer: (action, fields) => sendAnswer(action, fields).then(showSaved),
     set: (action, fields, key = action) => {
       const task = async () => {
-        const newFields = typeof fields === 'function' ? fields(await storeNow(0)) : fields;
+        const newFields = typeof fields === 'function' ? fields(await newestStore(0)) : fields;
         await send(action, newFields);
       };
       void run(key, task, 'تم الحفظ.');
@@ -70,30 +71,30 @@ function SellerTools({ me }: { me: number }) {
     <Loaded of={document}>
       {(state) => {
         const stores = storesOf(state, me);
-        const chosen = storeIn(state, me, store);
-        const edit = makeEdit(shared.open, chosen, storeNow);
+        const store = storeIn(state, me, storeId);
+        const edit = makeEdit(shared.open, store, newestStore);
         const now = () => Date.parse(state.now) + age();
         return (
-          <SellingContext value={{ ...shared, ...chosen, edit, now }}>
+          <SellingContext value={{ ...shared, ...store, edit, now }}>
             <Box style={[ui.column, styles.top]}>
               {stores.length > 1 ? (
-                <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
+                <Picker label="المتجر" value={storeId} items={stores} onChange={setStoreId} />
               ) : null}
               <Choices
                 oneLine
                 toEdges
                 value={section}
-                items={tabsOf(SECTIONS, waitingAt(desk.data))}
+                items={tabsOf(SECTIONS, waitingCounts(desk.data))}
                 onChange={setSection}
               />
             </Box>
-            {stores.some(({ value }) => value === store) ? (
-              <Section key={`${section} ${store}`} />
+            {stores.some(({ value }) => value === storeId) ? (
+              <Section key={`${section} ${storeId}`} />
             ) : (
               // No other store is shown instead, because the next press would change that one by mistake.
               <Empty
                 title="المتجر غير موجود."
-                action={<Button title="حسابي الشخصي" onPress={() => setStore(OWN)} />}
+                action={<Button title="حسابي الشخصي" onPress={() => setStoreId(OWN_ACCOUNT)} />}
               />
             )}
             <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
@@ -109,26 +110,26 @@ const companiesOf = ({ companies }: StudioState, me: number) =>
   companies.filter(({ id }) => holdsRole(companies, id, me, STOCK_ROLES));
 
 /** Stands for the member's own account in the list of stores. No company has this id. */
-const OWN = 'own';
+const OWN_ACCOUNT = 'own';
 
 const storesOf = (state: StudioState, me: number) => [
-  { value: OWN, label: 'حسابي الشخصي' },
+  { value: OWN_ACCOUNT, label: 'حسابي الشخصي' },
   ...companyItems(companiesOf(state, me)),
 ];
 
-function storeIn(state: StudioState, me: number, store: string): Store {
-  const company = companiesOf(state, me).find(({ id }) => id === store);
+function storeIn(state: StudioState, me: number, storeId: string): Store {
+  const company = companiesOf(state, me).find(({ id }) => id === storeId);
   const key = sellerKey(company?.owner ?? me, company?.id);
   return {
     state,
     company,
     runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN_ROLES),
-    offers: state.inventory.filter((offer) => (offer.company ?? OWN) === store),
+    offers: state.inventory.filter((offer) => (offer.company ?? OWN_ACCOUNT) === storeId),
     rules: state.commerce?.rules.find((rules) => rules.key === key),
   };
 }
 
-const waitingAt = (desk: SellerDesk | null): Partial<Record<SectionKey, number>> => ({
+const waitingCounts = (desk: SellerDesk | null): Partial<Record<SectionKey, number>> => ({
   questions: desk?.questions.filter(({ answered }) => !answered).length ?? 0,
   samples: desk?.samples.filter(({ status }) => status === 'requested').length ?? 0,
 });

@@ -15,13 +15,13 @@ export const lookForm = (
   fields: fieldsFor(offers),
   record: { items: ['1×1', '2×1'] },
   save: async ({ title, room, items, price, photo }) => {
-    const chosen = items.map((line) => {
-      const [at, quantity] = numbersIn(line);
-      return { id: offers[at! - 1]!.id, quantity };
+    const chosenOffers = items.map((line) => {
+      const [position, quantity] = numbersIn(line);
+      return { id: offers[position! - 1]!.id, quantity };
     });
     // If the upload fails, nothing is saved and the form shows the error.
     const image = photo ? await uploadCatalogPhoto(photo) : '';
-    await save({ title, room, offers: chosen, price, image });
+    await save({ title, room, offers: chosenOffers, price, image });
   },
 });
 
@@ -47,5 +47,5 @@ const fieldsFor = (offers: readonly CatalogOffer[]) =>
     { key: 'photo', label: 'صورة المجموعة', kind: 'photo' },
   ] as const;
 
-const numbered = (offer: CatalogOffer, at: number) =>
-  `${at + 1}) ${asWritten(fullTitle(offer))} — ${money(offer.price, offer.currency)}`;
+const numbered = (offer: CatalogOffer, index: number) =>
+  `${index + 1}) ${asWritten(fullTitle(offer))} — ${money(offer.price, offer.currency)}`;

@@ -14,9 +14,9 @@ export const dealForm = (
   { price }: CatalogOffer,
   now: number,
   save: Save,
-): PageForm<typeof DEAL> => ({
+): PageForm<typeof DEAL_FIELDS> => ({
   title: 'عرض برق',
-  fields: DEAL,
+  fields: DEAL_FIELDS,
   record: {
     price: Math.round(price * 0.85),
     starts: new Date(now + MINUTE).toISOString(),
@@ -28,7 +28,7 @@ export const dealForm = (
     save({ ...deal, limit: limit ?? 0, perBuyer: perBuyer ?? 0 }),
 });
 
-const DEAL = [
+const DEAL_FIELDS = [
   { key: 'price', label: 'سعر العرض (ج.م)', kind: 'money', required: true },
   {
     key: 'starts',
@@ -49,14 +49,14 @@ const DEAL = [
 ] as const;
 
 /** An empty field removes a service; 0 makes it free. */
-export const extrasForm = (extras: OfferExtras, save: Save): PageForm<typeof EXTRAS> => ({
+export const extrasForm = (extras: OfferExtras, save: Save): PageForm<typeof EXTRAS_FIELDS> => ({
   title: 'إضافات العرض',
-  fields: EXTRAS,
+  fields: EXTRAS_FIELDS,
   record: { ...extras, bulky: extras.bulky === true },
   save,
 });
 
-const EXTRAS = [
+const EXTRAS_FIELDS = [
   {
     key: 'install',
     label: 'رسوم التركيب/التجميع للقطعة (ج.م، فارغ = غير متاح)',
@@ -93,10 +93,10 @@ export const fitForm = (
     compat,
     sizeChart: sizeChart ?? '',
   },
-  save: ({ dims: typed, compat: devices, sizeChart: chart }) => {
-    const [w, d, h] = numbersIn(typed);
+  save: ({ dims: dimsText, compat: devices, sizeChart: chart }) => {
+    const [w, d, h] = numbersIn(dimsText);
     return save({
-      dims: typed ? { w, d, h } : null,
+      dims: dimsText ? { w, d, h } : null,
       compat: devices,
       sizeChart: chart || null,
     });
@@ -108,8 +108,8 @@ const fitFields = (charts: readonly SizeChart[]) =>
     {
       key: 'dims',
       label: 'الأبعاد بالسنتيمتر: عرض×عمق×ارتفاع (فارغ = لا)',
-      check: (typed: unknown) =>
-        areCounts(numbersIn(String(typed)), 3)
+      check: (value: unknown) =>
+        areCounts(numbersIn(String(value)), 3)
           ? undefined
           : 'اكتب ثلاثة أرقام بينها ×، مثل 50×60×80.',
     },
@@ -132,9 +132,9 @@ const fitFields = (charts: readonly SizeChart[]) =>
 export const samplesForm = (
   { sample, group }: OfferExtras,
   save: Save,
-): PageForm<typeof SAMPLES> => ({
+): PageForm<typeof SAMPLES_FIELDS> => ({
   title: 'عينات ومجموعة',
-  fields: SAMPLES,
+  fields: SAMPLES_FIELDS,
   record: {
     colors: sample?.colors,
     sampleFee: sample?.fee ?? 0,
@@ -149,7 +149,7 @@ export const samplesForm = (
     }),
 });
 
-const SAMPLES = [
+const SAMPLES_FIELDS = [
   {
     key: 'colors',
     label: 'ألوان/خامات العينة مفصولة بفاصلة (فارغ = لا عينات)',
@@ -177,12 +177,12 @@ const SAMPLES = [
 
 export const branchStockForm = (
   branches: readonly CompanyBranch[] = [],
-  held: OfferExtras['branchStock'] = {},
+  branchStock: OfferExtras['branchStock'] = {},
   save: Save,
 ): PageForm<FormField[]> => ({
   title: 'الكمية في كل فرع',
   fields: branches.map(({ id, name }) => ({ key: id, label: name, kind: 'whole' })),
-  record: Object.fromEntries(branches.map(({ id }) => [id, String(held[id] ?? 0)])),
-  save: (typed) =>
-    save(Object.fromEntries(Object.entries(typed).map(([id, count]) => [id, count ?? 0]))),
+  record: Object.fromEntries(branches.map(({ id }) => [id, String(branchStock[id] ?? 0)])),
+  save: (values) =>
+    save(Object.fromEntries(Object.entries(values).map(([id, count]) => [id, count ?? 0]))),
 });

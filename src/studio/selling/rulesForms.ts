@@ -27,14 +27,14 @@ type Save = (rules: object) => Promise<void>;
 
 const FRIDAY = 5;
 const ALL_BUT_FRIDAY = [6, 0, 1, 2, 3, 4];
-const days = countIn(30);
+const daysIn = countIn(30);
 
 export const shippingForm = (
   rules: ShippingRules | undefined,
   save: Save,
-): PageForm<typeof SHIPPING> => ({
+): PageForm<typeof SHIPPING_FIELDS> => ({
   title: 'قواعد الشحن',
-  fields: SHIPPING,
+  fields: SHIPPING_FIELDS,
   record: {
     mode: rules?.mode === 'governorate' ? 'governorate' : 'flat',
     flat: rules?.flat ?? 0,
@@ -52,7 +52,7 @@ export const shippingForm = (
     }),
 });
 
-const SHIPPING = [
+const SHIPPING_FIELDS = [
   {
     key: 'mode',
     label: 'طريقة الحساب',
@@ -76,9 +76,9 @@ const SHIPPING = [
 export const deliveryForm = (
   rules: DeliveryRules | undefined,
   save: Save,
-): PageForm<typeof DELIVERY> => ({
+): PageForm<typeof DELIVERY_FIELDS> => ({
   title: 'وعد التسليم',
-  fields: DELIVERY,
+  fields: DELIVERY_FIELDS,
   record: {
     processingDays: rules?.processingDays ?? 1,
     cutoff: rules?.cutoff ?? '14:00',
@@ -94,13 +94,13 @@ export const deliveryForm = (
         cutoff: asciiDigits(cutoff),
         defaultDays: defaultDays ?? 0,
         localDays: localDays ?? 0,
-        zones: governoratesIn(zones, days).values,
+        zones: governoratesIn(zones, daysIn).values,
         closed: weekdaysIn(closed),
       },
     }),
 });
 
-const DELIVERY = [
+const DELIVERY_FIELDS = [
   { key: 'processingDays', label: 'أيام التجهيز', kind: 'whole', max: 30 },
   {
     key: 'cutoff',
@@ -114,7 +114,7 @@ const DELIVERY = [
     key: 'zones',
     label: 'أيام النقل حسب المحافظة: مثل أسوان=5',
     kind: 'rows',
-    check: checkGovernorates(days),
+    check: checkGovernorates(daysIn),
   },
   { key: 'closed', label: 'أيام الإجازة (مثل: الجمعة)', check: checkWeekdays },
 ] as const;
@@ -122,16 +122,16 @@ const DELIVERY = [
 export const slotForm = (
   slots: readonly DeliverySlot[] = [],
   save: Save,
-): PageForm<typeof SLOT> => ({
+): PageForm<typeof SLOT_FIELDS> => ({
   title: 'فترة توصيل',
-  fields: SLOT,
+  fields: SLOT_FIELDS,
   record: { from: '10:00', to: '14:00', days: weekdaysText(ALL_BUT_FRIDAY), capacity: 5 },
-  save({ label, from, to, days: named, capacity }) {
+  save({ label, from, to, days: dayNames, capacity }) {
     const slot = {
       label,
       from: asciiDigits(from),
       to: asciiDigits(to),
-      days: weekdaysIn(named),
+      days: weekdaysIn(dayNames),
       capacity,
     };
     // An earlier try may have saved the slot although its reply was lost. `keepSame` returns its first
@@ -143,7 +143,7 @@ export const slotForm = (
   },
 });
 
-const SLOT = [
+const SLOT_FIELDS = [
   { key: 'label', label: 'الاسم (صباحًا)', required: true, maxLength: 40 },
   { key: 'from', label: 'من HH:MM', required: true, check: checkClock },
   { key: 'to', label: 'إلى HH:MM', required: true, check: checkClock },
@@ -159,20 +159,23 @@ const SLOT = [
 ] as const;
 
 /** An empty field switches the service off; 0 makes it free. */
-export const giftWrapForm = (fee: number | undefined, save: Save): PageForm<typeof GIFT_WRAP> => ({
+export const giftWrapForm = (
+  fee: number | undefined,
+  save: Save,
+): PageForm<typeof GIFT_WRAP_FIELDS> => ({
   title: 'تغليف الهدايا',
-  fields: GIFT_WRAP,
+  fields: GIFT_WRAP_FIELDS,
   record: { fee },
   save: ({ fee: giftWrap }) => save({ giftWrap }),
 });
 
-const GIFT_WRAP = [
+const GIFT_WRAP_FIELDS = [
   { key: 'fee', label: 'الرسوم (ج.م) — اتركه فارغًا لإيقاف الخدمة', kind: 'money' },
 ] as const;
 
 export const branchForm = (
   branches: readonly CompanyBranch[] = [],
-  known: StoreRules['branchGov'] = {},
+  governorates: StoreRules['branchGov'] = {},
   save: Save,
 ): PageForm<FormField[]> => ({
   title: 'محافظة كل فرع',
@@ -182,9 +185,9 @@ export const branchForm = (
     kind: 'choice',
     items: PLACES,
   })),
-  record: Object.fromEntries(branches.map(({ id }) => [id, known[id] ?? ''])),
-  save: (chosen) =>
-    save({ branchGov: Object.fromEntries(Object.entries(chosen).filter(([, slug]) => slug)) }),
+  record: Object.fromEntries(branches.map(({ id }) => [id, governorates[id] ?? ''])),
+  save: (values) =>
+    save({ branchGov: Object.fromEntries(Object.entries(values).filter(([, slug]) => slug)) }),
 });
 
 const PLACES = [{ value: '', label: 'غير محددة' }, ...GOVERNORATE_ITEMS];

@@ -1,9 +1,11 @@
 import type { PageForm } from '@/kit/forms/FormOver';
 import { readDecimal } from '@/lib/digits';
 
-export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeof PRICE> => ({
+export const priceForm = (
+  save: (rule: object) => Promise<void>,
+): PageForm<typeof PRICE_FIELDS> => ({
   title: 'سعر استبدال',
-  fields: PRICE,
+  fields: PRICE_FIELDS,
   record: { screen: '10,35', function: '30,70' },
   save: ({ brand, model, base, screen, function: faults }) => {
     const [scratched, cracked] = percentsIn(screen);
@@ -17,17 +19,18 @@ export const priceForm = (save: (rule: object) => Promise<void>): PageForm<typeo
   },
 });
 
-const percentsIn = (typed: string) => typed.split(/[,،]/).map((part) => readDecimal(part));
+const percentsIn = (text: string) => text.split(/[,،]/).map((part) => readDecimal(part));
 
 /** Checks percentages such as "10,35". The server decides whether the second one may be missing. */
-function checkPercents(typed: unknown): string | undefined {
-  const percents = percentsIn(String(typed));
-  const isSound =
-    percents.length <= 2 && percents.every((one) => one !== null && one >= 0 && one <= 100);
-  return isSound ? undefined : 'اكتب نسبتين من 0 إلى 100 بينهما فاصلة.';
+function checkPercents(value: unknown): string | undefined {
+  const percents = percentsIn(String(value));
+  const isValid =
+    percents.length <= 2 &&
+    percents.every((percent) => percent !== null && percent >= 0 && percent <= 100);
+  return isValid ? undefined : 'اكتب نسبتين من 0 إلى 100 بينهما فاصلة.';
 }
 
-const PRICE = [
+const PRICE_FIELDS = [
   { key: 'brand', label: 'الماركة', required: true, maxLength: 50 },
   { key: 'model', label: 'الموديل', required: true, maxLength: 70 },
   { key: 'base', label: 'السعر الأساسي (ج.م)', kind: 'money', required: true },
@@ -45,10 +48,12 @@ const PRICE = [
   },
 ] as const;
 
-export const declineForm = (save: (note: string) => Promise<void>): PageForm<typeof DECLINE> => ({
+export const declineForm = (
+  save: (note: string) => Promise<void>,
+): PageForm<typeof DECLINE_FIELDS> => ({
   title: 'سبب الاعتذار',
-  fields: DECLINE,
+  fields: DECLINE_FIELDS,
   save: ({ note }) => save(note),
 });
 
-const DECLINE = [{ key: 'note', label: 'السبب', kind: 'lines', maxLength: 300 }] as const;
+const DECLINE_FIELDS = [{ key: 'note', label: 'السبب', kind: 'lines', maxLength: 300 }] as const;

@@ -8,8 +8,8 @@ import { readClock } from '@/shop/rules/input';
 /* Readers and checks for what sellers type. Text that can't be read is reported, never skipped. */
 
 /** Whether a typed name is the Arabic name or its translation. */
-const isNamed = (arabic: string, typed: string) =>
-  arabic === typed || translate(arabic).toLowerCase() === typed.toLowerCase();
+const isNamed = (arabic: string, name: string) =>
+  arabic === name || translate(arabic).toLowerCase() === name.toLowerCase();
 
 type Check = (value: unknown) => string | undefined;
 
@@ -21,10 +21,12 @@ export function governoratesIn(
   const values: Record<string, number> = {};
   let unreadable: string | undefined;
   for (const line of lines) {
-    const [name = '', amount = '', ...more] = line.split(/[=:]/).map((part) => part.trim());
-    const slug = GOVERNORATES.find((one) => one.slug === name || isNamed(one.name, name))?.slug;
+    const [name = '', amount = '', ...extraParts] = line.split(/[=:]/).map((part) => part.trim());
+    const slug = GOVERNORATES.find(
+      (governorate) => governorate.slug === name || isNamed(governorate.name, name),
+    )?.slug;
     const value = read(amount);
-    if (slug && value !== null && !more.length) values[slug] = value;
+    if (slug && value !== null && !extraParts.length) values[slug] = value;
     else unreadable ??= line;
   }
   return { values, unreadable };
@@ -45,10 +47,10 @@ export const checkGovernorates =
 
 /** Reads a whole number up to a limit; null for anything else. */
 export const countIn =
-  (most: number) =>
+  (max: number) =>
   (text: string): number | null => {
     const count = readWhole(text);
-    return count !== null && count <= most ? count : null;
+    return count !== null && count <= max ? count : null;
   };
 
 /** Converts typed pounds to piastres; null if the text isn't a valid amount. */

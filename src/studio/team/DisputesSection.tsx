@@ -34,8 +34,8 @@ export function DisputesSection() {
         طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.
       </Text>
       <Button title="طلب مراجعة صفقة" onPress={() => open(caseForm(state.orders, send))} />
-      {cases.map((one) => (
-        <CaseCard key={one.id} of={one} />
+      {cases.map((reviewCase) => (
+        <CaseCard key={reviewCase.id} of={reviewCase} />
       ))}
       {canReview ? (
         <>

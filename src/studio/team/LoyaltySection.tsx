@@ -14,14 +14,14 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 import { cartSetFields } from '@/shop/cart';
 
-import { claimForm, specialForm } from './forms';
+import { claimForm, specialPriceForm } from './forms';
 import { useTeam } from './team';
 
 /** Invitation codes whose points have no value, and special prices for members who have saved an offer. */
 export function LoyaltySection() {
   const { state, me, act, busyWith, open, send } = useTeam();
   const { referrals, rewards, deals } = state.operations;
-  const own = state.inventory.filter(({ seller }) => seller === me);
+  const ownOffers = state.inventory.filter(({ seller }) => seller === me);
   const points = rewards.reduce((sum, reward) => sum + reward.points, 0);
   return (
     <ScreenBody>
@@ -42,7 +42,7 @@ export function LoyaltySection() {
           <Button
             outline
             title="مشاركة الكود"
-            onPress={() => void share.text(invitationWith(code)).catch(notifyError)}
+            onPress={() => void share.text(invitationText(code)).catch(notifyError)}
           />
         </Card>
       ))}
@@ -52,7 +52,7 @@ export function LoyaltySection() {
       <Button
         outline
         title="عرض لمن أضاف المنتج إلى قائمته"
-        onPress={() => open(specialForm(own, send))}
+        onPress={() => open(specialPriceForm(ownOffers, send))}
       />
       <Text size={13} color={colors.ink2}>
         لا تظهر لك هوية أصحاب القوائم. يطبق السعر الخاص في مراجعة سلتهم.
@@ -85,5 +85,5 @@ function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][numbe
   );
 }
 
-const invitationWith = (code: string): string =>
+const invitationText = (code: string): string =>
   translate(`دعوتك إلى تافريو: ${code} — مكافآت معاينة بعد شراء مؤهل.`);

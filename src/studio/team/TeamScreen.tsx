@@ -13,7 +13,7 @@ import { useSection } from '@/kit/frames/useSection';
 import { InboxSection } from './inbox/InboxSection';
 import { LoyaltySection } from './LoyaltySection';
 import { DisputesSection } from './DisputesSection';
-import { messageTo, TeamContext, type Team } from './team';
+import { messageKey, TeamContext, type Team } from './team';
 import { TrustSection } from './TrustSection';
 
 /** Messages between buyers and a store's staff, complaints, checks and invitations. */
@@ -28,14 +28,14 @@ export function TeamScreen() {
 function TeamSections({ me }: { me: number }) {
   const { offer } = useRouteParams('offer');
   const { document, act, send, run, busyWith, error, notice, forget } = useDocument(
-    aboutOffer(offer),
+    clientFor(offer),
     [offer],
   );
   const [section, setSection] = useSection(SECTIONS, 'inbox', forget);
   const form = useFormOver();
   const [drafts, setDrafts] = useState<Team['drafts']>({});
   const isUnsent = ([thread, text]: [string, string]) =>
-    text.trim() !== '' && !busyWith(messageTo(thread));
+    text.trim() !== '' && !busyWith(messageKey(thread));
   useUnsaved(Object.entries(drafts).some(isUnsent), { tabsKeepIt: true });
 
   const shared: Omit<Team, 'state'> = {
@@ -44,9 +44,9 @@ function TeamSections({ me }: { me: number }) {
     send,
     busyWith,
     drafts,
-    write: (thread, text) => setDrafts((now) => ({ ...now, [thread]: text })),
+    write: (thread, text) => setDrafts((drafts) => ({ ...drafts, [thread]: text })),
     clearDraft: (thread, text) =>
-      setDrafts((now) => (now[thread] === text ? { ...now, [thread]: '' } : now)),
+      setDrafts((drafts) => (drafts[thread] === text ? { ...drafts, [thread]: '' } : drafts)),
     open(next) {
       // `run` clears the error of an earlier action, which has nothing to do with this form.
       void run('form', () => form.open({ action: 'حفظ', ...next }));
@@ -61,9 +61,9 @@ function TeamSections({ me }: { me: number }) {
       error={error}
       notice={notice}
     >
-      {(state, open) => (
+      {(state, openSection) => (
         <TeamContext value={{ ...shared, state }}>
-          {open}
+          {openSection}
           {form.over}
         </TeamContext>
       )}
@@ -72,7 +72,7 @@ function TeamSections({ me }: { me: number }) {
 }
 
 /** The `studio` client. If the page was opened from an offer, loading opens the thread about it. */
-const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
+const clientFor = (offer: string | undefined): ActionClient<StudioState> => ({
   ...studio,
   async load() {
     const state = await studio.load();

@@ -11,9 +11,9 @@ import { CASE_STATUSES, DECISIONS } from './caseStatuses';
 import type { Team } from './team';
 
 type Send = Team['send'];
-type Case = ReviewCase['id'];
+type CaseId = ReviewCase['id'];
 
-const LONG = { kind: 'lines', required: true, maxLength: 2000 } as const;
+const LONG_TEXT = { kind: 'lines', required: true, maxLength: 2000 } as const;
 
 export const caseForm = (
   orders: readonly Pick<CommerceOrder, 'id' | 'at' | 'lines'>[],
@@ -33,7 +33,7 @@ export const caseForm = (
           label: [lines.map(({ title }) => title).join('، '), dayText(at)].join(' · '),
         })),
       },
-      { key: 'reason', label: 'تفاصيل المشكلة والأدلة النصية', ...LONG },
+      { key: 'reason', label: 'تفاصيل المشكلة والأدلة النصية', ...LONG_TEXT },
     ],
     save: ({ order, reason }) => send('ops.case', { order, reason }),
   });
@@ -54,32 +54,32 @@ export const decisionForm = (
         required: true,
         items: DECISIONS.map((value) => ({ value, label: CASE_STATUSES[value] })),
       },
-      { key: 'decision', label: 'القرار وسببه', ...LONG },
+      { key: 'decision', label: 'القرار وسببه', ...LONG_TEXT },
     ],
     record: { status: 'decided' },
     save: ({ status, decision }) => send('ops.case.review', { status, decision, id }),
   });
 
-export const appealForm = (id: Case, send: Send): PageForm<typeof APPEAL> => ({
+export const appealForm = (id: CaseId, send: Send): PageForm<typeof APPEAL_FIELDS> => ({
   title: 'الاستئناف',
-  fields: APPEAL,
+  fields: APPEAL_FIELDS,
   save: ({ reason }) => send('ops.case.appeal', { reason, id }),
 });
 
-export const checkForm = (send: Send): PageForm<typeof CHECK> => ({
+export const checkForm = (send: Send): PageForm<typeof CHECK_FIELDS> => ({
   title: 'طلب التحقق',
-  fields: CHECK,
+  fields: CHECK_FIELDS,
   record: { kind: 'business' },
   save: ({ kind, reference }) => send('ops.check', { kind, reference }),
 });
 
-export const claimForm = (send: Send): PageForm<typeof CLAIM> => ({
+export const claimForm = (send: Send): PageForm<typeof CLAIM_FIELDS> => ({
   title: 'كود الدعوة',
-  fields: CLAIM,
+  fields: CLAIM_FIELDS,
   save: ({ code }) => send('ops.referral.claim', { code }),
 });
 
-export const specialForm = (
+export const specialPriceForm = (
   offers: readonly Pick<CatalogOffer, 'id' | 'title'>[],
   send: Send,
 ): PageForm =>
@@ -100,9 +100,11 @@ export const specialForm = (
     save: ({ offer, price, expires }) => send('ops.favorites.offer', { offer, price, expires }),
   });
 
-const APPEAL = [{ key: 'reason', label: 'سبب الاستئناف والمعلومات الإضافية', ...LONG }] as const;
+const APPEAL_FIELDS = [
+  { key: 'reason', label: 'سبب الاستئناف والمعلومات الإضافية', ...LONG_TEXT },
+] as const;
 
-const CHECK = [
+const CHECK_FIELDS = [
   {
     key: 'kind',
     label: 'نوع الطلب',
@@ -122,7 +124,7 @@ const CHECK = [
   },
 ] as const;
 
-const CLAIM = [
+const CLAIM_FIELDS = [
   {
     key: 'code',
     label: 'الكود',

@@ -17,6 +17,6 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
 }
 
 /** The key for `busyWith` while a message to this thread is being sent. */
-export const messageTo = (thread: string | number) => `message ${thread}`;
+export const messageKey = (thread: string | number) => `message ${thread}`;
 
 export const [TeamContext, useTeam] = createSharedContext<Team>();

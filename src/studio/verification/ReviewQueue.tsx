@@ -49,7 +49,7 @@ function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProp
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
-      {SHOWN.map((key) => (
+      {SHOWN_FIELDS.map((key) => (
         <Text key={key} userContent selectable color={colors.ink2}>
           {verification?.[key]}
         </Text>
@@ -61,7 +61,7 @@ function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProp
   );
 }
 
-const SHOWN = ['legalName', 'website', 'email', 'evidence'] as const;
+const SHOWN_FIELDS = ['legalName', 'website', 'email', 'evidence'] as const;
 
 const FIELDS = [
   { key: 'domainChecked', label: 'تحققت من ملكية نطاق الشركة', kind: 'toggle' },

@@ -28,19 +28,19 @@ export function VerificationScreen() {
 }
 
 function Verification({ me }: { me: number }) {
-  const live = useDocument(studio);
+  const liveDocument = useDocument(studio);
   return (
-    <Loaded of={live.document}>
+    <Loaded of={liveDocument.document}>
       {(state) => {
         const company = state.companies.find(({ owner }) => owner === me);
-        const isOpen = company && company.verification?.status !== 'verified';
-        return isOpen ? (
-          <RequestPage key={company.id} company={company} state={state} live={live} />
+        const canRequest = company && company.verification?.status !== 'verified';
+        return canRequest ? (
+          <RequestPage key={company.id} company={company} state={state} live={liveDocument} />
         ) : (
           <ScreenBody>
             <Intro />
             {company ? <RequestState company={company} /> : <FirstCompany />}
-            <ReviewQueue state={state} live={live} />
+            <ReviewQueue state={state} live={liveDocument} />
           </ScreenBody>
         );
       }}

@@ -8,25 +8,25 @@ import { WorkspaceScreen } from './WorkspaceScreen';
 
 test('a task is personal or a company’s, is assigned to its author and keeps its exact time', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'seller', params: { section: 'daily' } });
-  const sent = () => app.sent('POST /api/m/studio').at(-1);
+  const lastRequest = () => app.sent('POST /api/m/studio').at(-1);
 
   await press('مهمة جديدة');
   write('المهمة', 'راجع الحساب');
   await press('حفظ المهمة');
-  expect(sent()).toMatchObject({ action: 'hub.task', title: 'راجع الحساب', company: '' });
+  expect(lastRequest()).toMatchObject({ action: 'hub.task', title: 'راجع الحساب', company: '' });
 
   await press('مهمة جديدة');
   await press('فؤاد للإلكترونيات');
   write('المهمة', 'عدّ الصناديق');
   await press('حفظ المهمة');
-  expect(sent()).toMatchObject({ action: 'hub.task', company: '2', assignee: '2' });
+  expect(lastRequest()).toMatchObject({ action: 'hub.task', company: '2', assignee: '2' });
 
   fireEvent.press(screen.getAllByText('تعديل المهمة وتوزيعها')[0]!);
   await wait();
   write('المهمة', 'جرد المخزن');
   await press('حفظ المهمة');
-  const { due } = sent() as { due: string };
-  expect(sent()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });
+  const { due } = lastRequest() as { due: string };
+  expect(lastRequest()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });
   // The field shows no seconds, but the stored time must keep them.
   expect(due).not.toMatch(/:00\.000Z$/);
 });

@@ -10,7 +10,7 @@ import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
 import { SECTIONS } from './sections';
-import { FIRST_PRICES } from './tools/profit';
+import { INITIAL_PRICES } from './tools/profit';
 import { WorkspaceContext, type Workspace } from './workspace';
 import { WorkspaceNote } from './WorkspaceNote';
 
@@ -27,7 +27,7 @@ function OwnWorkspace({ me }: { me: number }) {
   const { document, act, send, run, busyWith, error, forget } = useDocument(studio);
   const [section, setSection] = useSection(SECTIONS, 'requests', forget);
   const form = useFormOver();
-  const [prices, setPrices] = useState(FIRST_PRICES);
+  const [prices, setPrices] = useState(INITIAL_PRICES);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
 
   const shared: Omit<Workspace, 'state'> = {
@@ -50,9 +50,9 @@ function OwnWorkspace({ me }: { me: number }) {
       document={document}
       error={error || reminderFault}
     >
-      {(state, open) => (
+      {(state, openSection) => (
         <WorkspaceContext value={{ ...shared, state }}>
-          {open}
+          {openSection}
           {form.over}
         </WorkspaceContext>
       )}

@@ -2,7 +2,7 @@
 export const MAX_TITLE_LENGTH = 200;
 export const MAX_TEXT_LENGTH = 3000;
 
-export const CONSENT = [
+export const CONSENT_ITEMS = [
   { value: false, label: 'لم أوافق بعد' },
   { value: true, label: 'أوافق' },
 ] as const;

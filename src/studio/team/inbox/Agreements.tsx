@@ -18,7 +18,7 @@ interface PinnedDealProps {
 /** The price that the store has offered to this buyer, until it expires. */
 export function PinnedDeal({ thread, deal }: PinnedDealProps) {
   const { price, currency, quantity, delivery, expires, confirmed, ordered } = deal;
-  const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
+  const hasAgreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
   return (
     <TintedBox>
       <Text weight="bold">تفاصيل الصفقة المثبتة</Text>
@@ -26,14 +26,14 @@ export function PinnedDeal({ thread, deal }: PinnedDealProps) {
       <Text size={13} color={colors.ink2}>
         {ordered
           ? 'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.'
-          : `صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
+          : `صالحة حتى ${momentText(expires)} · ${translate(hasAgreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
       </Text>
       {ordered ? null : (
         <>
           <Text size={13} color={colors.ink2}>
             هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
           </Text>
-          <Agree
+          <AgreeButton
             title="أوافق على التفاصيل"
             thread={thread}
             kind="deal"
@@ -59,7 +59,13 @@ export function ProposedMeeting({ thread, meeting }: ProposedMeetingProps) {
       <Text userContent>{`${name} · ${address}`}</Text>
       <Text>{momentText(at)}</Text>
       <Text size={13} color={colors.ink2}>{`عدد الموافقين: ${confirmed.length}`}</Text>
-      <Agree title="تأكيد اللقاء" thread={thread} kind="meeting" confirmed={confirmed} until={at} />
+      <AgreeButton
+        title="تأكيد اللقاء"
+        thread={thread}
+        kind="meeting"
+        confirmed={confirmed}
+        until={at}
+      />
     </TintedBox>
   );
 }
@@ -73,7 +79,7 @@ interface AgreeProps {
 }
 
 /** The button that accepts a deal or meeting; null if the member has accepted it or it has expired. */
-function Agree({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
+function AgreeButton({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
   const { state, me, act, busyWith } = useTeam();
   if (confirmed.includes(me) || until <= state.now) return null;
   const key = `${kind} ${id}`;

@@ -3,12 +3,12 @@ import { Button } from '@/kit/controls/Button';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { Field } from '@/kit/forms/Field';
 
-import { messageTo, useTeam } from '../team';
+import { messageKey, useTeam } from '../team';
 
 export function Composer({ thread: { id } }: { thread: TeamThread }) {
   const { state, act, busyWith, drafts, write, clearDraft } = useTeam();
   const body = drafts[id];
-  const key = messageTo(id);
+  const key = messageKey(id);
   const send = async () => {
     if (await act('ops.message', { id, body }, { key })) clearDraft(id, body);
   };

@@ -20,19 +20,20 @@ export function Messages({ of: { messages, buyer, company } }: { of: TeamThread 
   const myName = useSession((session) => session.user?.name);
   const colleagues = buyer === me ? [] : state.companies.find(({ id }) => id === company)?.members;
   // Messages contain the sender's name, but no id.
-  const isOurs = (name: string) => name === myName || colleagues?.some((one) => one.name === name);
-  const [all, setAll] = useState(false);
-  const shown = all ? messages : messages.slice(-SHOWN_AT_FIRST);
+  const isOurs = (name: string) =>
+    name === myName || colleagues?.some((colleague) => colleague.name === name);
+  const [showsAll, setShowsAll] = useState(false);
+  const shownMessages = showsAll ? messages : messages.slice(-SHOWN_AT_FIRST);
   return (
     <>
-      {shown.length < messages.length ? (
+      {shownMessages.length < messages.length ? (
         <SmallButton
-          title={`الرسائل السابقة (${messages.length - shown.length})`}
-          onPress={() => setAll(true)}
+          title={`الرسائل السابقة (${messages.length - shownMessages.length})`}
+          onPress={() => setShowsAll(true)}
         />
       ) : null}
-      {shown.map(({ id, name, body, at }, place) => (
-        <Box key={id ?? place} style={[styles.message, isOurs(name) ? styles.ours : styles.theirs]}>
+      {shownMessages.map(({ id, name, body, at }, index) => (
+        <Box key={id ?? index} style={[styles.message, isOurs(name) ? styles.ours : styles.theirs]}>
           <Box style={ui.between}>
             <Text userContent weight="bold" size={13} style={styles.name}>
               {name}
@@ -45,7 +46,7 @@ export function Messages({ of: { messages, buyer, company } }: { of: TeamThread 
             {body}
           </Text>
           {LINK.test(body) ? (
-            <Text size={13} color={WARNING}>
+            <Text size={13} color={WARNING_COLOR}>
               الرابط خارج تافريو. لا تشارك رمز دخولك أو تدفع خارج مسار الصفقة.
             </Text>
           ) : null}
@@ -55,7 +56,7 @@ export function Messages({ of: { messages, buyer, company } }: { of: TeamThread 
   );
 }
 
-const WARNING = fgTone('#B45309');
+const WARNING_COLOR = fgTone('#B45309');
 
 const styles = {
   message: { width: '87%', gap: 2, padding: 12, borderRadius: radius.md },

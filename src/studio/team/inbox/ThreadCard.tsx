@@ -27,7 +27,7 @@ export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
   const { title, assigned, messages } = thread;
   const { companies } = useTeam().state;
   const staff = companies.find(({ id }) => id === thread.company)?.members ?? [];
-  const last = messages.at(-1);
+  const lastMessage = messages.at(-1);
   return (
     <Card>
       <Tap
@@ -46,9 +46,9 @@ export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
               {`المسؤول: ${staff.find(({ user }) => user === assigned)?.name ?? 'عضو الفريق'}`}
             </Text>
           ) : null}
-          {last && !open ? (
+          {lastMessage && !open ? (
             <Text userContent numberOfLines={1} color={colors.ink2}>
-              {`${last.name}: ${last.body}`}
+              {`${lastMessage.name}: ${lastMessage.body}`}
             </Text>
           ) : null}
         </Box>

@@ -9,7 +9,7 @@ import type { Team } from '../team';
 
 type Send = Team['send'];
 
-const LONGEST = 2000;
+const MAX_LENGTH = 2000;
 
 export const assignForm = (
   thread: TeamThread,
@@ -34,30 +34,30 @@ export const assignForm = (
     save: ({ user }) => send('ops.assign', { id: thread.id, user }),
   });
 
-export const dealForm = ({ id, deal }: TeamThread, send: Send): PageForm<typeof DEAL> => ({
+export const dealForm = ({ id, deal }: TeamThread, send: Send): PageForm<typeof DEAL_FIELDS> => ({
   title: say('تفاصيل العرض', 'Deal terms'),
-  fields: DEAL,
+  fields: DEAL_FIELDS,
   record: { price: deal?.price ?? 0, quantity: 1, expires: inDays(7) },
   save: ({ price, quantity, delivery, expires }) =>
     send('ops.deal', { price, quantity: String(quantity), delivery, expires, id }),
 });
 
-export const meetingForm = ({ id }: TeamThread, send: Send): PageForm<typeof MEETING> => ({
+export const meetingForm = ({ id }: TeamThread, send: Send): PageForm<typeof MEETING_FIELDS> => ({
   title: 'مكان اللقاء',
-  fields: MEETING,
+  fields: MEETING_FIELDS,
   record: { at: inDays(7) },
   save: ({ name, address, at }) => send('ops.meeting', { name, address, at, id }),
 });
 
-const DEAL = [
+const DEAL_FIELDS = [
   { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true, min: 0.01 },
   { key: 'quantity', label: 'الكمية', kind: 'whole', required: true, min: 1 },
-  { key: 'delivery', label: 'التسليم والشروط', required: true, maxLength: LONGEST },
+  { key: 'delivery', label: 'التسليم والشروط', required: true, maxLength: MAX_LENGTH },
   { key: 'expires', label: 'ينتهي YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
 ] as const;
 
-const MEETING = [
-  { key: 'name', label: 'اسم مكان عام واضح', required: true, maxLength: LONGEST },
-  { key: 'address', label: 'العنوان ونقطة اللقاء', required: true, maxLength: LONGEST },
+const MEETING_FIELDS = [
+  { key: 'name', label: 'اسم مكان عام واضح', required: true, maxLength: MAX_LENGTH },
+  { key: 'address', label: 'العنوان ونقطة اللقاء', required: true, maxLength: MAX_LENGTH },
   { key: 'at', label: 'الموعد YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
 ] as const;

@@ -21,7 +21,7 @@ import { auctionForm, bidForm } from './forms';
 /** Trial auctions: they reserve no goods, and bids aren't binding. */
 export function AuctionsSection() {
   const { state, me, open, send } = useWorkspace();
-  const own = state.inventory.filter(({ seller }) => seller === me);
+  const ownOffers = state.inventory.filter(({ seller }) => seller === me);
   return (
     <CardList
       items={state.hub.auctions}
@@ -33,7 +33,7 @@ export function AuctionsSection() {
           </Text>
           <Button
             title="إنشاء مزاد تجريبي"
-            onPress={() => open(auctionForm(own, (auction) => send('hub.auction', auction)))}
+            onPress={() => open(auctionForm(ownOffers, (auction) => send('hub.auction', auction)))}
           />
         </>
       }
@@ -47,8 +47,8 @@ export function AuctionsSection() {
 function AuctionCard({ auction }: { auction: HubAuction }) {
   const { state, me, act, open, send, busyWith } = useWorkspace();
   const { id, title, status, owner, winner, currency, start, increment, ends, bids } = auction;
-  const last = bids.at(-1);
-  const highest = last?.amount;
+  const lastBid = bids.at(-1);
+  const highestBid = lastBid?.amount;
   const isOpen = status === 'open' && ends > state.now;
   return (
     <Card about={title}>
@@ -57,7 +57,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
       </Text>
       {/* Without `asWritten`, the count would move to the wrong side of the Latin currency code. */}
       <Text>
-        {`أعلى عرض ${money(highest ?? start, currency)} · ${asWritten(counted(bids.length, 'مزايدة'))}`}
+        {`أعلى عرض ${money(highestBid ?? start, currency)} · ${asWritten(counted(bids.length, 'مزايدة'))}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {`ينتهي ${momentText(ends)}`}
@@ -67,13 +67,13 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
           أنت صاحب العرض الفائز في المعاينة.
         </Text>
       ) : null}
-      {isOpen && last?.mine ? <Text color={colors.ok}>أنت صاحب أعلى عرض بالفعل.</Text> : null}
-      {isOpen && owner !== me && !last?.mine ? (
+      {isOpen && lastBid?.mine ? <Text color={colors.ok}>أنت صاحب أعلى عرض بالفعل.</Text> : null}
+      {isOpen && owner !== me && !lastBid?.mine ? (
         <Button
           title="إضافة مزايدة تجريبية"
           onPress={() =>
             open(
-              bidForm(highest === undefined ? start : highest + increment, (bid) =>
+              bidForm(highestBid === undefined ? start : highestBid + increment, (bid) =>
                 send('hub.bid', { id, ...bid }),
               ),
             )

@@ -2,11 +2,11 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { inDays } from '@/lib/dates';
 
-import { CONSENT } from '../texts';
+import { CONSENT_ITEMS } from '../texts';
 
 type Save = (fields: object) => Promise<void>;
 
-export const auctionForm = (own: readonly CatalogOffer[], save: Save): PageForm =>
+export const auctionForm = (offers: readonly CatalogOffer[], save: Save): PageForm =>
   anyForm({
     title: 'مزاد معاينة',
     fields: [
@@ -14,7 +14,7 @@ export const auctionForm = (own: readonly CatalogOffer[], save: Save): PageForm 
         key: 'offer',
         label: 'سلعة من مخزوني',
         kind: 'choice',
-        items: own.map(({ id, title }) => ({ value: id, label: title })),
+        items: offers.map(({ id, title }) => ({ value: id, label: title })),
       },
       { key: 'start', label: 'بداية المزايدة', kind: 'money', required: true },
       { key: 'reserve', label: 'السعر الاحتياطي الخاص', kind: 'money' },
@@ -36,7 +36,7 @@ export const bidForm = (lowestBid: number, save: Save): PageForm =>
         label: 'أفهم أن هذا عرض معاينة غير ملزم',
         kind: 'choice',
         required: true,
-        items: CONSENT,
+        items: CONSENT_ITEMS,
       },
     ],
     record: { amount: lowestBid, consent: false },

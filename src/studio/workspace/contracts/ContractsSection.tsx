@@ -66,7 +66,9 @@ function StageBox({ contract, index }: { contract: MilestoneContract; index: num
         onTake={({ to, asks }) => {
           const step = { id, index, status: to };
           if (!asks) return void act('hub.milestone', step, { key: keyOf(to) });
-          open(stageForms[asks](evidence, (told) => send('hub.milestone', { ...told, ...step })));
+          open(
+            stageForms[asks](evidence, (values) => send('hub.milestone', { ...values, ...step })),
+          );
         }}
       />
     </TintedBox>

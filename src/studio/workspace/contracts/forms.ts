@@ -2,7 +2,7 @@ import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 
 import { MAX_TEXT_LENGTH } from '../texts';
 
-type StageForm = (evidence: string, save: (told: object) => Promise<void>) => PageForm;
+type StageForm = (evidence: string, save: (values: object) => Promise<void>) => PageForm;
 
 /** The forms that some steps of a stage open first. */
 export const stageForms: Record<'evidence' | 'note', StageForm> = {
@@ -18,10 +18,10 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
         },
       ],
       record: { evidence },
-      save(fields) {
+      save(values) {
         // An emptied text is sent only if there is a stored one to delete.
-        const hasEvidence = fields.evidence || evidence;
-        return save(hasEvidence ? fields : {});
+        const hasEvidence = values.evidence || evidence;
+        return save(hasEvidence ? values : {});
       },
     }),
   note: (_evidence, save) =>

@@ -21,21 +21,21 @@ import { Templates } from './Templates';
 export function DailySection() {
   const { state } = useWorkspace();
   const [view, setView] = useState('all');
-  const [archive, setArchive] = useState(false);
-  const [editing, setEditing] = useState<{ task?: HubTask }>();
+  const [showsArchive, setShowsArchive] = useState(false);
+  const [openForm, setOpenForm] = useState<{ task?: HubTask }>();
 
-  const all = tasksIn(state.hub, view);
-  const current = all.filter(({ archived }) => !archived);
-  const done = current.filter((task) => task.done).length;
-  const late = current.filter((task) => isLate(task, state.now)).length;
+  const tasks = tasksIn(state.hub, view);
+  const activeTasks = tasks.filter(({ archived }) => !archived);
+  const doneCount = activeTasks.filter((task) => task.done).length;
+  const lateCount = activeTasks.filter((task) => isLate(task, state.now)).length;
   return (
     <>
       <CardList
-        items={all.filter(({ archived }) => archived === archive)}
+        items={tasks.filter(({ archived }) => archived === showsArchive)}
         keyOf={({ id }) => id}
         header={
           <>
-            <Button title="مهمة جديدة" onPress={() => setEditing({})} />
+            <Button title="مهمة جديدة" onPress={() => setOpenForm({})} />
             <Picker
               label="عرض المهام"
               value={view}
@@ -50,19 +50,23 @@ export function DailySection() {
               <Text accessibilityRole="header" weight="bold">
                 المهام التي يمكنك الوصول إليها
               </Text>
-              <Text>{`مفتوحة: ${current.length - done} · مكتملة: ${done} · متأخرة: ${late}`}</Text>
+              <Text>{`مفتوحة: ${activeTasks.length - doneCount} · مكتملة: ${doneCount} · متأخرة: ${lateCount}`}</Text>
             </Box>
             <Box style={ui.row}>
-              <Choice label="عرض الأرشيف" selected={archive} onPress={() => setArchive(!archive)} />
+              <Choice
+                label="عرض الأرشيف"
+                selected={showsArchive}
+                onPress={() => setShowsArchive(!showsArchive)}
+              />
             </Box>
           </>
         }
         empty={<Text color={colors.ink2}>لا مهام في هذا العرض.</Text>}
         footer={<Templates />}
       >
-        {(task) => <TaskCard task={task} onEdit={() => setEditing({ task })} />}
+        {(task) => <TaskCard task={task} onEdit={() => setOpenForm({ task })} />}
       </CardList>
-      {editing ? <TaskForm {...editing} onClose={() => setEditing(undefined)} /> : null}
+      {openForm ? <TaskForm {...openForm} onClose={() => setOpenForm(undefined)} /> : null}
     </>
   );
 }

@@ -11,12 +11,12 @@ import { joined } from '@/locale/joined';
 import { useWorkspace } from '../workspace';
 import { isLate } from './tasks';
 
-const SHOWN = 5;
+const MAX_HISTORY = 5;
 
 export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }) {
   const { state, act, busyWith } = useWorkspace();
   const { id, title, due, done, archived, canManage, history } = task;
-  const company = state.companies.find((one) => one.id === task.company);
+  const company = state.companies.find((company) => company.id === task.company);
   return (
     <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={16}>
@@ -47,7 +47,7 @@ export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }
           />
         ) : null}
       </SmallButtons>
-      {history.slice(-SHOWN).map(({ action, at }, index) => (
+      {history.slice(-MAX_HISTORY).map(({ action, at }, index) => (
         <Text key={index} size={12} color={colors.ink2}>
           {joined([labelOf(HISTORY, action), momentText(at)])}
         </Text>

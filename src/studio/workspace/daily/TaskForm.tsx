@@ -23,16 +23,16 @@ interface TaskFormProps {
 
 export function TaskForm({ task, onClose }: TaskFormProps) {
   const { state, me, send } = useWorkspace();
-  const managed = state.companies.filter(({ id }) =>
+  const managedCompanies = state.companies.filter(({ id }) =>
     holdsRole(state.companies, id, me, ADMIN_ROLES),
   );
-  const first = {
+  const initial = {
     company: task?.company ?? '',
     assignee: String(task?.assignee ?? ''),
     title: task?.title,
     due: task?.due ?? inDays(1),
   };
-  const form = useForm(fieldsFor(managed, !task), first);
+  const form = useForm(fieldsFor(managedCompanies, !task), initial);
   const isOpen = useStillOpen();
 
   function set(key: string, entry: unknown) {
@@ -43,8 +43,8 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
 
   function save({ company, assignee, title, due }: Record<string, unknown>) {
     // Personal tasks have no assignee.
-    const owner = task ? first.company : company;
-    const assignment = owner ? { assignee: assignee ?? first.assignee } : undefined;
+    const taskCompany = task ? initial.company : company;
+    const assignment = taskCompany ? { assignee: assignee ?? initial.assignee } : undefined;
     if (!task) return send('hub.task', { title, due, company: company ?? '', ...assignment });
 
     // The field has no seconds, so an untouched time is sent as it was stored.
@@ -65,8 +65,8 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
       <FormPage
         form={form}
         action="حفظ المهمة"
-        save={async (typed) => {
-          await save(typed);
+        save={async (values) => {
+          await save(values);
           if (isOpen()) onClose();
         }}
         onCancel={() => void cancel()}
@@ -80,15 +80,15 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
   );
 }
 
-function fieldsFor(managed: readonly StudioCompany[], isNew: boolean): FormField[] {
-  const companyIn = ({ company }: Entries) => managed.find(({ id }) => id === company);
+function fieldsFor(managedCompanies: readonly StudioCompany[], isNew: boolean): FormField[] {
+  const companyIn = ({ company }: Entries) => managedCompanies.find(({ id }) => id === company);
   return [
     {
       key: 'company',
       label: 'نطاق المهمة',
       kind: 'choice',
-      when: () => isNew && managed.length > 0,
-      items: [{ value: '', label: 'مهمة شخصية' }, ...companyItems(managed)],
+      when: () => isNew && managedCompanies.length > 0,
+      items: [{ value: '', label: 'مهمة شخصية' }, ...companyItems(managedCompanies)],
     },
     {
       key: 'assignee',

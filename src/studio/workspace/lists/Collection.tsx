@@ -19,17 +19,17 @@ export function Collection({ collection }: { collection: OfferCollection }) {
   /** The newest version of the list. Changing an older one would undo the change before. */
   const newestList = (newest: StudioState | null) =>
     newest?.hub.collections.find((list) => list.id === id) ?? collection;
-  const add = (offer: string) =>
+  const add = (offerId: string) =>
     send('hub.collection', (newest) => {
       const list = newestList(newest);
-      return { ...list, offers: [...list.offers, offer] };
+      return { ...list, offers: [...list.offers, offerId] };
     });
-  const remove = (offer: string) => {
+  const remove = (offerId: string) => {
     const fields = (newest: StudioState | null) => {
       const list = newestList(newest);
-      return { ...list, offers: list.offers.filter((offerId) => offerId !== offer) };
+      return { ...list, offers: list.offers.filter((otherId) => otherId !== offerId) };
     };
-    void act('hub.collection', fields, { key: `${id} ${offer}` });
+    void act('hub.collection', fields, { key: `${id} ${offerId}` });
   };
 
   return (
@@ -37,18 +37,18 @@ export function Collection({ collection }: { collection: OfferCollection }) {
       <Text userContent accessibilityRole="header" weight="bold" size={16}>
         {name}
       </Text>
-      {[...new Set(offers)].map((offer) => {
-        const known = state.offers.find((one) => one.id === offer);
+      {[...new Set(offers)].map((offerId) => {
+        const offer = state.offers.find((offer) => offer.id === offerId);
         return (
-          <Box key={offer} style={ui.between}>
-            <Text userContent={Boolean(known)} style={styles.title}>
-              {offerTitle(known)}
+          <Box key={offerId} style={ui.between}>
+            <Text userContent={Boolean(offer)} style={styles.title}>
+              {offerTitle(offer)}
             </Text>
             <SmallButton
               danger
               title="إزالة"
-              busy={busyWith(`${id} ${offer}`)}
-              onPress={() => remove(offer)}
+              busy={busyWith(`${id} ${offerId}`)}
+              onPress={() => remove(offerId)}
             />
           </Box>
         );

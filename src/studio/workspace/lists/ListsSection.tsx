@@ -74,19 +74,21 @@ function Watches() {
         title="تنبيه سعر أو عودة مخزون"
         onPress={() => open(watchForm(state.offers, (watch) => send('hub.watch', watch)))}
       />
-      {state.hub.watches.map(({ offer }) => {
-        const known = state.offers.find(({ id }) => id === offer);
-        const key = `watch ${offer}`;
+      {state.hub.watches.map(({ offer: offerId }) => {
+        const offer = state.offers.find(({ id }) => id === offerId);
+        const key = `watch ${offerId}`;
         return (
-          <Box key={offer} style={[ui.box, ui.between]}>
-            <Text userContent={Boolean(known)} style={styles.title}>
-              {offerTitle(known)}
+          <Box key={offerId} style={[ui.box, ui.between]}>
+            <Text userContent={Boolean(offer)} style={styles.title}>
+              {offerTitle(offer)}
             </Text>
             <SmallButton
               danger
               title="إيقاف المتابعة"
               busy={busyWith(key)}
-              onPress={() => void act('hub.watch', { offer, enabled: false, target: 0 }, { key })}
+              onPress={() =>
+                void act('hub.watch', { offer: offerId, enabled: false, target: 0 }, { key })
+              }
             />
           </Box>
         );

@@ -25,20 +25,22 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { currency } = request;
   const canAccept =
     request.owner === me && request.status === 'open' && isValidQuote(quote, state.now);
-  const offer = joined([name, money(total, currency)]);
-  const parts = stages.map(({ title, amount }) => joined([title, money(amount, currency)], ': '));
+  const summary = joined([name, money(total, currency)]);
+  const stageTexts = stages.map(({ title, amount }) =>
+    joined([title, money(amount, currency)], ': '),
+  );
   return (
     <TintedBox>
       <Text userContent weight="bold">
-        {offer}
+        {summary}
       </Text>
       <Text userContent>{joined([counted(days, 'يوم'), details])}</Text>
       <Text size={13} color={colors.ink2}>
         {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>
-      {parts.map((part, at) => (
-        <Text key={at} userContent size={13}>
-          {part}
+      {stageTexts.map((stageText, index) => (
+        <Text key={index} userContent size={13}>
+          {stageText}
         </Text>
       ))}
       {canAccept ? (
@@ -46,7 +48,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
           title="مراجعة وقبول العرض"
           onPress={() =>
             open(
-              awardForm([offer, ...parts].join('\n'), (consent) =>
+              awardForm([summary, ...stageTexts].join('\n'), (consent) =>
                 send('hub.award', { request: request.id, quote: id, consent }),
               ),
             )

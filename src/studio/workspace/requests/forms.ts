@@ -3,14 +3,14 @@ import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import { CONSENT, MAX_TEXT_LENGTH, MAX_TITLE_LENGTH } from '../texts';
+import { CONSENT_ITEMS, MAX_TEXT_LENGTH, MAX_TITLE_LENGTH } from '../texts';
 import { readStages, stagesFault } from './stages';
 
 type Save = (fields: object) => Promise<void>;
 
-export const requestForm = (save: Save): PageForm<typeof REQUEST> => ({
+export const requestForm = (save: Save): PageForm<typeof REQUEST_FIELDS> => ({
   title: 'طلب أسعار',
-  fields: REQUEST,
+  fields: REQUEST_FIELDS,
   record: {
     kind: 'purchase',
     quantity: 1,
@@ -22,7 +22,7 @@ export const requestForm = (save: Save): PageForm<typeof REQUEST> => ({
     save({ ...request, quantity: String(quantity), budget: budget ?? 0 }),
 });
 
-const REQUEST = [
+const REQUEST_FIELDS = [
   { key: 'title', label: 'عنوان الطلب', required: true, maxLength: MAX_TITLE_LENGTH },
   {
     key: 'kind',
@@ -60,9 +60,9 @@ const REQUEST = [
 ] as const;
 
 /** `budget` is the budget of the request, in minor units. */
-export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> => ({
+export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE_FIELDS> => ({
   title: 'عرضك لصاحب الطلب',
-  fields: QUOTE,
+  fields: QUOTE_FIELDS,
   record: {
     total: budget,
     days: 7,
@@ -73,7 +73,7 @@ export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> =>
     save({ ...quote, days: String(days), stages: readStages(stages) }),
 });
 
-const QUOTE = [
+const QUOTE_FIELDS = [
   { key: 'total', label: 'إجمالي العرض', kind: 'money', required: true, suggested: true },
   { key: 'days', label: 'مدة التنفيذ بالأيام', kind: 'whole', required: true, min: 1 },
   {
@@ -98,20 +98,20 @@ const QUOTE = [
 export const awardForm = (
   terms: string,
   save: (consent: boolean) => Promise<void>,
-): PageForm<typeof AWARD> => ({
+): PageForm<typeof AWARD_FIELDS> => ({
   title: 'قبول عرض تجريبي',
   intro: terms,
-  fields: AWARD,
+  fields: AWARD_FIELDS,
   record: { confirm: false },
   save: ({ confirm }) => save(confirm),
 });
 
-const AWARD = [
+const AWARD_FIELDS = [
   {
     key: 'confirm',
     label: 'أوافق على السعر والمراحل دون دفع حقيقي',
     kind: 'choice',
     required: true,
-    items: CONSENT,
+    items: CONSENT_ITEMS,
   },
 ] as const;

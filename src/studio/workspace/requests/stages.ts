@@ -19,8 +19,8 @@ export const readStages = (lines: readonly string[]): Stage[] =>
 
 /** A message about the first line that can't be read; undefined if all can. */
 export function stagesFault(lines: readonly string[]): string | undefined {
-  const at = readStages(lines).findIndex(({ title, amount }) => !title || !(amount >= 0));
-  return at < 0
+  const index = readStages(lines).findIndex(({ title, amount }) => !title || !(amount >= 0));
+  return index < 0
     ? undefined
-    : `السطر ${at + 1}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.`;
+    : `السطر ${index + 1}: اكتب عنوان المرحلة ثم | ثم مبلغها، مثل 1500 أو 12.50.`;
 }

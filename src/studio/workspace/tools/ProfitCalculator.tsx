@@ -21,7 +21,7 @@ export function ProfitCalculator() {
           label={label}
           keyboardType="decimal-pad"
           value={prices[key]}
-          onChangeText={(typed) => setPrices({ ...prices, [key]: typed })}
+          onChangeText={(text) => setPrices({ ...prices, [key]: text })}
         />
       ))}
       <Text weight="bold" accessibilityLiveRegion="polite">

@@ -29,8 +29,8 @@ export function ToolsSection() {
           <Text userContent weight="bold" size={16}>
             {name}
           </Text>
-          {results.map((line, at) => (
-            <Text key={at}>{line}</Text>
+          {results.map((line, index) => (
+            <Text key={index}>{line}</Text>
           ))}
         </Card>
       ))}

@@ -18,10 +18,10 @@ test.each([
   ['', '', '', ['غير كافية', 'غير كافية', 'غير كافية']],
 ])(
   'accessoryChecks of an accessory for %j with %j and %j say %j',
-  (compatibleModels, connector, protocols, said) => {
+  (compatibleModels, connector, protocols, texts) => {
     const device = product({ connector: 'USB-C', protocols: 'USB PD' });
     const lines = accessoryChecks(device, product({ compatibleModels, connector, protocols }));
-    said.forEach((words, at) => expect(lines[at]).toContain(words));
+    texts.forEach((words, index) => expect(lines[index]).toContain(words));
   },
 );
 
@@ -36,8 +36,8 @@ test.each([
   ['', 'pcie8:1', 'غير كافية'],
 ])(
   'powerPortCheck of a card that needs %j and a supply with %j says "%s"',
-  (required, available, said) => {
-    expect(powerPortCheck(required, available)).toContain(said);
+  (required, available, text) => {
+    expect(powerPortCheck(required, available)).toContain(text);
   },
 );
 
@@ -47,7 +47,7 @@ test.each([
   ['', 'one@1.2', 'غير كافية'],
 ])(
   'biosCheck of a board with BIOS %j that supports %j says "%s"',
-  (biosVersion, biosCpuSupport, said) => {
-    expect(biosCheck(product({}), product({ biosVersion, biosCpuSupport }))).toContain(said);
+  (biosVersion, biosCpuSupport, text) => {
+    expect(biosCheck(product({}), product({ biosVersion, biosCpuSupport }))).toContain(text);
   },
 );
