@@ -89,10 +89,7 @@ function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
 }
 
 function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
-  const towns = [...new Set([item.city, item.gov])].filter((town) => !!town);
-  const comma = isEnglish() ? ', ' : '، ';
-  const place = towns.flatMap((town, at) => (at ? [comma, town] : [town]));
-  if (whereabouts) place.push(...(place.length ? [' · '] : []), whereabouts);
+  const place = placeParts(item, whereabouts);
   const from = cardFrom(item.attrs);
   const business = item.account_type === 'business';
   return (
@@ -136,6 +133,21 @@ function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
       ) : null}
     </Box>
   );
+}
+
+/** "المعادي، القاهرة · ≈ 3 كم" in parts: `Text` translates each of them by itself. */
+function placeParts({ city, gov }: ListingRecord, whereabouts: string | null): string[] {
+  const parts: string[] = [];
+  if (city) parts.push(city);
+  if (gov && gov !== city) {
+    if (parts.length) parts.push(isEnglish() ? ', ' : '، ');
+    parts.push(gov);
+  }
+  if (whereabouts) {
+    if (parts.length) parts.push(' · ');
+    parts.push(whereabouts);
+  }
+  return parts;
 }
 
 type ChipTone = 'mint' | 'gold' | 'grey';

@@ -125,10 +125,8 @@ export const businessSubtype = (type: string, subtype: string): Kind | undefined
  * to another type.
  */
 export function businessLabel(type: string, subtype: string, english = false): string {
-  const misplaced =
-    !businessSubtype(type, subtype) &&
-    BUSINESS_TYPES.some(({ key }) => businessSubtype(key, subtype) !== undefined);
-  const kind = misplaced ? undefined : (businessSubtype(type, subtype) ?? businessType(type));
+  const isKnownSubtype = BUSINESS_TYPES.some(({ key }) => businessSubtype(key, subtype));
+  const kind = isKnownSubtype ? businessSubtype(type, subtype) : businessType(type);
   return (english ? kind?.en : kind?.ar) ?? '';
 }
 

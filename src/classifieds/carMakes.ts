@@ -97,12 +97,14 @@ const makeWithin = (text: string) =>
 
 /** The first model in the text; of two at the same place the longer: "Corolla Cross", not "Corolla". */
 function modelWithin(make: CarMake, text: string): string | undefined {
-  let best = { at: Infinity, length: 0, name: undefined as string | undefined };
+  let best = { position: Infinity, length: 0, name: undefined as string | undefined };
   for (const names of make.models) {
     for (const name of names.map(normVehicle)) {
-      const at = name ? text.indexOf(` ${name} `) : -1;
-      if (at < 0 || at > best.at || (at === best.at && name.length <= best.length)) continue;
-      best = { at, length: name.length, name: names[0] };
+      const position = name ? text.indexOf(` ${name} `) : -1;
+      if (position < 0) continue;
+      const isEarlier = position < best.position;
+      const isLonger = position === best.position && name.length > best.length;
+      if (isEarlier || isLonger) best = { position, length: name.length, name: names[0] };
     }
   }
   return best.name;
@@ -115,11 +117,13 @@ export function normVehicle(text: unknown): string {
 
 const padded = (text: unknown) => ` ${normVehicle(text)} `;
 
-const known = new Map<CarMake, string[]>();
+const cachedSpellings = new Map<CarMake, string[]>();
 
 function spellings(make: CarMake): string[] {
-  let names = known.get(make);
-  if (!names) known.set(make, (names = [make.name, ...make.aliases].map(normVehicle)));
+  const cached = cachedSpellings.get(make);
+  if (cached) return cached;
+  const names = [make.name, ...make.aliases].map(normVehicle);
+  cachedSpellings.set(make, names);
   return names;
 }
 

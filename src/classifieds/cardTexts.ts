@@ -1,4 +1,5 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import type { SpecField } from '@/core/wire/meta';
 import { ago, num } from '@/kit/look/format';
 import { hasKey } from '@/lib/collections';
 import { isDay, timeOf } from '@/lib/dates';
@@ -110,20 +111,25 @@ const NEED_NO_LABEL = [
 export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   const specs: string[] = [];
   const inTag = cardCondition(listing.attrs) ? undefined : categoryTag(listing)?.key;
-  for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
+  for (const field of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
+    const { key, label, unit } = field;
     if (key.startsWith('_') || key === inTag || SHOWN_ELSEWHERE.includes(key)) continue;
     const text = specText(listing.attrs?.[key]);
     if (!text || text.length > 20) continue;
 
-    const isNumber = /^\d+(\.\d+)?$/.test(text);
-    const word = isDay(text) ? ltr(text) : translate(text);
-    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : word;
-    const isClear = NEED_NO_LABEL.includes(key) || !/^\d/.test(text);
+    const value = specValue(text, field);
+    const needsLabel = /^\d/.test(text) && !NEED_NO_LABEL.includes(key);
     if (unit) specs.push(withUnit(value, unit));
-    else specs.push(isClear ? value : `${translate(label)} ${value}`);
+    else specs.push(needsLabel ? `${translate(label)} ${value}` : value);
   }
   return specs;
+}
+
+function specValue(text: string, { key, type }: SpecField): string {
+  const isAmount = type === 'number' && key !== 'year' && /^\d+(\.\d+)?$/.test(text);
+  if (isAmount) return num(text);
+  return isDay(text) ? ltr(text) : translate(text);
 }
 
 export interface CardPrice {
@@ -142,14 +148,15 @@ export function cardViewPrice(
   const { price = 0, attrs } = listing;
   const market = marketOfItem(listing);
   if (market === viewerMarket || !Number.isFinite(price) || price <= 0) return null;
-  const seen = marketPrice(price, market, viewerMarket, attrs?._mko?.p?.[viewerMarket], rates);
-  return (
-    seen && {
-      main: `${seen.approx ? '≈ ' : ''}${groupThousands(seen.amount)} ${seen.label}`,
-      original: `${groupThousands(price)} ${regions[market].label}`,
-      approx: seen.approx,
-    }
-  );
+  const sellerPrice = attrs?._mko?.p?.[viewerMarket];
+  const converted = marketPrice(price, market, viewerMarket, sellerPrice, rates);
+  if (!converted) return null;
+  const { amount, label, approx } = converted;
+  return {
+    main: `${approx ? '≈ ' : ''}${groupThousands(amount)} ${label}`,
+    original: `${groupThousands(price)} ${regions[market].label}`,
+    approx,
+  };
 }
 
 export const ownPrice = ({ price, currency }: ListingRecord) => ({
@@ -199,11 +206,10 @@ export interface MarketSignal {
 export function cardMarket({ price, deal, n, attrs }: ListingRecord): MarketSignal | null {
   if (isFree(attrs) || !isNumber(price) || price <= 0 || !isNumber(deal)) return null;
   if (!isNumber(n) || n < 2) return null;
-  const distance = Math.abs(deal);
-  return {
-    kind: distance < 3 ? 'fair' : deal < 0 ? 'below' : 'above',
-    percent: Math.round(distance),
-  };
+  const difference = Math.abs(deal);
+  const percent = Math.round(difference);
+  if (difference < 3) return { kind: 'fair', percent };
+  return { kind: deal < 0 ? 'below' : 'above', percent };
 }
 
 export function signalLabel({ kind, percent }: MarketSignal): string {
@@ -264,7 +270,8 @@ export function cardWhereabouts(
   source?: string,
 ): string | null {
   const place = cardItemPlace(listing, viewerMarket);
-  if (place || !isEnglish()) return place ?? cardDistanceLabel(listing.km, source);
+  if (place) return place;
+  if (!isEnglish()) return cardDistanceLabel(listing.km, source);
   const distance = cardDistance(listing.km);
   if (distance === null) return null;
   return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;

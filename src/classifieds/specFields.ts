@@ -17,13 +17,14 @@ export const MAX_SPEC_FILTER_LENGTH = 120;
  * is chosen, `slug` is the category's.
  */
 export function fieldsForSub(categoryFields: readonly SpecField[], slug: string): SpecField[] {
-  const own = hasKey(subcategoryFields, slug) ? (subcategoryFields[slug] ?? []) : [];
-  const replaced = [...senselessKeys(slug), ...own.map((field) => field.key)];
-  return lastDefinitions([
-    ...categoryFields.filter((field) => !replaced.includes(field.key)),
-    ...own,
+  const subFields = hasKey(subcategoryFields, slug) ? (subcategoryFields[slug] ?? []) : [];
+  const droppedKeys = [...senselessKeys(slug), ...subFields.map((field) => field.key)];
+  const fields = lastDefinitions([
+    ...categoryFields.filter((field) => !droppedKeys.includes(field.key)),
+    ...subFields,
     ...sectorFields(categoryOf(slug)?.slug ?? '', slug),
-  ]).map((field) =>
+  ]);
+  return fields.map((field) =>
     // Arabic has the same word for a phone's storage and a home's area, but English doesn't.
     field.key === 'storage' ? { ...field, label: say(field.label, 'Storage') } : field,
   );

@@ -19,13 +19,10 @@ export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): List
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => {
       const field = fields.find((one) => one.key === key);
-      return {
-        key,
-        // Drops "(optional)" and the date format, which are meant for the seller.
-        label: field?.label.replace(/ (\(اختياري\)|YYYY-MM-DD)$/, '') || attrLabel(key),
-        value:
-          key === 'condition' ? normalizeCondition(value) : measured(specText(value), field?.unit),
-      };
+      // Drops "(optional)" and the date format, which are meant for the seller.
+      const label = field?.label.replace(/ (\(اختياري\)|YYYY-MM-DD)$/, '') || attrLabel(key);
+      if (key === 'condition') return { key, label, value: normalizeCondition(value) };
+      return { key, label, value: measured(specText(value), field?.unit) };
     });
 
 /** The seller's value as text; empty if the field was left blank. */

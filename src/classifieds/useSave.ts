@@ -20,8 +20,12 @@ export function useSave(listing: ListingRecord, onSaved?: () => void) {
   return { saved, busy, toggle, label: saved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
 }
 
-/** The server can only toggle. If the app's state was wrong, the first call does the opposite of `wanted`. */
-async function saveListing(id: number, wanted: boolean): Promise<boolean> {
+/**
+ * Saves a listing, or removes it from the saved ones. The server can only toggle, so a second call corrects
+ * the first if the app didn't know the listing's state.
+ */
+async function saveListing(id: number, shouldSave: boolean): Promise<boolean> {
   const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
-  return (await toggle()) === wanted ? wanted : toggle();
+  const isSaved = await toggle();
+  return isSaved === shouldSave ? isSaved : toggle();
 }

@@ -73,13 +73,14 @@ export const isCounted = (word: string): word is Noun => hasKey(NOUNS, word);
 
 /** Translates an Arabic count from the server: "يومين" is "2 days". */
 export function countInEnglish(arabic: string): string | undefined {
-  const digits = /^[\d,]+/.exec(arabic);
-  const counts = digits ? [Number(digits[0].replaceAll(',', ''))] : [1, 2];
+  const digits = /^[\d,]+/.exec(arabic)?.[0];
+  // Only one and two are written without digits.
+  const counts = digits ? [Number(digits.replaceAll(',', ''))] : [1, 2];
   for (const noun of Object.keys(NOUNS) as Noun[]) {
-    const count = counts.find((one) =>
-      [inArabic(one, noun), inArabicAfter(one, noun)].includes(arabic),
-    );
-    if (count !== undefined) return inEnglish(count, noun);
+    for (const count of counts) {
+      const forms = [inArabic(count, noun), inArabicAfter(count, noun)];
+      if (forms.includes(arabic)) return inEnglish(count, noun);
+    }
   }
   return undefined;
 }
@@ -99,10 +100,13 @@ function inEnglish(count: number, noun: Noun): string {
   return `${written(count)} ${count === 1 ? one : more}`;
 }
 
-function several(count: number, noun: Noun): string {
-  const last = count % 100;
-  const word = last >= 3 && last <= 10 ? NOUNS[noun][0] : last > 10 ? eachWord(noun, 'ًا') : noun;
-  return `${written(count)} ${word}`;
+const several = (count: number, noun: Noun) => `${written(count)} ${nounAfter(count, noun)}`;
+
+/** The form of the noun after a number, whose last two digits decide. */
+function nounAfter(count: number, noun: Noun): string {
+  const lastDigits = count % 100;
+  if (lastDigits > 10) return eachWord(noun, 'ًا');
+  return lastDigits >= 3 ? NOUNS[noun][0] : noun;
 }
 
 /** An adjective takes the same ending as its noun. */

@@ -24,6 +24,7 @@ export function toEnglish(text: string): string {
   const spaced = key.replace(GLUED_TO_NUMBER, '$1 $2');
   const english = findWhole(key) ?? findWhole(spaced);
   if (english !== undefined) {
+    // Keeps the white space around the text.
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
@@ -71,35 +72,39 @@ function allTemplates(): readonly Template[] {
   return PIECES.flatMap((table) =>
     Object.keys(table)
       .filter((arabic) => arabic.includes('{0}'))
-      .map((arabic) => template(arabic, table[arabic]!)),
+      .map((arabic) => readTemplate(arabic, table[arabic]!)),
   ).sort((a, b) => b.length - a.length);
 }
 
-function template(arabic: string, english: string): Template {
+function readTemplate(arabic: string, english: string): Template {
   const literals = arabic.split(/\{\d+\}/);
-  const longest = literals.reduce((long, one) => (one.length > long.length ? one : long));
+  const longest = literals.reduce((a, b) => (b.length > a.length ? b : a));
   const brief = BRIEF.test(literals.join(' ').trim());
   return { arabic, english, literals, longest, length: literals.join('').length, brief };
 }
 
 function fromTemplate(key: string): string | null {
   templates ??= allTemplates();
-  for (const one of templates) {
-    if (!key.includes(one.longest)) continue;
-    const between = piecesBetween(one.literals, key);
-    if (!between) continue;
-    const pieces = between.map(pieceInEnglish);
-    if (one.brief && pieces.some(isArabicStill)) continue;
-    const places = one.arabic.match(PLACEHOLDER)!;
-    // A function, because `replace` would interpret a "$&" in a user's text.
-    return one.english.replace(PLACEHOLDER, (place, at: number) => {
-      const piece = inOrder(pieces[places.indexOf(place)] ?? '');
-      const before = one.english.slice(0, at);
-      if (AFTER_EVERY.test(before)) return piece.replace(/^1 /, '');
-      return AFTER_WORD.test(before) ? withArticle(piece) : piece;
-    });
+  for (const template of templates) {
+    if (!key.includes(template.longest)) continue;
+    const pieces = piecesBetween(template.literals, key)?.map(pieceInEnglish);
+    if (!pieces) continue;
+    if (template.brief && pieces.some(isArabicStill)) continue;
+    return fillIn(template, pieces);
   }
   return null;
+}
+
+/** Puts the pieces into the English text. They are in the order of the Arabic placeholders. */
+function fillIn({ arabic, english }: Template, pieces: readonly string[]): string {
+  const placeholders = arabic.match(PLACEHOLDER)!;
+  // A function, because `replace` would interpret a "$&" in a user's text.
+  return english.replace(PLACEHOLDER, (placeholder, index: number) => {
+    const piece = inOrder(pieces[placeholders.indexOf(placeholder)] ?? '');
+    const before = english.slice(0, index);
+    if (AFTER_EVERY.test(before)) return piece.replace(/^1 /, '');
+    return AFTER_WORD.test(before) ? withArticle(piece) : piece;
+  });
 }
 
 const AFTER_WORD = /[a-z] $/;

@@ -39,14 +39,23 @@ const limit = (value: number, most: number) => Math.max(-most, Math.min(most, va
 
 /** Whether a point lies inside a polygon or on its border. */
 export function inside(point: Point, polygon: readonly Point[]): boolean {
-  let within = false;
-  for (const [a, b] of edges(polygon)) {
-    if (Math.abs(turn(a, b, point)) < 1e-9 && inBounds(point, a, b)) return true;
-    if (a.lat > point.lat === b.lat > point.lat) continue;
-    const crossing = ((b.lng - a.lng) * (point.lat - a.lat)) / (b.lat - a.lat) + a.lng;
-    if (point.lng < crossing) within = !within;
-  }
-  return within;
+  const sides = edges(polygon);
+  if (sides.some((side) => isOnEdge(point, side))) return true;
+  // A line from the point to the east crosses the border an odd number of times only if it begins inside.
+  const crossings = sides.filter((side) => isCrossedEastOf(point, side));
+  return crossings.length % 2 === 1;
+}
+
+const isOnEdge = (point: Point, [a, b]: Edge) =>
+  Math.abs(turn(a, b, point)) < 1e-9 && inBounds(point, a, b);
+
+/** Whether a line from the point to the east crosses the edge. */
+function isCrossedEastOf(point: Point, [a, b]: Edge): boolean {
+  const startsNorth = a.lat > point.lat;
+  const endsNorth = b.lat > point.lat;
+  if (startsNorth === endsNorth) return false;
+  const crossingLng = ((b.lng - a.lng) * (point.lat - a.lat)) / (b.lat - a.lat) + a.lng;
+  return point.lng < crossingLng;
 }
 
 /** Returns the corners of a drawn area. Throws an error message for the user if the area isn't valid. */
@@ -61,7 +70,10 @@ export function validatePolygon(corners: unknown, centre: Point): Point[] {
   const sides = edges(polygon);
   const doubleArea = sides.reduce((sum, [a, b]) => sum + a.lng * b.lat - b.lng * a.lat, 0);
   if (Math.abs(doubleArea) < 1e-8) throw new Error('ارسم منطقة ذات مساحة واضحة.');
-  if (sides.some((side, at) => sides.slice(at + 2).some((other) => cross(side, other)))) {
+  const crossesItself = sides.some((side, index) =>
+    sides.slice(index + 2).some((laterSide) => cross(side, laterSide)),
+  );
+  if (crossesItself) {
     throw new Error('حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.');
   }
   return polygon;

@@ -41,6 +41,7 @@ export const MAX_AREAS = 5;
 
 const HERE = 'موقعي الحالي';
 
+/** Reads the area of a search from a link or from storage, without its invalid values. */
 export function locationParams(raw: RawScope): LocationScope {
   const centre = coordinates(raw);
   const radius = numberOf(raw.radius);
@@ -137,16 +138,23 @@ export function locationLabel(
 
   const centre = coordinates(scope);
   if (centre && (scope.src === 'gps' || scope.src === 'place') && scope.label) return scope.label;
-  const named =
-    (scope.city && allCities(govs).find(({ id }) => id === scope.city)?.name) ||
-    (scope.gov && govs.find(({ id }) => id === scope.gov)?.name) ||
-    scope.localCity;
-  if (named) return named;
+  const placeName = placeNameOf(scope, govs);
+  if (placeName) return placeName;
   if (!centre) return regions[isMarket(market) ? market : 'EG'].name;
   if (scope.label) return scope.label;
 
   const near = isMarket(market) ? nearestPlace(scope as Point, market, govs) : null;
   return near && near.km <= NEAR_LIMIT_KM ? `قرب ${near.place.name}` : HERE;
+}
+
+/** The name of the chosen city or governorate. */
+function placeNameOf(
+  { city, gov, localCity }: LocationScope,
+  govs: readonly MetaGovernorate[],
+): string | undefined {
+  const cityName = city && allCities(govs).find(({ id }) => id === city)?.name;
+  const govName = gov && govs.find(({ id }) => id === gov)?.name;
+  return cityName || govName || localCity;
 }
 
 function areaNames(areas: unknown, govs: readonly MetaGovernorate[], market: string): string[] {

@@ -128,7 +128,8 @@ export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountrie
     return countries.map(({ id }) => countryPhone(typed, id)).find(Boolean) ?? '';
   }
   const phone = normalizePhone(typed);
-  return EGYPTIAN_MOBILE.test(phone) && ![phoneCountry, market].includes('SD') ? phone : '';
+  const mayBeSudanese = [phoneCountry, market].includes('SD');
+  return EGYPTIAN_MOBILE.test(phone) && !mayBeSudanese ? phone : '';
 }
 
 /** The placeholder for a number of this country: its calling code. */

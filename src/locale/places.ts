@@ -155,17 +155,21 @@ export function detectMarket(
     return point.lat >= south && point.lat <= north && point.lng >= west && point.lng <= east;
   });
   if (inBox.length === 1) return inBox[0] ?? null;
+
+  const candidates = inBox.length ? inBox : MARKETS;
   const best = nearest(
-    (inBox.length ? inBox : MARKETS).map((market) => ({
-      market,
-      km: Math.min(
-        nearestPlace(point, market, govs)?.km ?? distanceKm(point, regions[market]),
-        ...(TOWNS[market] ?? []).map((town) => distanceKm(point, town)),
-      ),
-    })),
+    candidates.map((market) => ({ market, km: kmToMarket(point, market, govs) })),
   );
-  if (chosen && inBox.includes(chosen) && best && best.km > NEAR_LIMIT_KM) return chosen;
-  return best && (inBox.length || best.km < 150) ? best.market : null;
+  if (!best) return null;
+  if (chosen && inBox.includes(chosen) && best.km > NEAR_LIMIT_KM) return chosen;
+  return inBox.length || best.km < 150 ? best.market : null;
+}
+
+/** The distance to the nearest place that is known in the market. */
+function kmToMarket(point: Point, market: MarketCode, govs: readonly MetaGovernorate[]): number {
+  const placeKm = nearestPlace(point, market, govs)?.km ?? distanceKm(point, regions[market]);
+  const townKms = (TOWNS[market] ?? []).map((town) => distanceKm(point, town));
+  return Math.min(placeKm, ...townKms);
 }
 
 /** Places whose name, English name or region holds the query, best match first. */
@@ -181,7 +185,9 @@ export function searchPlaces(
   return placesFor(market, govs)
     .flatMap((place) => {
       const score = matchScore(place, wanted);
-      return score === null ? [] : { place, score: score + (isGovernorate(place) ? 0.5 : 0) };
+      if (score === null) return [];
+      // Lists a city before the governorate of the same name.
+      return { place, score: isGovernorate(place) ? score + 0.5 : score };
     })
     .sort((a, b) => a.score - b.score || a.place.name.length - b.place.name.length)
     .slice(0, limit)

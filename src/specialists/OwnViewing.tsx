@@ -12,7 +12,7 @@ interface OwnViewingProps {
   me: number;
 }
 
-/** A link to the member's appointments, with the time of their viewing of this listing. */
+/** When the member will view this listing, as a link to their appointments. Empty without an appointment. */
 export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   const router = useRouter();
   const found = state.appointments.find(

@@ -28,7 +28,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   const { document, act, send, run, busyWith, error, forget } = useSpecialists();
   const [section, setSection] = useSection(SECTIONS, 'jobs', forget);
   const form = useFormOver(PHOTOS);
-  const [kept] = useState(() => new Map<string, unknown>());
+  const [keptState] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);
 
   const shared: Omit<SpecialistWorkspace, 'state'> = {
@@ -38,7 +38,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
     run,
     busyWith,
     reload: document.reload,
-    kept,
+    keptState,
     ...(listing && { listing: Number(listing) }),
     ...(offer && { offer }),
     open: form.open,

@@ -21,7 +21,7 @@ export interface SpecialistWorkspace extends Pick<
   show: (section: string) => void;
   reload: () => Promise<void>;
   /** State that outlives its section, by name. Read it with `useKept`. */
-  kept: Map<string, unknown>;
+  keptState: Map<string, unknown>;
 }
 
 export const [SpecialistContext, useSpecialistWorkspace] =
@@ -29,12 +29,14 @@ export const [SpecialistContext, useSpecialistWorkspace] =
 
 /** State kept while another section is open, such as filters. Sections share it by using the same name. */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
-  const { kept } = useSpecialistWorkspace();
-  const [value, setValue] = useState(() => (kept.has(name) ? (kept.get(name) as T) : initial));
+  const { keptState } = useSpecialistWorkspace();
+  const [value, setValue] = useState(() =>
+    keptState.has(name) ? (keptState.get(name) as T) : initial,
+  );
   return [
     value,
     (next) => {
-      kept.set(name, next);
+      keptState.set(name, next);
       setValue(next);
     },
   ];

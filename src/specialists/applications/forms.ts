@@ -68,12 +68,13 @@ export function openAssessment(
   { open, send }: SpecialistWorkspace,
   { id, assignment, assessment }: JobApplication,
 ) {
-  const given = [...(assessment?.scores ?? [])];
-  const criteria = (assignment?.rubric ?? []).map(({ title, max }, at) => {
-    // `splice` uses each earlier score once, because two criteria may share a title.
-    const known = given.findIndex((earlier) => earlier.title === title);
-    const score = known < 0 ? undefined : given.splice(known, 1)[0]?.score;
-    return { key: String(at), title, max, score };
+  const earlierScores = [...(assessment?.scores ?? [])];
+  const criteria = (assignment?.rubric ?? []).map(({ title, max }, index) => {
+    const position = earlierScores.findIndex((earlier) => earlier.title === title);
+    const score = earlierScores[position]?.score;
+    // Uses each score once, because two criteria may share a title.
+    if (position >= 0) earlierScores.splice(position, 1);
+    return { key: String(index), title, max, score };
   });
   open({
     title: 'التقييم اليدوي',
@@ -93,9 +94,9 @@ export function openAssessment(
     ] as FormField[],
     record: { feedback: assessment?.feedback ?? '' },
     save(typed: Entries) {
-      const kept = criteria.map(({ key, score }) => [key, typed[key] ?? score]);
-      const scores = asTyped({ ...typed, ...Object.fromEntries(kept) });
-      return send('application.assess', { id, scores, feedback: scores['feedback'] });
+      const scores = criteria.map(({ key, score }) => [key, typed[key] ?? score]);
+      const answers = asTyped({ ...typed, ...Object.fromEntries(scores) });
+      return send('application.assess', { id, scores: answers, feedback: answers['feedback'] });
     },
   });
 }

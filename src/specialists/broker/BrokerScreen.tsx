@@ -25,15 +25,15 @@ export function BrokerScreen() {
   const { owner } = useRouteParams('owner');
   return (
     <MemberScreen title="ملف المعلن العقاري" scroll={false}>
-      {(me) => <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} />}
+      {(me) => <Broker key={owner} me={me} ownerParam={owner ? Number(owner) : undefined} />}
     </MemberScreen>
   );
 }
 
-function Broker({ me, named }: { me: SessionUser; named: number | undefined }) {
+function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | undefined }) {
   const specialists = useSpecialists();
   const { document, send, error } = specialists;
-  const owner = named ?? me.id;
+  const owner = ownerParam ?? me.id;
   const mine = owner === me.id;
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
@@ -59,7 +59,7 @@ function Broker({ me, named }: { me: SessionUser; named: number | undefined }) {
                 <ReviewCard key={review.id} review={review} answer={mine ? send : undefined} />
               ))}
               <MenuSection title="عقارات المعلن" items={propertyOf(state, owner)} />
-              {named === undefined ? (
+              {ownerParam === undefined ? (
                 <MenuSection title="ملفات عقارية أخرى" items={othersThan(owner, state)} />
               ) : null}
             </>

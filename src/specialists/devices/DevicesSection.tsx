@@ -14,9 +14,10 @@ import { DEVICE_CATEGORIES } from './model';
 export function DevicesSection() {
   const { state, offer } = useSpecialistWorkspace();
   const reports = new Map(state.devices.map((report) => [report.offer, report]));
-  const offers = state.offers.filter(({ id, category }) =>
-    offer === undefined ? !category || DEVICE_CATEGORIES.includes(category) : String(id) === offer,
-  );
+  const offers = state.offers.filter(({ id, category }) => {
+    if (offer !== undefined) return String(id) === offer;
+    return !category || DEVICE_CATEGORIES.includes(category);
+  });
   return (
     <CardList
       items={offers}

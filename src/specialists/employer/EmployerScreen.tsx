@@ -86,15 +86,11 @@ function Employer({ me }: { me: SessionUser }) {
 
 function OpenJobs({ state, owner }: { state: SpecialistsState; owner: number }) {
   const router = useRouter();
-  const jobs = state.listings.filter(
-    ({ id, owner: seller, category }) =>
-      seller === owner &&
-      category === 'jobs' &&
-      isOpen(
-        state.jobs.find(({ listing }) => listing === id),
-        state.now,
-      ),
-  );
+  const jobs = state.listings.filter((listing) => {
+    if (listing.owner !== owner || listing.category !== 'jobs') return false;
+    const settings = state.jobs.find((job) => job.listing === listing.id);
+    return isOpen(settings, state.now);
+  });
   return (
     <>
       <SectionTitle title="الوظائف المتاحة" />

@@ -20,18 +20,15 @@ import { openApplication, openJobSettings } from './forms';
 import { applicationTo } from './model';
 import { isOpen, SALARY_PERIODS } from './rules';
 
-export function JobCard({
-  listing,
-  job,
-}: {
+interface JobCardProps {
   listing: SpecialistListing;
   job: JobSettings | undefined;
-}) {
+}
+
+export function JobCard({ listing, job }: JobCardProps) {
   const router = useRouter();
-  const workspace = useSpecialistWorkspace();
+  const { state } = useSpecialistWorkspace();
   const { id, title, city, owner, attrs } = listing;
-  const { me, state } = workspace;
-  const open = isOpen(job, state.now);
   const mode = job?.workMode || String(attrs?.['jobType'] ?? '') || 'غير محدد';
   return (
     <Card about={title}>
@@ -43,20 +40,8 @@ export function JobCard({
       </Text>
       {job ? <Text userContent>{termsOf(job)}</Text> : null}
       {job?.task ? <Test job={job} /> : null}
-      {open ? null : <Text color={colors.red}>انتهى استقبال الطلبات</Text>}
-      {owner === me.id ? (
-        <Button
-          title="معايير الوظيفة وأسئلة الفرز"
-          onPress={() => openJobSettings(workspace, id, job)}
-        />
-      ) : applicationTo(state.applications, id, me.id) ? (
-        <Text color={colors.ok}>سبق التقديم — تابع الحالة في التوظيف.</Text>
-      ) : open ? (
-        <Button
-          title="تقديم ومشاركة سيرتي"
-          onPress={() => openApplication(workspace, listing, job)}
-        />
-      ) : null}
+      {isOpen(job, state.now) ? null : <Text color={colors.red}>انتهى استقبال الطلبات</Text>}
+      <MainAction listing={listing} job={job} />
       <SmallButtons>
         <SmallButton
           opensPage
@@ -73,19 +58,43 @@ export function JobCard({
   );
 }
 
+/** Edits the member's own job, or applies for somebody else's. */
+function MainAction({ listing, job }: JobCardProps) {
+  const workspace = useSpecialistWorkspace();
+  const { me, state } = workspace;
+  const { id, owner } = listing;
+  if (owner === me.id) {
+    return (
+      <Button
+        title="معايير الوظيفة وأسئلة الفرز"
+        onPress={() => openJobSettings(workspace, id, job)}
+      />
+    );
+  }
+  if (applicationTo(state.applications, id, me.id)) {
+    return <Text color={colors.ok}>سبق التقديم — تابع الحالة في التوظيف.</Text>;
+  }
+  if (!isOpen(job, state.now)) return null;
+  return (
+    <Button title="تقديم ومشاركة سيرتي" onPress={() => openApplication(workspace, listing, job)} />
+  );
+}
+
 /** The salary, the number of positions and the deadline of a job. */
 function termsOf(job: JobSettings): string {
-  const { salaryMin, salaryMax, currency, salaryPeriod, vacancies, deadline } = job;
-  const salary =
-    salaryMax > 0
-      ? `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`
-      : salaryMin > 0 && `الراتب من ${num(salaryMin)} ${currency}`;
+  const { salaryPeriod, vacancies, deadline } = job;
+  const salary = salaryOf(job);
   return joined([
     salary,
     salary && labelOf(SALARY_PERIODS, salaryPeriod),
     counted(vacancies, 'فرصة'),
     deadline && untilText(momentText(deadline)),
   ]);
+}
+
+function salaryOf({ salaryMin, salaryMax, currency }: JobSettings): string | undefined {
+  if (salaryMax > 0) return `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`;
+  return salaryMin > 0 ? `الراتب من ${num(salaryMin)} ${currency}` : undefined;
 }
 
 function Test({ job: { task, rubric } }: { job: JobSettings }) {

@@ -70,19 +70,30 @@ export function jobSuits(
   words: { keyword: string; city: string },
   filters: JobFilters,
 ): boolean {
-  const { workMode, salary, currency, period, experience, specialty, skill, employment } = filters;
+  const { workMode, specialty, skill, employment } = filters;
   return (
     matcher(words.keyword)(`${title} ${Object.values(attrs).join(' ')}`) &&
     matcher(words.city)(city) &&
     (!workMode || job?.workMode === workMode) &&
-    (salary === null ||
-      (job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary)) &&
-    (experience === null ||
-      (job !== undefined && job.experienceMin <= experience && experience <= job.experienceMax)) &&
+    paysEnough(job, filters) &&
+    suitsExperience(job, filters) &&
     matcher(specialty)(job?.specialty ?? '') &&
     matcher(skill)(job?.skills ?? '') &&
     (!employment || (job?.employment || attrs['jobType']) === employment)
   );
+}
+
+function paysEnough(
+  job: JobSettings | undefined,
+  { salary, currency, period }: JobFilters,
+): boolean {
+  if (salary === null) return true;
+  return job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary;
+}
+
+function suitsExperience(job: JobSettings | undefined, { experience }: JobFilters): boolean {
+  if (experience === null) return true;
+  return job !== undefined && job.experienceMin <= experience && experience <= job.experienceMax;
 }
 
 /** The candidate's answers, each with its question. A key is the question's id or its text. */

@@ -29,21 +29,24 @@ export function PropertiesSection() {
   const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
   const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
   const properties = state.listings.filter(({ category }) => category === 'real-estate');
-  const [hasWord, inCity] = [matcher(words.keyword), matcher(words.city)];
+  const hasKeyword = matcher(words.keyword);
+  const isInCity = matcher(words.city);
   const shown = properties.filter(
     (one) =>
-      hasWord(one.title) &&
-      inCity(one.city ?? '') &&
+      hasKeyword(one.title) &&
+      isInCity(one.city ?? '') &&
       (listing === undefined || one.id === listing) &&
       (!area || matchesArea(area, one)),
   );
   const chosen = properties.filter(({ id }) => compared.includes(id));
-  const toggleCompared = (id: number) =>
-    setCompared(
-      compared.includes(id)
-        ? compared.filter((other) => other !== id)
-        : [...compared.slice(1 - MAX_COMPARED), id],
-    );
+
+  function toggleCompared(id: number) {
+    if (compared.includes(id)) {
+      setCompared(compared.filter((comparedId) => comparedId !== id));
+    } else {
+      setCompared([...compared, id].slice(-MAX_COMPARED));
+    }
+  }
 
   return (
     <>

@@ -26,9 +26,9 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
   const workspace = useSpecialistWorkspace();
   const { id, city = '', owner, lat, lng } = listing;
   const mine = owner === workspace.me.id;
-  const visits = workspace.state.appointments.filter(
-    (one) => mine && one.listing === id && one.kind === 'viewing',
-  );
+  const { appointments } = workspace.state;
+  const viewings = appointments.filter(({ listing, kind }) => listing === id && kind === 'viewing');
+  const visitors = mine ? uniqueBy(viewings, ({ guest }) => guest) : [];
   return (
     <>
       {mine ? (
@@ -37,11 +37,11 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
         <Button title="طلب موعد معاينة" onPress={() => openAppointment(workspace, listing)} />
       )}
       <SmallButtons>
-        {uniqueBy(visits, ({ guest }) => guest).map((visit) => (
+        {visitors.map((viewing) => (
           <SmallButton
-            key={visit.id}
-            title={`متابعة العميل: ${visit.guestName}`}
-            onPress={() => openLead(workspace, visit, unit)}
+            key={viewing.id}
+            title={`متابعة العميل: ${viewing.guestName}`}
+            onPress={() => openLead(workspace, viewing, unit)}
           />
         ))}
         <SmallButton

@@ -27,14 +27,14 @@ export function propertyCost(
     Partial<PropertyUnit>,
 ): PropertyCostSummary {
   const { totalPrice, deposit, fees, paymentMonths } = unit;
-  const { commission = 0, refundableSecurity: security = 0, recurringFees: recurring = 0 } = unit;
+  const { commission = 0, refundableSecurity = 0, recurringFees = 0 } = unit;
   const remaining = Math.max(0, totalPrice - deposit);
   return {
     total: totalPrice + fees + commission,
-    security,
-    upfront: deposit + fees + commission + security,
+    security: refundableSecurity,
+    upfront: deposit + fees + commission + refundableSecurity,
     remaining,
     monthly: paymentMonths ? remaining / paymentMonths : null,
-    recurring,
+    recurring: recurringFees,
   };
 }

@@ -11,7 +11,7 @@ interface ServiceStep extends Step<Side> {
 
 const sends = { simulateProvider: false } as const;
 
-/** The steps of a repair, an installation or a trade-in, from the request to the collection. */
+/** The steps of every service in `SERVICE_TYPES`, from the request to the collection of the device. */
 export const SERVICE_STEPS: readonly ServiceStep[] = [
   { label: 'إرسال عرض السعر', by: ['provider'], from: ['requested'], to: 'quoted', sends },
   { label: 'قبول العرض التجريبي', by: ['customer'], from: ['quoted'], to: 'accepted' },
@@ -41,7 +41,10 @@ export const SERVICE_TYPES = ['repair', 'installation', 'tradein', 'warranty'] a
 /** The status in which the customer can book one of the seller's times. */
 export const BOOKABLE = 'accepted';
 
-export const sideOf = (
+export function sideOf(
   { customer, provider }: Pick<DeviceServiceRequest, 'customer' | 'provider'>,
   user: number,
-): Side | null => (user === provider ? 'provider' : user === customer ? 'customer' : null);
+): Side | null {
+  if (user === provider) return 'provider';
+  return user === customer ? 'customer' : null;
+}
