@@ -40,5 +40,5 @@ export function applyInboxBadge(reply: BadgeNews): void {
 }
 
 /** Undefined if the reply has no count. */
-const unreadFromInbox = ({ badge: given, unread, items }: BadgeNews) =>
-  given?.count ?? unread ?? items?.filter(({ read }) => !read).length;
+const unreadFromInbox = (reply: BadgeNews) =>
+  reply.badge?.count ?? reply.unread ?? reply.items?.filter(({ read }) => !read).length;

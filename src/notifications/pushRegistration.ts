@@ -56,8 +56,12 @@ export async function unregisterPush(): Promise<void> {
   const token = registered?.token;
   registered = null;
   if (!token) return;
-  const told = send('DELETE', PATH, { token }, { live: true });
-  await told.then(async () => (await isLeft()) && clearFlag()).catch(() => undefined);
+  try {
+    await send('DELETE', PATH, { token }, { live: true });
+    if (await isLeft()) await clearFlag();
+  } catch {
+    // The flag stays, so the phone's push token is deleted instead.
+  }
 }
 
 /** True while the server's push messages reach this device. The app then posts no notifications itself. */

@@ -73,8 +73,10 @@ export function syncDeviceReminders(
     const kept = new Set<string>();
     for (const { id, data } of await scheduledReminders()) {
       if (!id.startsWith(prefix)) continue;
-      const same = due.find((one) => one.id === id)?.data;
-      if (same && same.at === data?.at && same.silent === Boolean(data.silent)) kept.add(id);
+      const planned = due.find((reminder) => reminder.id === id)?.data;
+      const isUnchanged =
+        planned && planned.at === data?.at && planned.silent === Boolean(data.silent);
+      if (isUnchanged) kept.add(id);
       else await notifications.cancel(id);
     }
     if (!enabled || !(await notifications.permission()).granted) return;

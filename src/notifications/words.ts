@@ -11,13 +11,12 @@ type Words = Pick<NotificationItem, 'title' | 'body'>;
  */
 export function wordsOf({ title, body, kind, icon, actors }: NotificationItem): Words {
   if (!isEnglish()) return { title, body };
-  const named = actors.reduce(
-    (text, { name }) => text.replace(` ${name} `, () => ` ${asWritten(name)} `),
-    ` ${title} `,
-  );
+  // The spaces around the title let the names at its beginning and its end match, too.
+  let marked = ` ${title} `;
+  for (const { name } of actors) marked = marked.replace(` ${name} `, () => ` ${asWritten(name)} `);
   const isMessage = kind === 'messages' || icon === 'comment';
   return {
-    title: translate(named.trim()),
+    title: translate(marked.trim()),
     body: isMessage ? body : body.replace(SERVER_LINES, inEnglish),
   };
 }

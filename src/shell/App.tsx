@@ -30,20 +30,21 @@ export function App() {
   );
 }
 
-let windows = 0;
+let windowCount = 0;
 
 /**
  * When the font size or the system language changes, Android opens a new window and only then closes the old
  * one. Date and file pickers don't open in the new one until the app restarts.
  */
 function restartInNewWindow() {
-  if (windows++) onceFinished(startAnew);
-  return () => void windows--;
+  windowCount++;
+  if (windowCount > 1) onceFinished(startAnew);
+  return () => void windowCount--;
 }
 
 const MONTH_MS = 30 * 24 * 60 * 60_000;
 
-/** Twelve moments, one in each month. Time zones in which all of them read the same count as equal. */
+/** One moment in each of twelve months. Time zones whose clocks agree at all of them count as equal. */
 const moments = Array.from({ length: 12 }, (_, month) => Date.now() + month * MONTH_MS);
 
 function shownTimes(): string {
@@ -60,7 +61,7 @@ function restartInNewZone() {
   const check = () => {
     if (shownTimes() !== started) onceFinished(startAnew);
   };
-  // The back button closes the window, but not the app. This may be a later window, in another time zone.
+  // The back button closes the window, but not the app. The zone may have changed before this window opened.
   check();
   return appActivity.onActive(check);
 }
@@ -77,7 +78,7 @@ function Opening() {
 
   useEffect(() => {
     if (!started || branded) return;
-    // Renders in a separate task, so that React paints the first screen before it runs its effects.
+    // The timer lets React render the first screen in a task of its own, and paint it before its effects run.
     const timer = setTimeout(build);
     return () => clearTimeout(timer);
   }, [started, branded]);

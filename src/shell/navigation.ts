@@ -42,7 +42,8 @@ export function openAlone(name: '(tabs)' | 'welcome'): void {
 /** Closes the oldest screens. Waits while anything is unsaved or being sent, since that would be lost. */
 function closeOldScreens(): void {
   const stack = stackWith('(tabs)', container?.current?.getRootState());
-  const action = stack?.stale === false && !hasUnfinishedWork() && closeOldScreensAction(stack);
+  if (stack?.stale !== false || hasUnfinishedWork()) return;
+  const action = closeOldScreensAction(stack);
   if (action) container?.current?.dispatch({ ...action, target: stack.key });
 }
 
@@ -57,9 +58,9 @@ function pushNamed(href: Href): boolean {
   const name = href.pathname.slice(1);
   const stack = stackWith(name, container?.current?.getRootState());
   if (!stack) return false;
-  const params = Object.entries(href.params ?? {}).flatMap(([key, value]) =>
-    value === undefined || value === null ? [] : [[key, String(value)]],
-  );
+  const params = Object.entries(href.params ?? {})
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => [key, String(value)]);
   const action = StackActions.push(name, Object.fromEntries(params));
   container?.current?.dispatch({ ...action, target: stack.key });
   return true;

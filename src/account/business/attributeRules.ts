@@ -31,9 +31,11 @@ export const hasTradeLicense = (country: unknown) => country === 'SA' || country
 /**
  * Whether this version of the app knows the kind of business and its country. The server may know newer ones.
  */
-export const isFamiliar = ({ type, subtype, country }: BusinessAttributes): boolean =>
-  (!type || Boolean(subtype ? businessSubtype(type, subtype) : businessType(type))) &&
-  (!country || isOneOf(BUSINESS_COUNTRIES, country));
+export function isFamiliar({ type, subtype, country }: BusinessAttributes): boolean {
+  const knownKind = subtype ? businessSubtype(type, subtype) : businessType(type);
+  const knowsCountry = !country || isOneOf(BUSINESS_COUNTRIES, country);
+  return (!type || Boolean(knownKind)) && knowsCountry;
+}
 
 /** Checks the attributes, and empties those that don't apply to the type of account or business. */
 export function validateAttributes(

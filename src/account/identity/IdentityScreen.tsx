@@ -32,32 +32,34 @@ function Identity() {
   const identity = useResource(() => Comms.identity().then(readIdentityStatus));
   return (
     <Loaded of={identity}>
-      {({ verifiedAt, request }) =>
-        verifiedAt ? (
-          <ScreenBody>
-            <State
-              icon={BadgeCheck}
-              tone="green"
-              title="هويتك موثّقة ✓"
-              message="تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك."
-            />
-          </ScreenBody>
-        ) : request?.status === 'pending' ? (
-          <ScreenBody>
-            <State
-              icon={Clock}
-              tone="amber"
-              title="طلبك قيد المراجعة"
-              message="سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال."
-            />
-          </ScreenBody>
-        ) : (
-          <Request
-            refused={request?.status === 'rejected' ? (request.reason ?? '') : undefined}
-            onSent={identity.setData}
-          />
-        )
-      }
+      {({ verifiedAt, request }) => {
+        if (verifiedAt) {
+          return (
+            <ScreenBody>
+              <State
+                icon={BadgeCheck}
+                tone="green"
+                title="هويتك موثّقة ✓"
+                message="تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك."
+              />
+            </ScreenBody>
+          );
+        }
+        if (request?.status === 'pending') {
+          return (
+            <ScreenBody>
+              <State
+                icon={Clock}
+                tone="amber"
+                title="طلبك قيد المراجعة"
+                message="سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال."
+              />
+            </ScreenBody>
+          );
+        }
+        const refusal = request?.status === 'rejected' ? (request.reason ?? '') : undefined;
+        return <Request refused={refusal} onSent={identity.setData} />;
+      }}
     </Loaded>
   );
 }

@@ -21,10 +21,9 @@ export function validateProfile(
     textWithin(sent[key], most, 'بيانات الملف غير صحيحة.', `تجاوزت الحد المسموح لحقل ${key}.`);
   const picture = (key: string) => {
     const path = text(key, 500);
-    const local = localFiles && path.startsWith('file://');
-    return !path || local || PICTURE.test(path) || pictures.includes(path)
-      ? path
-      : deny('اختر صورة من جهازك.');
+    const isLocal = localFiles && path.startsWith('file://');
+    const isUploaded = PICTURE.test(path) || pictures.includes(path);
+    return !path || isLocal || isUploaded ? path : deny('اختر صورة من جهازك.');
   };
 
   // Checked in this order: the first wrong field gives the error message.
@@ -63,8 +62,9 @@ export function websiteFault(address: string): string | undefined {
   } catch {
     return `اكتب رابط موقع كاملًا يبدأ بـ ${ltr('https://')}`;
   }
-  const web = url.protocol === 'https:' || url.protocol === 'http:';
-  return web && !url.username && !url.password ? undefined : 'رابط الموقع غير صالح.';
+  const isWebAddress = url.protocol === 'https:' || url.protocol === 'http:';
+  const hasSignIn = Boolean(url.username || url.password);
+  return isWebAddress && !hasSignIn ? undefined : 'رابط الموقع غير صالح.';
 }
 
 function words(value: unknown): string[] {

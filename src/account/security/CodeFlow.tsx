@@ -64,10 +64,12 @@ export function CodeFlow<Key extends string = never>({
     form.submit(async (record) => {
       const typed = record as Record<Key, string>;
       setUnsure(false);
-      const isSent = await orLastCode(`${userId} ${codeLabel(typed)}`, send(typed), (_, sure) => {
-        setUnsure(!sure);
+      // If the server refuses another code so early, people can still enter the last one.
+      const enterLastCode = (_resendAt: number, isConfirmed: boolean) => {
+        setUnsure(!isConfirmed);
         return true;
-      });
+      };
+      const isSent = await orLastCode(`${userId} ${codeLabel(typed)}`, send(typed), enterLastCode);
       if (isSent) setSent(typed);
       else form.fill();
     }, saved);

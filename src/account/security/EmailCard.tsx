@@ -29,10 +29,8 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
   async function remove() {
     await Comms.emailRemove();
     setRemovals(removals + 1);
+    await onChange();
   }
-
-  const act = (key: string, task: () => Promise<unknown>, done?: string) =>
-    void run(key, () => task().then(onChange), done);
 
   return (
     <SecurityCard
@@ -85,7 +83,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
             outline
             title="إزالة البريد"
             busy={busyWith('remove')}
-            onPress={() => act('remove', remove, 'أُزيل البريد.')}
+            onPress={() => void run('remove', remove, 'أُزيل البريد.')}
           />
         </>
       ) : null}

@@ -41,27 +41,28 @@ function Security() {
   );
 }
 
-function IdentityCard({ verifiedAt, request }: IdentityStatus) {
+function IdentityCard(status: IdentityStatus) {
   const router = useRouter();
-  const pending = request?.status === 'pending';
+  const { verifiedAt, request } = status;
   return (
     <SecurityCard
       title="توثيق الهوية"
       Icon={IdCard}
       tone={verifiedAt ? 'green' : 'navy'}
-      note={
-        verifiedAt
-          ? 'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.'
-          : pending
-            ? 'طلبك قيد المراجعة.'
-            : request?.status === 'rejected'
-              ? `يحتاج طلبك تصحيحًا: ${asWritten(request.reason ?? '')}`
-              : 'وثّق هويتك ببطاقة الرقم القومي لتحصل على شارة «هوية موثّقة».'
-      }
+      note={identityNote(status)}
     >
-      {verifiedAt || pending ? null : (
+      {verifiedAt || request?.status === 'pending' ? null : (
         <Button outline title="توثيق هويتي" onPress={() => router.push('/identity')} />
       )}
     </SecurityCard>
   );
+}
+
+function identityNote({ verifiedAt, request }: IdentityStatus): string {
+  if (verifiedAt) return 'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.';
+  if (request?.status === 'pending') return 'طلبك قيد المراجعة.';
+  if (request?.status === 'rejected') {
+    return `يحتاج طلبك تصحيحًا: ${asWritten(request.reason ?? '')}`;
+  }
+  return 'وثّق هويتك ببطاقة الرقم القومي لتحصل على شارة «هوية موثّقة».';
 }

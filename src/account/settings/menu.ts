@@ -27,19 +27,19 @@ import { isClosedPreviewRoute } from '@/core/build';
 import type { MenuItem } from '@/kit/controls/menu';
 
 interface Row extends MenuItem {
-  /** Everybody if undefined. */
+  /** Undefined if members and guests see the row. */
   visibleTo?: 'members' | 'guests';
 }
 
 /** All settings by topic. Sections without a visible row are left out. */
-export const settingsMenu = (signedIn: boolean) =>
-  SECTIONS.map(({ title, items }) => ({
-    title,
-    items: items.filter(
-      ({ visibleTo, path = '' }) =>
-        (!visibleTo || (visibleTo === 'members') === signedIn) && !isClosedPreviewRoute(path),
-    ),
-  })).filter(({ items }) => items.length);
+export function settingsMenu(signedIn: boolean) {
+  const audience = signedIn ? 'members' : 'guests';
+  const isVisible = ({ visibleTo = audience, path = '' }: Row) =>
+    visibleTo === audience && !isClosedPreviewRoute(path);
+  return SECTIONS.map(({ title, items }) => ({ title, items: items.filter(isVisible) })).filter(
+    ({ items }) => items.length,
+  );
+}
 
 const memberRow = (title: string, path: string, Icon: Row['Icon'], tone?: Row['tone']): Row => ({
   title,

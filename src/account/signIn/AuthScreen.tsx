@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { FormFields } from '@/kit/forms/FormFields';
-import type { FormRecord } from '@/kit/forms/formModel';
+import type { Entries, FormRecord } from '@/kit/forms/formModel';
 import { useForm } from '@/kit/forms/useForm';
 import { Screen } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -64,7 +64,7 @@ export function AuthScreen() {
   const form = useForm(
     entryFields(flow, preferences, asksCode),
     {},
-    // Whoever leaves this page while signing in has given up, and needs no alert about a wrong password.
+    // People who leave this page while signing in have given up, and need no alert about a wrong password.
     { alerts: flow === 'login' ? false : undefined },
   );
 
@@ -79,19 +79,22 @@ export function AuthScreen() {
   async function proceed(typed: Typed) {
     const phone = typedPhone(typed.phone, preferences);
     if (flow === 'login') return signIn(phone, typed);
-    if (flow === 'register' && !otpRequired)
-      return enter(open(phone, typed), phone, typed.password);
+    if (flow === 'register' && !otpRequired) {
+      return enter(register(phone, typed), phone, typed.password);
+    }
     if (!canReuseCode(sent, flow, phone)) setSent(await withWaitingTime(sendCode(flow, phone)));
     setProving(typed);
   }
 
   async function signIn(phone: string, { password, totp }: Typed) {
     const request = session.login(phone, password, totp);
-    request.catch((failure) => hasStatus(failure, 428) && setAsksCode(true));
+    request.catch((failure) => {
+      if (hasStatus(failure, 428)) setAsksCode(true);
+    });
     await withWaitingTime(request);
   }
 
-  const open = (phone: string, typed: Typed, code?: string) =>
+  const register = (phone: string, typed: Typed, code?: string) =>
     session.register(
       typed.name,
       phone,
@@ -104,13 +107,17 @@ export function AuthScreen() {
   const enter = (request: Promise<void>, phone: string, password: string) =>
     withWaitingTime(orByPassword(request, lostReply, () => session.login(phone, password)));
 
-  async function finish({ phone, purpose }: SentCode, proof: Proof) {
-    const { password } = purpose === 'register' ? proving! : proof;
+  /** Sends the code: with the form for a new account, or with the new password for a reset. */
+  async function finish({ phone, purpose }: SentCode, typed: Typed, proof: Proof) {
     const request =
       purpose === 'register'
-        ? open(phone, proving!, proof.code)
-        : session.resetPassword(phone, proof.code, password, proof.confirm);
-    await orSignInAgain(enter(request, phone, password), () => {
+        ? enter(register(phone, typed, proof.code), phone, typed.password)
+        : enter(
+            session.resetPassword(phone, proof.code, proof.password, proof.confirm),
+            phone,
+            proof.password,
+          );
+    await orSignInAgain(request, () => {
       setAsksCode(true);
       turnTo('login', { ...form.entries, password: '' });
     });
@@ -128,7 +135,7 @@ export function AuthScreen() {
       <CodeStep
         sent={sent}
         onSent={setSent}
-        finish={(proof) => finish(sent, proof)}
+        finish={(proof) => finish(sent, proving, proof)}
         onEdit={() => setProving(null)}
       />
     );
@@ -136,21 +143,24 @@ export function AuthScreen() {
 
   const { title, headline, note } = WORDS[flow];
   const supportOnly = flow === 'reset' && !resetAvailable;
-  const unready = <ConfigFailure of={config} />;
-  const failure = <Feedback error={form.error} />;
   const submit = () => void form.submit(proceed);
-  const send = <Button title={action} busy={form.busy} disabled={!config.data} onPress={submit} />;
-  const long = flow === 'register';
+  const configFailure = <ConfigFailure of={config} />;
+  const formError = <Feedback error={form.error} />;
+  const submitButton = (
+    <Button title={action} busy={form.busy} disabled={!config.data} onPress={submit} />
+  );
+  // The registration form is long, so its button stays in sight below it.
+  const hasFooter = flow === 'register';
 
   return (
     <Screen
       title={title}
       footer={
-        long && (
+        hasFooter && (
           <>
-            {unready}
-            {failure}
-            {send}
+            {configFailure}
+            {formError}
+            {submitButton}
           </>
         )
       }
@@ -160,33 +170,43 @@ export function AuthScreen() {
       {supportOnly ? (
         <NoReset />
       ) : (
-        <FormFields form={form} onEnter={long || !config.data ? undefined : submit} />
+        <FormFields form={form} onEnter={hasFooter || !config.data ? undefined : submit} />
       )}
-      {long || supportOnly ? null : (
+      {hasFooter || supportOnly ? null : (
         <>
-          {unready}
-          {send}
-          {failure}
+          {configFailure}
+          {submitButton}
+          {formError}
         </>
       )}
-      <Box>
-        {flow === 'reset' ? <EmailRecoveryLink /> : null}
-        {flow === 'login' ? (
-          <>
-            <TextLink
-              title="استعادة الحساب"
-              onPress={() => turnTo('reset', { ...form.entries, password: '', confirm: '' })}
-            />
-            <TextLink
-              title="جديد هنا؟ إنشاء حساب"
-              onPress={() => turnTo('register', form.entries)}
-            />
-          </>
-        ) : (
-          <TextLink title="لديك حساب؟ تسجيل الدخول" onPress={() => turnTo('login', form.entries)} />
-        )}
-      </Box>
+      <OtherForms flow={flow} entries={form.entries} turnTo={turnTo} />
       <SocialSignIn />
     </Screen>
+  );
+}
+
+interface OtherFormsProps {
+  flow: Flow;
+  entries: Entries;
+  turnTo: (flow: Flow, entries: Entries) => void;
+}
+
+/** Links to the forms for the other ways to sign in. */
+function OtherForms({ flow, entries, turnTo }: OtherFormsProps) {
+  return (
+    <Box>
+      {flow === 'reset' ? <EmailRecoveryLink /> : null}
+      {flow === 'login' ? (
+        <>
+          <TextLink
+            title="استعادة الحساب"
+            onPress={() => turnTo('reset', { ...entries, password: '', confirm: '' })}
+          />
+          <TextLink title="جديد هنا؟ إنشاء حساب" onPress={() => turnTo('register', entries)} />
+        </>
+      ) : (
+        <TextLink title="لديك حساب؟ تسجيل الدخول" onPress={() => turnTo('login', entries)} />
+      )}
+    </Box>
   );
 }

@@ -39,25 +39,22 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
   const form = useForm(codeFields(resets));
   const submit = () => void form.submit(finish);
 
-  // A code that the phone reads from the SMS is only used while this page is shown.
-  const [read, setRead] = useState('');
-  const take = useEffectEvent((code: string) => {
+  const [smsCode, setSmsCode] = useState('');
+  useSmsCode(sent.sms, (code) => {
     form.set('code', code);
-    setRead(code);
+    setSmsCode(code);
+  });
+  // The form has the code only after the next render. For a reset, people still have to type a password.
+  const submitSmsCode = useEffectEvent(() => {
+    if (!resets) submit();
   });
   useEffect(() => {
-    let shown = true;
-    void sent.sms.then((code) => shown && code && take(code));
-    return () => {
-      shown = false;
-    };
-  }, [sent.sms]);
-  const goOn = useEffectEvent(() => resets || submit());
-  useEffect(() => {
-    if (read) goOn();
-  }, [read]);
+    if (smsCode) submitSmsCode();
+  }, [smsCode]);
 
-  const edit = useEffectEvent(() => form.busy || onEdit());
+  const edit = useEffectEvent(() => {
+    if (!form.busy) onEdit();
+  });
   useEffect(
     () =>
       onBack(() => {
@@ -110,6 +107,20 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
       </Screen>
     </Locked>
   );
+}
+
+/** Calls `onCode` when the phone has read the code from the SMS, unless the page was left before. */
+function useSmsCode(sms: SentCode['sms'], onCode: (code: string) => void): void {
+  const report = useEffectEvent(onCode);
+  useEffect(() => {
+    let isShown = true;
+    void sms.then((code) => {
+      if (isShown && code) report(code);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [sms]);
 }
 
 /** Requests another code. Shows the seconds until that is possible. */

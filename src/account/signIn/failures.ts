@@ -37,8 +37,9 @@ export async function orSignInAgain(
 }
 
 /**
- * Waits for a registration or a password reset. If its reply is lost, the code is used up, but the account or
- * the new password may exist. So the next try also signs in with it. `lostReply` remembers the loss.
+ * Waits for a registration or a password reset. If its reply gets lost, the server may have carried it out.
+ * The next try is then refused, because the code is used up, and signs in with the password instead.
+ * `lostReply` remembers that a reply was lost.
  */
 export async function orByPassword(
   request: Promise<void>,
@@ -48,10 +49,13 @@ export async function orByPassword(
   try {
     await request;
   } catch (refusal) {
-    const wasLost = lostReply.current;
-    lostReply.current ||= mayHaveArrived(refusal);
-    if (!wasLost || mayHaveArrived(refusal)) throw refusal;
+    if (mayHaveArrived(refusal)) {
+      lostReply.current = true;
+      throw refusal;
+    }
+    if (!lostReply.current) throw refusal;
     await enter().catch((failure: unknown) => {
+      // The password is right, but a two-factor code is needed.
       throw hasStatus(failure, 428) ? failure : refusal;
     });
   }

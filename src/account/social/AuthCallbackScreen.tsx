@@ -38,12 +38,15 @@ export function AuthCallbackScreen() {
     await signInWith(token);
   }
 
-  const follow = useEffectEvent(async (next: Arrival, wanted: boolean) => {
-    if (next.at === 'entered') await enter(next.token);
-    else if (next.at === 'linked') {
+  const follow = useEffectEvent(async (next: Arrival, isCurrent: boolean) => {
+    if (next.at === 'entered') {
+      await enter(next.token);
+    } else if (next.at === 'linked') {
       await clearSocial();
       router.replace(LINKS);
-    } else if (wanted) setArrival(next);
+    } else if (isCurrent) {
+      setArrival(next);
+    }
   });
 
   const [runs] = useState(latest);
@@ -57,30 +60,45 @@ export function AuthCallbackScreen() {
 
   return (
     <Screen title="الدخول إلى تافريو" onBack={() => router.replace(signedIn ? LINKS : '/welcome')}>
-      {arrival.at === 'refused' ? (
-        <Empty
-          glyph={UserRoundX}
-          title={signedIn ? 'لم يكتمل الربط' : 'لم يكتمل الدخول'}
-          message={arrival.error}
-          action={
-            signedIn ? (
-              <Button title="العودة للحساب والأمان" onPress={() => router.replace(LINKS)} />
-            ) : (
-              <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
-            )
-          }
-        />
-      ) : arrival.at === 'guarded' ? (
-        <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />
-      ) : arrival.at === 'new' ? (
-        <SocialSignupForm {...arrival} code={code} enter={enter} />
-      ) : (
-        <Box style={styles.waiting}>
-          <Loading />
-          <Text color={colors.ink2}>نتحقق من حسابك…</Text>
-        </Box>
-      )}
+      <NextStep arrival={arrival} code={code} enter={enter} signedIn={signedIn} />
     </Screen>
+  );
+}
+
+interface NextStepProps extends Omit<EnterProps, 'attempt'> {
+  arrival: Arrival;
+  signedIn: boolean;
+}
+
+function NextStep({ arrival, code, enter, signedIn }: NextStepProps) {
+  if (arrival.at === 'refused') return <Refusal error={arrival.error} signedIn={signedIn} />;
+  if (arrival.at === 'guarded') {
+    return <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />;
+  }
+  if (arrival.at === 'new') return <SocialSignupForm {...arrival} code={code} enter={enter} />;
+  return (
+    <Box style={styles.waiting}>
+      <Loading />
+      <Text color={colors.ink2}>نتحقق من حسابك…</Text>
+    </Box>
+  );
+}
+
+function Refusal({ error, signedIn }: { error: string; signedIn: boolean }) {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={UserRoundX}
+      title={signedIn ? 'لم يكتمل الربط' : 'لم يكتمل الدخول'}
+      message={error}
+      action={
+        signedIn ? (
+          <Button title="العودة للحساب والأمان" onPress={() => router.replace(LINKS)} />
+        ) : (
+          <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
+        )
+      }
+    />
   );
 }
 

@@ -7,15 +7,14 @@ export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish() 
 /** Countries that match the search: the current one first, the others by name. */
 export function findCountries(current: CountryEntry, search: string): CountryEntry[] {
   const wanted = folded(search);
-  return countries
-    .filter(({ name, english, id, dial }) =>
-      folded(`${name} ${english} ${id} +${dial}`).includes(wanted),
-    )
-    .sort(
-      (a, b) =>
-        Number(b === current) - Number(a === current) ||
-        nameOf(a).localeCompare(nameOf(b), isEnglish() ? 'en' : 'ar'),
-    );
+  const matches = countries.filter(({ name, english, id, dial }) =>
+    folded(`${name} ${english} ${id} +${dial}`).includes(wanted),
+  );
+  const language = isEnglish() ? 'en' : 'ar';
+  const others = matches
+    .filter((country) => country !== current)
+    .sort((a, b) => nameOf(a).localeCompare(nameOf(b), language));
+  return matches.includes(current) ? [current, ...others] : others;
 }
 
 const folded = (text: string) =>

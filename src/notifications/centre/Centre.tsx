@@ -30,7 +30,7 @@ export function Centre() {
   const centre = useCentre(filter);
   const { paged, counts, snack, busyWith } = centre;
 
-  const handlers = useSteady<RowHandlers>({
+  const handlers = useSteadyHandlers({
     open(item) {
       centre.setRead(item, true);
       if (item.route) openNotificationRoute(item.route);
@@ -161,21 +161,22 @@ function NothingIn({ filter }: { filter: Filter }) {
 }
 
 /** Returns functions that never change and call the newest handlers, so that the rows don't render again. */
-function useSteady<Handlers extends object>(newest: Handlers): Handlers {
-  const [{ steady, renew }] = useState(() => {
-    let now = newest;
-    const names = Object.keys(newest) as (keyof Handlers)[];
-    const calls = names.map((name) => [
-      name,
-      (...args: unknown[]) => (now[name] as (...args: unknown[]) => unknown)(...args),
-    ]);
-    return {
-      steady: Object.fromEntries(calls) as Handlers,
-      renew: (next: Handlers) => void (now = next),
-    };
-  });
-  useLayoutEffect(() => renew(newest));
+function useSteadyHandlers(newest: RowHandlers): RowHandlers {
+  const [{ steady, replace }] = useState(() => steadyHandlers(newest));
+  useLayoutEffect(() => replace(newest));
   return steady;
+}
+
+function steadyHandlers(first: RowHandlers) {
+  let newest = first;
+  const steady: RowHandlers = {
+    open: (item) => newest.open(item),
+    act: (item, action) => newest.act(item, action),
+    menu: (item) => newest.menu(item),
+    toggleRead: (item) => newest.toggleRead(item),
+    hide: (item) => newest.hide(item),
+  };
+  return { steady, replace: (next: RowHandlers) => void (newest = next) };
 }
 
 const styles = {

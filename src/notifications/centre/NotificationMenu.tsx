@@ -23,19 +23,13 @@ interface NotificationMenuProps {
 export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuProps) {
   if (!item) return null;
   const { read, mute } = item;
-  const entry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] =>
-    label
-      ? [
-          {
-            key,
-            icon,
-            label,
-            color: colors.navy,
-            danger: key === 'muteType',
-            onPress: () => onChoose(item, key),
-          },
-        ]
-      : [];
+  /** Returns a list with one entry; an empty list if the entry has no label. */
+  const entry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] => {
+    if (!label) return [];
+    const danger = key === 'muteType';
+    const onPress = () => onChoose(item, key);
+    return [{ key, icon, label, color: colors.navy, danger, onPress }];
+  };
   return (
     <MenuSheet
       visible

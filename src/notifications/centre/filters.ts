@@ -57,12 +57,11 @@ export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
 /** Returns the counts after `more` notifications of a tab became unread, or read if `more` is negative. */
 export function withUnread(counts: Counts, tab: string, more: number): Counts {
   const changed = (unread: number) => Math.max(0, unread + more);
-  const own = counts.byTab[tab];
-  return {
-    ...counts,
-    unread: changed(counts.unread),
-    byTab: own ? { ...counts.byTab, [tab]: { ...own, unread: changed(own.unread) } } : counts.byTab,
-  };
+  const unread = changed(counts.unread);
+  const tabCounts = counts.byTab[tab];
+  if (!tabCounts) return { ...counts, unread };
+  const newTabCounts = { ...tabCounts, unread: changed(tabCounts.unread) };
+  return { ...counts, unread, byTab: { ...counts.byTab, [tab]: newTabCounts } };
 }
 
 interface EmptyText {

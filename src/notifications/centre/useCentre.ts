@@ -58,28 +58,7 @@ export function useCentre(filter: Filter) {
     setItems((now) => withNewest(now, page.items, hasMore));
   }
 
-  const onReturn = useRef<() => unknown>(() => undefined);
-  useFocusEffect(
-    useCallback(() => {
-      function comeBack() {
-        setUnreadNotifications(0);
-        NotificationsApi.seen().catch(() => undefined);
-        onReturn.current();
-      }
-      comeBack();
-      return onPageOld(comeBack);
-    }, []),
-  );
-  useEffect(() => {
-    onReturn.current = loadNewer;
-  });
-  // The revision changes when the loaded data may be outdated.
-  const revision = useSession((session) => session.revision);
-  const known = useRef(revision);
-  useEffect(() => {
-    if (known.current !== revision) onReturn.current();
-    known.current = revision;
-  }, [revision]);
+  useReturns(loadNewer);
 
   // When a whole page was read or hidden, nobody can scroll to its end: load the next one.
   const ranOut = !items.length && hasMore && !loading && !loadingMore && !error;
@@ -168,4 +147,30 @@ export function useCentre(filter: Filter) {
     });
 
   return { paged, counts, snack, setSnack, busyWith, setRead, hide, renew, readAll, mute };
+}
+
+/** Clears the badge when the page is shown. Calls `loadNewer` when the user returns or data may be outdated. */
+function useReturns(loadNewer: () => unknown): void {
+  const newest = useRef<() => unknown>(() => undefined);
+  useFocusEffect(
+    useCallback(() => {
+      function comeBack() {
+        setUnreadNotifications(0);
+        NotificationsApi.seen().catch(() => undefined);
+        newest.current();
+      }
+      comeBack();
+      return onPageOld(comeBack);
+    }, []),
+  );
+  useEffect(() => {
+    newest.current = loadNewer;
+  });
+  // The revision changes when the loaded data may be outdated.
+  const revision = useSession((session) => session.revision);
+  const lastRevision = useRef(revision);
+  useEffect(() => {
+    if (lastRevision.current !== revision) newest.current();
+    lastRevision.current = revision;
+  }, [revision]);
 }
