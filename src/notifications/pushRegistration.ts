@@ -82,7 +82,7 @@ function leave(run: Run): void {
   void queue(() => dropLeft(run, () => leave(run))).catch(() => undefined);
 }
 
-/** Deletes the token if a user has signed out. If that isn't possible yet, fails and calls `again` later. */
+/** Deletes the token if a user has signed out. If that isn't possible yet, fails and tries again later. */
 async function dropLeft(run: Run, again: () => void): Promise<void> {
   if (!run.current || !(await isLeft())) return;
   try {

@@ -102,7 +102,7 @@ test('reminders due in the quiet hours become silent; past and unreadable ones s
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(loud);
 });
 
-test('refreshQuietReminders schedules all reminders again, since a force stop silences them', async () => {
+test('after a force stop, which silences the reminders, all are scheduled again', async () => {
   await syncDeviceReminders(STUDIO, [task('a')], true);
   schedule.mockClear();
   await refreshQuietReminders();

@@ -54,7 +54,7 @@ function shownTimes(): string {
   return moments.map((moment) => writer.format(moment)).join();
 }
 
-/** The result of `shownTimes` at the start. `Date` keeps that time zone even if the phone's changes. */
+/** These times at the start. `Date` keeps that time zone even if the phone's changes. */
 const started = shownTimes();
 
 function restartInNewZone() {

@@ -12,7 +12,7 @@ import {
 
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
-/** Shows a field only to businesses, and only if `holds` is true for them. */
+/** Shows a field only to businesses that meet the condition. */
 const where = (holds: (entries: Entries) => unknown) => (entries: Entries) =>
   isBusiness(entries) && Boolean(holds(entries));
 

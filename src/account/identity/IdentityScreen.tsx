@@ -58,7 +58,7 @@ function Identity() {
           );
         }
         const refusal = request?.status === 'rejected' ? (request.reason ?? '') : undefined;
-        return <Request refused={refusal} onSent={identity.setData} />;
+        return <Request refusal={refusal} onSent={identity.setData} />;
       }}
     </Loaded>
   );
@@ -66,11 +66,11 @@ function Identity() {
 
 interface RequestProps {
   /** The reviewer's reason if the last request was rejected, otherwise undefined. */
-  refused: string | undefined;
+  refusal: string | undefined;
   onSent: (status: IdentityStatus) => void;
 }
 
-function Request({ refused, onSent }: RequestProps) {
+function Request({ refusal, onSent }: RequestProps) {
   const form = useForm(FIELDS);
   return (
     <FormPage
@@ -83,12 +83,12 @@ function Request({ refused, onSent }: RequestProps) {
         onSent(await orArrived(Comms.submitIdentity(sent).then(readIdentityStatus)));
       }}
     >
-      {refused === undefined ? null : (
+      {refusal === undefined ? null : (
         <State
           icon={CircleAlert}
           tone="red"
           title="يحتاج طلبك السابق تصحيحًا"
-          message={refused}
+          message={refusal}
           userContent
         />
       )}

@@ -16,32 +16,32 @@ interface CodeFlowProps<Key extends string> {
   /** Fields that are needed before a code can be sent. The button appears once the first one is filled in. */
   fields?: readonly (FormField & { key: Key })[];
   /** Label of the button that sends the code. */
-  ask: string;
+  sendTitle: string;
   /** Resolves to false if no code was sent. */
   send: (typed: Record<Key, string>) => Promise<boolean>;
   /** Message for an entry that was saved without sending a code. */
-  saved?: string;
+  savedNotice?: string;
   /** Label of the code's field, which tells where the code was sent. */
   codeLabel: (typed: Record<Key, string>) => string;
-  confirm: string;
-  prove: (typed: Record<Key, string>, code: string) => Promise<unknown>;
+  confirmTitle: string;
+  verify: (typed: Record<Key, string>, code: string) => Promise<unknown>;
   /** Message after the code was accepted. */
   done: string;
-  /** Whether nothing is left to verify. Only the last message is shown then. */
-  over?: boolean;
+  /** Whether it is verified already. Only the last message is shown then. */
+  isVerified?: boolean;
 }
 
 /** Verifies a phone number or an e-mail address: sends a code there, and asks for it. */
 export function CodeFlow<Key extends string = never>({
   fields = [],
-  ask,
+  sendTitle,
   send,
-  saved,
+  savedNotice,
   codeLabel,
-  confirm,
-  prove,
+  confirmTitle,
+  verify,
   done,
-  over = false,
+  isVerified = false,
 }: CodeFlowProps<Key>) {
   /** The entries with which the code was requested. It must be confirmed with the same ones. */
   const [sent, setSent] = useState<Record<Key, string> | null>(null);
@@ -72,11 +72,11 @@ export function CodeFlow<Key extends string = never>({
       const isSent = await orLastCode(`${userId} ${codeLabel(typed)}`, send(typed), enterLastCode);
       if (isSent) setSent(typed);
       else form.fill();
-    }, saved);
+    }, savedNotice);
 
-  const proveCode = (typed: Record<Key, string>) =>
+  const verifyCode = (typed: Record<Key, string>) =>
     form.submit(async (record) => {
-      await prove(typed, String(record.code));
+      await verify(typed, String(record.code));
       setSent(null);
       form.fill();
     }, done);
@@ -86,13 +86,13 @@ export function CodeFlow<Key extends string = never>({
     form.set('code', '');
   }
 
-  if (over) return <Feedback notice={form.notice} />;
+  if (isVerified) return <Feedback notice={form.notice} />;
   return (
     <Box style={styles.flow}>
       <FormFields form={form} />
       {sent ? (
         <>
-          <Button title={confirm} busy={form.busy} onPress={() => void proveCode(sent)} />
+          <Button title={confirmTitle} busy={form.busy} onPress={() => void verifyCode(sent)} />
           <Tap busy={form.busy} onPress={goBack} style={styles.back}>
             <Text weight="medium" color={colors.navy}>
               لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال
@@ -100,7 +100,7 @@ export function CodeFlow<Key extends string = never>({
           </Tap>
         </>
       ) : ready ? (
-        <Button outline title={ask} busy={form.busy} onPress={() => void sendCode()} />
+        <Button outline title={sendTitle} busy={form.busy} onPress={() => void sendCode()} />
       ) : null}
       <Feedback error={form.error} notice={form.notice} />
     </Box>

@@ -57,16 +57,16 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
             maxLength: 200,
           },
         ]}
-        ask={available ? 'إرسال رمز التأكيد' : 'حفظ البريد'}
+        sendTitle={available ? 'إرسال رمز التأكيد' : 'حفظ البريد'}
         send={async (typed) => {
           const { sent } = readEmailAdded(await Comms.emailAdd(typed.email));
           if (!sent) await onChange();
           return sent;
         }}
-        saved={available ? undefined : 'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.'}
+        savedNotice={available ? undefined : 'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.'}
         codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.email)}`}
-        confirm="تأكيد البريد"
-        prove={async (typed, code) => {
+        confirmTitle="تأكيد البريد"
+        verify={async (typed, code) => {
           await Comms.emailVerify(typed.email, code).finally(onChange);
         }}
         done="تم تأكيد بريدك."

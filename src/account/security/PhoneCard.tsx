@@ -44,15 +44,15 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
       {otpAvailable ? (
         <>
           <CodeFlow
-            over={phoneVerified}
-            ask="توثيق رقمي برمز"
+            isVerified={phoneVerified}
+            sendTitle="توثيق رقمي برمز"
             send={async () => {
               await Comms.phone({ action: 'send', purpose: 'verify' });
               return true;
             }}
             codeLabel={() => 'الرمز المرسل إلى رقمك'}
-            confirm="تأكيد الرقم"
-            prove={async (_, code) => {
+            confirmTitle="تأكيد الرقم"
+            verify={async (_, code) => {
               const request = Comms.phone({ action: 'confirm', purpose: 'verify', code });
               await request.finally(onChange);
             }}
@@ -60,14 +60,14 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
           />
           <CodeFlow
             fields={newNumber(preferences.phoneCountry)}
-            ask="إرسال رمز للرقم الجديد"
+            sendTitle="إرسال رمز للرقم الجديد"
             send={async (typed) => {
               await change({ action: 'send' }, typed);
               return true;
             }}
             codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.phone)}`}
-            confirm="تأكيد الرقم الجديد"
-            prove={async (typed, code) => {
+            confirmTitle="تأكيد الرقم الجديد"
+            verify={async (typed, code) => {
               await change({ action: 'confirm', code }, typed).finally(() =>
                 Promise.all([onChange(), refreshUser()]),
               );

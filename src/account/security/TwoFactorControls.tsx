@@ -8,12 +8,12 @@ import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
 
 interface TwoFactorControlsProps {
-  act: typeof Cl.twoFactorAction;
+  sendAction: typeof Cl.twoFactorAction;
   onChange: (notice: string, codes?: string[]) => void;
 }
 
 /** Creates new backup codes, or turns two-factor sign-in off. Both need the password and a code. */
-export function TwoFactorControls({ act, onChange }: TwoFactorControlsProps) {
+export function TwoFactorControls({ sendAction, onChange }: TwoFactorControlsProps) {
   const form = useForm(PROOF, {}, { alerts: true });
   const [doing, setDoing] = useState<'backup' | 'disable'>('backup');
   const ready = Boolean(form.entries.password && form.entries.code);
@@ -21,7 +21,7 @@ export function TwoFactorControls({ act, onChange }: TwoFactorControlsProps) {
   function start(action: typeof doing) {
     setDoing(action);
     void form.submit(async (proof) => {
-      const reply = await act({ action, ...proof });
+      const reply = await sendAction({ action, ...proof });
       form.fill();
       if (action === 'disable') onChange('أُوقفت المصادقة الثنائية.');
       else {

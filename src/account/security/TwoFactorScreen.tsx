@@ -38,7 +38,7 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
   }
 
   /** Reloads after a failure: the change may have been made although the reply was lost. */
-  const act: typeof Cl.twoFactorAction = (body) =>
+  const sendAction: typeof Cl.twoFactorAction = (body) =>
     Cl.twoFactorAction(body).catch(async (failure: unknown) => {
       await status.reload();
       throw failure;
@@ -52,10 +52,10 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
           <Feedback notice={news.notice} />
           {news.codes.length ? <BackupCodes codes={news.codes} /> : null}
           {now.enabled ? (
-            <TwoFactorControls act={act} onChange={change} />
+            <TwoFactorControls sendAction={sendAction} onChange={change} />
           ) : (
             <TwoFactorSetup
-              act={act}
+              sendAction={sendAction}
               onEnabled={(codes) => change('فُعّلت المصادقة الثنائية.', codes)}
             />
           )}

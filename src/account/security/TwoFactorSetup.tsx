@@ -21,16 +21,16 @@ import { colors } from '@/kit/look/theme';
 import { links } from '@/platform/links';
 
 interface TwoFactorSetupProps {
-  act: typeof Cl.twoFactorAction;
+  sendAction: typeof Cl.twoFactorAction;
   onEnabled: (backupCodes: string[]) => void;
 }
 
 /** Adds the account to an authenticator app, and confirms that with a first code. */
-export function TwoFactorSetup({ act, onEnabled }: TwoFactorSetupProps) {
+export function TwoFactorSetup({ sendAction, onEnabled }: TwoFactorSetupProps) {
   const [setup, setSetup] = useState<Setup | null>(null);
   const start = useForm(PASSWORD, {}, { alerts: true });
 
-  if (setup) return <SetupSteps setup={setup} act={act} onEnabled={onEnabled} />;
+  if (setup) return <SetupSteps setup={setup} sendAction={sendAction} onEnabled={onEnabled} />;
   return (
     <Card gap={14}>
       <FormFields form={start} />
@@ -40,7 +40,7 @@ export function TwoFactorSetup({ act, onEnabled }: TwoFactorSetupProps) {
         busy={start.busy}
         onPress={() =>
           void start.submit(async (proof) => {
-            const reply = await act({ action: 'setup', ...proof });
+            const reply = await sendAction({ action: 'setup', ...proof });
             setSetup(readTwoFactorSetup(reply));
           })
         }
@@ -49,7 +49,7 @@ export function TwoFactorSetup({ act, onEnabled }: TwoFactorSetupProps) {
   );
 }
 
-function SetupSteps({ setup, act, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
+function SetupSteps({ setup, sendAction, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
   const { uri, qr, secret } = setup;
   const proof = useForm(CODE, {}, { alerts: true });
   const side = compactLength(200);
@@ -92,7 +92,7 @@ function SetupSteps({ setup, act, onEnabled }: TwoFactorSetupProps & { setup: Se
           busy={proof.busy}
           onPress={() =>
             void proof.submit(async ({ code }) => {
-              const reply = await act({ action: 'enable', code });
+              const reply = await sendAction({ action: 'enable', code });
               onEnabled(readBackupCodes(reply).backupCodes);
             })
           }

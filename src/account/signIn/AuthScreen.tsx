@@ -133,7 +133,7 @@ export function AuthScreen() {
   if (proving && sent) {
     return (
       <CodeStep
-        sent={sent}
+        sentCode={sent}
         onSent={setSent}
         finish={(proof) => finish(sent, proving, proof)}
         onEdit={() => setProving(null)}

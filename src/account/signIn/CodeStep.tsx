@@ -25,7 +25,7 @@ import { sendAnother, type SentCode } from './sendCode';
 export type Proof = FormRecord<ReturnType<typeof codeFields>>;
 
 interface CodeStepProps {
-  sent: SentCode;
+  sentCode: SentCode;
   /** Called when another code was sent, or when the waiting time for it has changed. */
   onSent: (sent: SentCode) => void;
   finish: (proof: Proof) => Promise<void>;
@@ -34,13 +34,13 @@ interface CodeStepProps {
 }
 
 /** Asks for the code that was sent to the phone number. */
-export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
-  const resets = sent.purpose === 'reset';
+export function CodeStep({ sentCode, onSent, finish, onEdit }: CodeStepProps) {
+  const resets = sentCode.purpose === 'reset';
   const form = useForm(codeFields(resets));
   const submit = () => void form.submit(finish);
 
   const [smsCode, setSmsCode] = useState('');
-  useSmsCode(sent.sms, (code) => {
+  useSmsCode(sentCode.sms, (code) => {
     form.set('code', code);
     setSmsCode(code);
   });
@@ -66,11 +66,11 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
 
   async function resend() {
     try {
-      onSent(await sendAnother(sent.purpose, sent.phone));
+      onSent(await sendAnother(sentCode.purpose, sentCode.phone));
       form.set('code', '');
     } catch (failure) {
       const wait = hasStatus(failure, 429) && failure.retryAfter;
-      if (wait) onSent({ ...sent, resendAt: Date.now() + wait * 1000 });
+      if (wait) onSent({ ...sentCode, resendAt: Date.now() + wait * 1000 });
       throw failure;
     }
   }
@@ -81,15 +81,15 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
         <Greeting
           headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
           note={
-            sent.unsure
+            sentCode.unsure
               ? UNSURE
-              : sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'
+              : sentCode.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'
           }
         />
         <Box style={[ui.row, styles.number]}>
           <Icon of={ShieldCheck} size={22} color={colors.ok} />
           <Text userContent weight="bold" size={17}>
-            {ltr(sent.phone)}
+            {ltr(sentCode.phone)}
           </Text>
         </Box>
         <FormFields form={form} onEnter={submit} />
@@ -99,7 +99,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
           onPress={submit}
         />
         <Resend
-          from={sent.resendAt}
+          from={sentCode.resendAt}
           onPress={() => void form.run(() => withWaitingTime(resend()))}
         />
         <Button title="تعديل رقم الهاتف" outline onPress={onEdit} />

@@ -46,7 +46,7 @@ export async function rememberCode<T>(what: string, request: Promise<T>): Promis
   }
 }
 
-/** Requests a code. If it is too early for a new one, `goOn` continues with the last one, if still valid. */
+/** Requests a code. If it is too early for a new one, the last one is used, if it is still valid. */
 export async function orLastCode<T>(
   what: string,
   request: Promise<T>,

@@ -31,7 +31,7 @@ export function AuthCallbackScreen() {
   const { state, code = '' } = useRouteParams('state', 'code');
   const signInWith = useSession((session) => session.signInWith);
   const signedIn = useSession((session) => session.user !== null);
-  const [arrival, setArrival] = useState<Arrival>({ at: 'checking' });
+  const [arrival, setArrival] = useState<Arrival>({ step: 'checking' });
 
   async function enter(token: string) {
     await clearSocial();
@@ -39,9 +39,9 @@ export function AuthCallbackScreen() {
   }
 
   const follow = useEffectEvent(async (next: Arrival, isCurrent: boolean) => {
-    if (next.at === 'entered') {
+    if (next.step === 'entered') {
       await enter(next.token);
-    } else if (next.at === 'linked') {
+    } else if (next.step === 'linked') {
       await clearSocial();
       router.replace(LINKS);
     } else if (isCurrent) {
@@ -54,7 +54,7 @@ export function AuthCallbackScreen() {
     const run = runs.next();
     arrive(state, code, run)
       .then((next) => follow(next, run.current))
-      .catch((failure: unknown) => setArrival({ at: 'refused', error: message(failure) }));
+      .catch((failure: unknown) => setArrival({ step: 'refused', error: message(failure) }));
     return runs.stop;
   }, [state, code, runs]);
 
@@ -71,11 +71,11 @@ interface NextStepProps extends Omit<EnterProps, 'attempt'> {
 }
 
 function NextStep({ arrival, code, enter, signedIn }: NextStepProps) {
-  if (arrival.at === 'refused') return <Refusal error={arrival.error} signedIn={signedIn} />;
-  if (arrival.at === 'guarded') {
+  if (arrival.step === 'refused') return <Refusal error={arrival.error} signedIn={signedIn} />;
+  if (arrival.step === 'guarded') {
     return <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />;
   }
-  if (arrival.at === 'new') return <SocialSignupForm {...arrival} code={code} enter={enter} />;
+  if (arrival.step === 'new') return <SocialSignupForm {...arrival} code={code} enter={enter} />;
   return (
     <Box style={styles.waiting}>
       <Loading />

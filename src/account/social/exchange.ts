@@ -15,14 +15,14 @@ import { clearSocial, pendingSocial, type SocialSignInAttempt } from './attempt'
 
 /** State of a sign-in after people have returned from the provider. */
 export type Arrival =
-  | { at: 'checking' }
-  | { at: 'refused'; error: string }
-  | { at: 'entered'; token: string }
-  | { at: 'linked' }
+  | { step: 'checking' }
+  | { step: 'refused'; error: string }
+  | { step: 'entered'; token: string }
+  | { step: 'linked' }
   /** The account has two-factor sign-in. */
-  | { at: 'guarded'; attempt: SocialSignInAttempt }
+  | { step: 'guarded'; attempt: SocialSignInAttempt }
   /** There is no account yet. It needs a name and a phone number. */
-  | { at: 'new'; attempt: SocialSignInAttempt; signup: SocialSignup; config: AuthConfig | null };
+  | { step: 'new'; attempt: SocialSignInAttempt; signup: SocialSignup; config: AuthConfig | null };
 
 const MAX_TRIES = 5;
 const PAUSE_MS = 800;
@@ -39,7 +39,7 @@ export async function arrive(state: string | undefined, code: string, run: Run):
       const arrival = await read(readSocialExchange(reply), attempt);
       if (arrival) return arrival;
     } catch (failure) {
-      if (hasStatus(failure, 428)) return { at: 'guarded', attempt };
+      if (hasStatus(failure, 428)) return { step: 'guarded', attempt };
       if (!hasStatus(failure, 409)) {
         await clearSocial();
         return refused(message(failure));
@@ -54,12 +54,12 @@ async function read(
   { token, linked, signup }: SocialExchangeReply,
   attempt: SocialSignInAttempt,
 ): Promise<Arrival | null> {
-  if (token) return { at: 'entered', token };
-  if (linked) return { at: 'linked' };
+  if (token) return { step: 'entered', token };
+  if (linked) return { step: 'linked' };
   if (!signup) return null;
   // Without these settings no code is requested. The server refuses the account if it needs one.
   const config = await Api.authConfig().then(readAuthConfig, () => null);
-  return { at: 'new', attempt, signup, config };
+  return { step: 'new', attempt, signup, config };
 }
 
-const refused = (error: string): Arrival => ({ at: 'refused', error });
+const refused = (error: string): Arrival => ({ step: 'refused', error });

@@ -35,12 +35,12 @@ export function Centre() {
       centre.setRead(item, true);
       if (item.route) openNotificationRoute(item.route);
     },
-    act(item, action) {
+    runAction(item, action) {
       if (action.id === 'renew') return void centre.renew(item, action.id);
       centre.setRead(item, true);
       openNotificationRoute(action.route || item.route);
     },
-    menu: setChosen,
+    openMenu: setChosen,
     toggleRead: (item) => centre.setRead(item, !item.read),
     hide: centre.hide,
   });
@@ -171,8 +171,8 @@ function steadyHandlers(first: RowHandlers) {
   let newest = first;
   const steady: RowHandlers = {
     open: (item) => newest.open(item),
-    act: (item, action) => newest.act(item, action),
-    menu: (item) => newest.menu(item),
+    runAction: (item, action) => newest.runAction(item, action),
+    openMenu: (item) => newest.openMenu(item),
     toggleRead: (item) => newest.toggleRead(item),
     hide: (item) => newest.hide(item),
   };

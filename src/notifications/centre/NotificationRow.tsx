@@ -27,8 +27,8 @@ interface NotificationRowProps {
 /** These functions must stay the same while the list is shown, or all its rows render again. */
 export interface RowHandlers {
   open(item: NotificationItem): void;
-  act(item: NotificationItem, action: NotificationAction): void;
-  menu(item: NotificationItem): void;
+  runAction(item: NotificationItem, action: NotificationAction): void;
+  openMenu(item: NotificationItem): void;
   toggleRead(item: NotificationItem): void;
   hide(item: NotificationItem): void;
 }
@@ -68,11 +68,11 @@ export const NotificationRow = memo(function NotificationRow({
               onAccessibilityAction={({ nativeEvent: { actionName } }) => {
                 if (actionName === 'toggleRead') handlers.toggleRead(item);
                 if (actionName === 'hide') handlers.hide(item);
-                if (actionName === 'longpress') handlers.menu(item);
+                if (actionName === 'longpress') handlers.openMenu(item);
               }}
               delayLongPress={LONG_PRESS_MS}
               onLongPress={() => {
-                if (!wasDragged()) handlers.menu(item);
+                if (!wasDragged()) handlers.openMenu(item);
               }}
               onPress={() => {
                 if (!wasDragged()) handlers.open(item);
@@ -102,7 +102,7 @@ export const NotificationRow = memo(function NotificationRow({
                   label="خيارات الإشعار"
                   size={18}
                   color={colors.ink3}
-                  onPress={() => handlers.menu(item)}
+                  onPress={() => handlers.openMenu(item)}
                 />
               </ItemName>
             </Box>
@@ -113,7 +113,7 @@ export const NotificationRow = memo(function NotificationRow({
                 <Tap
                   key={action.id}
                   busy={busyAction === action.id}
-                  onPress={() => handlers.act(item, action)}
+                  onPress={() => handlers.runAction(item, action)}
                   style={styles.action}
                 >
                   <Text size={13} weight="bold" color={colors.navy}>

@@ -54,7 +54,7 @@ export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
     count: key === 'unread' ? 0 : unreadIn(key, counts),
   }));
 
-/** Returns the counts after `more` notifications of a tab became unread, or read if `more` is negative. */
+/** Returns the counts after the number of unread notifications in a tab has changed. */
 export function withUnread(counts: Counts, tab: string, more: number): Counts {
   const changed = (unread: number) => Math.max(0, unread + more);
   const unread = changed(counts.unread);
