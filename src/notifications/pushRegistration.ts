@@ -106,7 +106,9 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
 
   const capabilities = await loadCapabilities(true);
   // Until it is known whether the server sends push messages, the app posts notifications itself.
-  if (capabilities === UNKNOWN_CAPABILITIES) askLater(run, () => start(run, userId), RETRY_MS);
+  if (capabilities === UNKNOWN_CAPABILITIES) {
+    askLater(run, () => start(run, userId), RETRY_MS);
+  }
   if (!capabilities.pushAndroid) return clearFlag();
   if (!(await mayNotify())) return;
 

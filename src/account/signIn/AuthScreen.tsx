@@ -68,7 +68,7 @@ export function AuthScreen() {
     { alerts: flow === 'login' ? false : undefined },
   );
 
-  function turnTo(next: Flow, kept: object) {
+  function changeFlow(next: Flow, kept: object) {
     void form.run(() => {
       setFlow(next);
       setProving(null);
@@ -82,7 +82,9 @@ export function AuthScreen() {
     if (flow === 'register' && !otpRequired) {
       return enter(register(phone, typed), phone, typed.password);
     }
-    if (!canReuseCode(sent, flow, phone)) setSent(await withWaitingTime(sendCode(flow, phone)));
+    if (!canReuseCode(sent, flow, phone)) {
+      setSent(await withWaitingTime(sendCode(flow, phone)));
+    }
     setProving(typed);
   }
 
@@ -119,7 +121,7 @@ export function AuthScreen() {
           );
     await orSignInAgain(request, () => {
       setAsksCode(true);
-      turnTo('login', { ...form.entries, password: '' });
+      changeFlow('login', { ...form.entries, password: '' });
     });
   }
 
@@ -179,7 +181,7 @@ export function AuthScreen() {
           {formError}
         </>
       )}
-      <OtherForms flow={flow} entries={form.entries} turnTo={turnTo} />
+      <OtherForms flow={flow} entries={form.entries} changeFlow={changeFlow} />
       <SocialSignIn />
     </Screen>
   );
@@ -188,11 +190,11 @@ export function AuthScreen() {
 interface OtherFormsProps {
   flow: Flow;
   entries: Entries;
-  turnTo: (flow: Flow, entries: Entries) => void;
+  changeFlow: (flow: Flow, entries: Entries) => void;
 }
 
 /** Links to the forms for the other ways to sign in. */
-function OtherForms({ flow, entries, turnTo }: OtherFormsProps) {
+function OtherForms({ flow, entries, changeFlow }: OtherFormsProps) {
   return (
     <Box>
       {flow === 'reset' ? <EmailRecoveryLink /> : null}
@@ -200,12 +202,12 @@ function OtherForms({ flow, entries, turnTo }: OtherFormsProps) {
         <>
           <TextLink
             title="استعادة الحساب"
-            onPress={() => turnTo('reset', { ...entries, password: '', confirm: '' })}
+            onPress={() => changeFlow('reset', { ...entries, password: '', confirm: '' })}
           />
-          <TextLink title="جديد هنا؟ إنشاء حساب" onPress={() => turnTo('register', entries)} />
+          <TextLink title="جديد هنا؟ إنشاء حساب" onPress={() => changeFlow('register', entries)} />
         </>
       ) : (
-        <TextLink title="لديك حساب؟ تسجيل الدخول" onPress={() => turnTo('login', entries)} />
+        <TextLink title="لديك حساب؟ تسجيل الدخول" onPress={() => changeFlow('login', entries)} />
       )}
     </Box>
   );

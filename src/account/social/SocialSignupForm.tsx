@@ -83,7 +83,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   );
 }
 
-/** With `sent`, the form asks for that code. */
+/** If a code was sent, the form asks for it. */
 const fieldsOf = (country: string, sent: SentCode | null) =>
   [
     {

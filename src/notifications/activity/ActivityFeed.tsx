@@ -33,7 +33,7 @@ export function ActivityFeed() {
             ...notice,
             key: `career-${notice.id}`,
             action: 'عرض التفاصيل',
-            open: () => saveSpecialists('career.read', { id: notice.id }),
+            markRead: () => saveSpecialists('career.read', { id: notice.id }),
             route: safeRoute(notice.route),
           })),
           ...studio.discoveryNotices.map(({ id, read, seller, title, product }) => ({
@@ -42,7 +42,7 @@ export function ActivityFeed() {
             body: `${seller} · ${title}`,
             read,
             action: 'عرض المنتج',
-            open: () => saveStudio('discovery.read', { id }),
+            markRead: () => saveStudio('discovery.read', { id }),
             route: `/studio?section=catalog&product=${encodeURIComponent(product)}`,
           })),
           // The workspace lists its newest notices last.
@@ -53,7 +53,7 @@ export function ActivityFeed() {
               ...notice,
               key: `hub-${notice.id}`,
               action: 'عرض التنبيه',
-              open: () => saveStudio('hub.read', { id: notice.id }),
+              markRead: () => saveStudio('hub.read', { id: notice.id }),
               route: '/workspace?section=lists',
             })),
         ];
@@ -69,7 +69,7 @@ export function ActivityFeed() {
                 busy={busyWith(alert.key)}
                 onOpen={() =>
                   void run(alert.key, async () => {
-                    await alert.open();
+                    await alert.markRead();
                     if (alert.route && inFront()) router.push(alert.route);
                   })
                 }
@@ -90,8 +90,7 @@ interface Alert {
   read: boolean;
   /** Label of the button. */
   action: string;
-  /** Marks the alert as read. */
-  open: () => Promise<unknown>;
+  markRead: () => Promise<unknown>;
   route: string | null;
 }
 

@@ -77,7 +77,9 @@ export function useCentre(filter: Filter) {
       countUnread(item.tab, state ? -1 : 1);
     };
     put(to);
-    if (filter === 'unread' && to) setItems((now) => now.filter(({ id }) => id !== item.id));
+    if (filter === 'unread' && to) {
+      setItems((now) => now.filter(({ id }) => id !== item.id));
+    }
     change(NotificationsApi.read(item.ids, to)).catch((failure: unknown) => {
       put(!to);
       notifyError(failure);
