@@ -111,14 +111,11 @@ export function AuthScreen() {
 
   /** Sends the code: with the form for a new account, or with the new password for a reset. */
   async function finish({ phone, purpose }: SentCode, typed: Typed, proof: Proof) {
+    const { code, password, confirm } = proof;
     const request =
       purpose === 'register'
-        ? enter(register(phone, typed, proof.code), phone, typed.password)
-        : enter(
-            session.resetPassword(phone, proof.code, proof.password, proof.confirm),
-            phone,
-            proof.password,
-          );
+        ? enter(register(phone, typed, code), phone, typed.password)
+        : enter(session.resetPassword(phone, code, password, confirm), phone, password);
     await orSignInAgain(request, () => {
       setAsksCode(true);
       changeFlow('login', { ...form.entries, password: '' });

@@ -41,7 +41,9 @@ export async function rememberCode<T>(what: string, request: Promise<T>): Promis
     void last.replace(() => ({ what, at, sent: true }));
     return reply;
   } catch (failure) {
-    if (mayHaveArrived(failure)) void last.replace(() => ({ what, at, sent: false }));
+    if (mayHaveArrived(failure)) {
+      void last.replace(() => ({ what, at, sent: false }));
+    }
     throw failure;
   }
 }

@@ -47,7 +47,9 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
     // A number that can't be read is sent as typed, so that the server says what is wrong.
     const phone = typedPhone(typed.phone, preferences) || typed.phone;
     if (sendsCode) {
-      if (!canReuseCode(sent, 'register', phone)) setSent(await sendCode('register', phone));
+      if (!canReuseCode(sent, 'register', phone)) {
+        setSent(await sendCode('register', phone));
+      }
       setProving(true);
       return;
     }
