@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { addressing } from '@/account/business/attributeRules';
+import { wordingFor } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import { protectedDeals } from '../payments/deals';
@@ -27,7 +27,7 @@ export function profile(state: State): Hono<Caller> {
           const gender = state.attributes.get(account.id)?.gender ?? '';
           refuse(
             400,
-            addressing(gender, {
+            wordingFor(gender, {
               male: 'اكتب اسمك من حرفين على الأقل.',
               female: 'اكتبي اسمك من حرفين على الأقل.',
               neutral: 'يُكتب الاسم من حرفين على الأقل.',

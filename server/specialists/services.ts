@@ -2,7 +2,12 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { timeOf } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
 import { stepsFor } from '@/lib/steps';
-import { BOOKABLE, SERVICE_STEPS, SERVICE_TYPES, sideOf } from '@/specialists/services/steps';
+import {
+  BOOKABLE_STATUS,
+  SERVICE_STEPS,
+  SERVICE_TYPES,
+  sideOf,
+} from '@/specialists/services/steps';
 
 import { iso, refuse, textUpTo } from '../http';
 import { notify } from '../notices';
@@ -98,7 +103,7 @@ export function servicePart(
 
       'service.book'(me, body) {
         const { service, side } = ownService(me, body.id);
-        if (side !== 'customer' || service.status !== BOOKABLE) {
+        if (side !== 'customer' || service.status !== BOOKABLE_STATUS) {
           refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
         }
         const slot = slots.find(({ id }) => String(id) === String(body.slot));

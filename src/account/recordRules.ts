@@ -8,11 +8,16 @@ import { deny } from '@/lib/deny';
 export const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
 /** Returns the trimmed text, or '' if the value is missing. */
-export function textWithin(value: unknown, most: number, noText: string, tooLong: string): string {
+export function textWithin(
+  value: unknown,
+  maxLength: number,
+  notText: string,
+  tooLong: string,
+): string {
   if (value === undefined || value === null) return '';
-  if (typeof value !== 'string') return deny(noText);
+  if (typeof value !== 'string') return deny(notText);
   const text = value.trim();
-  return text.length <= most ? text : deny(tooLong);
+  return text.length <= maxLength ? text : deny(tooLong);
 }
 
 /** Removes repeated and empty strings. */

@@ -12,7 +12,7 @@ import { ListingCard } from './ListingCard';
 
 const phone: ListingRecord = { id: 1001, title: 'هاتف', price: 1000, currency: 'EGP', fav: false };
 const SAVE = 'حفظ الإعلان';
-const SAVED = 'إلغاء حفظ الإعلان';
+const UNSAVE = 'إلغاء حفظ الإعلان';
 
 describe('saving a listing on its card', () => {
   test('marks every card of the listing, until a later reply says otherwise', async () => {
@@ -25,16 +25,16 @@ describe('saving a listing on its card', () => {
       { as: 'buyer' },
     );
     await press(SAVE);
-    expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
+    expect(screen.getAllByLabelText(UNSAVE)).toHaveLength(2);
     expect(onFavorite).toHaveBeenCalledTimes(1);
 
     const receive = () => act(() => void readListing({ ...phone, fav: false }));
     receive();
-    expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
+    expect(screen.getAllByLabelText(UNSAVE)).toHaveLength(2);
     await wait(60_000);
     setOffline(1);
     receive();
-    expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
+    expect(screen.getAllByLabelText(UNSAVE)).toHaveLength(2);
     setOffline();
     receive();
     expect(screen.getAllByLabelText(SAVE)).toHaveLength(2);
@@ -44,7 +44,7 @@ describe('saving a listing on its card', () => {
     await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await Api.toggleFav(phone.id);
     await press(SAVE);
-    screen.getByLabelText(SAVED);
+    screen.getByLabelText(UNSAVE);
   });
 
   test('shows an alert and stays unsaved when the request fails', async () => {
@@ -75,31 +75,31 @@ test('cards show the latest known price and status of a listing, until a newer l
       <ListingCard item={{ ...overpriced, currency: 'SAR' }} />
     </>,
   );
-  const said = () =>
+  const spokenTexts = () =>
     screen.getAllByLabelText(phone.title).map(({ props }) => props.accessibilityValue.text);
   const inRiyals = '1,000 ر.س، أعلى من السوق 12٪';
-  expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
+  expect(spokenTexts()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
 
   const receive = (read: (reply: unknown) => unknown, news: object) =>
     act(() => void read({ items: [{ ...phone, ...news }] }));
   receive(readListings, { price: 900 });
-  expect(said()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
+  expect(spokenTexts()).toEqual(['1,000 ج.م، أعلى من السوق 12٪', inRiyals]);
   receive(readOwnListings, {});
   for (const price of [950, 900]) receive(readListings, { price });
-  expect(said()).toEqual(['900 ج.م', inRiyals]);
+  expect(spokenTexts()).toEqual(['900 ج.م', inRiyals]);
   receive(readOwnListings, { price: 800, deal: -10, n: 5, status: 'sold' });
-  expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
+  expect(spokenTexts()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline(1);
   receive(readListings, overpriced);
-  expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
+  expect(spokenTexts()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   setOffline();
   // This reply may have been sent before the sale.
   receive(readListings, overpriced);
-  expect(said()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
+  expect(spokenTexts()).toEqual(['800 ج.م، تم البيع، أقل من السوق 10٪', inRiyals]);
   const later = Date.now() + 20_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
   receive(readListings, { price: 700 });
-  expect(said()).toEqual(['700 ج.م', inRiyals]);
+  expect(spokenTexts()).toEqual(['700 ج.م', inRiyals]);
   clock.mockRestore();
 });
 
@@ -170,9 +170,9 @@ test('a card shows one status: sold before reserved before promoted', async () =
 test('a screen reader gets the price and place of a card, and the listing that its heart is for', async () => {
   const item = { ...phone, city: 'المعادي', status: 'sold', attrs: { condition: 'جديد' } };
   await showScreen(<ListingCard compact item={item} />);
-  const said = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
-  expect(said(phone.title)).toBe('1,000 ج.م، تم البيع، جديد، المعادي');
-  expect(said(SAVE)).toBe(phone.title);
+  const spokenText = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
+  expect(spokenText(phone.title)).toBe('1,000 ج.م، تم البيع، جديد، المعادي');
+  expect(spokenText(SAVE)).toBe(phone.title);
 });
 
 test('a free listing shows "free" instead of its price', async () => {
@@ -184,9 +184,9 @@ test('a free listing shows "free" instead of its price', async () => {
 });
 
 test('a distance is "from your position" only if the search is around the phone’s position', async () => {
-  const near = { ...phone, km: 3 };
-  const { update } = await showScreen(<ListingCard item={near} from={{ src: 'gps' }} />);
+  const nearbyPhone = { ...phone, km: 3 };
+  const { update } = await showScreen(<ListingCard item={nearbyPhone} from={{ src: 'gps' }} />);
   screen.getByText(/3 كم من موقعك/);
-  await update(<ListingCard item={near} from={{ src: 'city' }} />);
+  await update(<ListingCard item={nearbyPhone} from={{ src: 'city' }} />);
   screen.getByText(/3 كم$/);
 });

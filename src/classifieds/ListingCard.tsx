@@ -27,7 +27,7 @@ import {
   cardFrom,
   cardMarket,
   cardSpoken,
-  cardState,
+  cardStatus,
   cardTag,
   cardViewPrice,
   cardWhereabouts,
@@ -39,7 +39,7 @@ import { isReserved, marketOfItem } from './listing';
 import { ListingRowDetails } from './ListingRowDetails';
 import { rememberOpened } from './openedListing';
 import { isFree, isStockListing } from './sellingOptions';
-import { useSave } from './useSave';
+import { useSaveButton } from './useSave';
 
 interface ListingCardProps {
   item: ListingRecord;
@@ -66,7 +66,7 @@ export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
 });
 
 function Card({
-  item: listed,
+  item: listItem,
   compact = false,
   searchTrace,
   from,
@@ -74,15 +74,15 @@ function Card({
   expandHorizontal = TO_THE_EDGE,
   frameless = false,
 }: ListingCardProps) {
-  const item = useNewest(listed);
+  const item = useNewest(listItem);
   const viewerMarket = usePreferences((preferences) => preferences.market);
-  const home = usePreferences((preferences) => preferences.browseLocation);
-  const { src: source } = from ?? home;
-  const foreign = marketOfItem(item) !== viewerMarket && !isFree(item.attrs);
-  const rates = useFxRates(foreign);
-  const open = useOpenListing(item, searchTrace);
+  const browseLocation = usePreferences((preferences) => preferences.browseLocation);
+  const { src: source } = from ?? browseLocation;
+  const isForeign = marketOfItem(item) !== viewerMarket && !isFree(item.attrs);
+  const rates = useFxRates(isForeign);
+  const openListing = useOpenListing(item, searchTrace);
 
-  const viewPrice = foreign ? cardViewPrice(item, viewerMarket, rates) : null;
+  const viewPrice = isForeign ? cardViewPrice(item, viewerMarket, rates) : null;
   const whereabouts = cardWhereabouts(item, viewerMarket, source);
   return (
     <Box
@@ -97,7 +97,7 @@ function Card({
         accessibilityLabel={item.title}
         accessibilityValue={{ text: cardSpoken(item, viewPrice, whereabouts) }}
         once
-        onPress={open}
+        onPress={openListing}
         style={compact ? styles.column : styles.row}
       >
         <Box style={compact ? styles.topPhoto : styles.sidePhoto}>
@@ -139,13 +139,13 @@ const TO_THE_EDGE = PAGE_PADDING - listingLayout.edge;
 
 function useOpenListing(item: ListingRecord, searchTrace: string | undefined): () => void {
   const router = useRouter();
-  const signedIn = useSession((session) => session.user !== null);
+  const isSignedIn = useSession((session) => session.user !== null);
   return () => {
     const { id, catalogProduct, catalogOffer, promotion, market } = item;
     const target = catalogOffer || `listing:${id}`;
     const trackOpening = () =>
       searchTrace ? trackProduct(target, 'search', promotion, searchTrace) : newTrace();
-    const trace = signedIn ? trackOpening() : undefined;
+    const trace = isSignedIn ? trackOpening() : undefined;
     if (!catalogProduct) {
       rememberOpened(item);
       return router.push({ pathname: '/listing/[id]', params: { id, trace } });
@@ -183,7 +183,7 @@ function Photo({ path }: { path: string | undefined }) {
 }
 
 function StatusBadge({ item }: { item: ListingRecord }) {
-  const label = cardState(item);
+  const label = cardStatus(item);
   if (!label) return null;
   return (
     <Box style={styles.status}>
@@ -197,7 +197,7 @@ function StatusBadge({ item }: { item: ListingRecord }) {
 /** The category and the place, on the lower edge of the photo. */
 function PhotoCaption({ item, whereabouts }: { item: ListingRecord; whereabouts: string | null }) {
   const town = item.city || item.gov;
-  const from = cardFrom(item.attrs);
+  const sellerMarket = cardFrom(item.attrs);
   return (
     <Box style={styles.caption}>
       <Text size={10} weight="medium" color="#fff" numberOfLines={1} style={styles.grow}>
@@ -217,9 +217,9 @@ function PhotoCaption({ item, whereabouts }: { item: ListingRecord; whereabouts:
             {whereabouts}
           </Text>
         ) : null}
-        {from ? (
+        {sellerMarket ? (
           <Text userContent size={9} color="#fff" numberOfLines={1}>
-            {postedFrom(from)}
+            {postedFrom(sellerMarket)}
           </Text>
         ) : null}
       </Box>
@@ -236,7 +236,7 @@ function Heart({
   onFavorite: (() => void) | undefined;
   style: ViewStyle;
 }) {
-  const { saved, busy, toggle, label } = useSave(item, onFavorite);
+  const { saved, busy, toggle, label } = useSaveButton(item, onFavorite);
   return (
     <Tap accessibilityLabel={label} selected={saved} busy={busy} onPress={toggle} style={style}>
       <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : HEART_OUTLINE} />
@@ -274,9 +274,9 @@ function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: C
 }
 
 function StockConfirmation({ item }: { item: ListingRecord }) {
-  const confirmed = item.availability_confirmed_at;
-  const inStock = item.status === 'active' && isStockListing(item) && !isReserved(item);
-  if (!confirmed || !inStock) return null;
+  const confirmedAt = item.availability_confirmed_at;
+  const isInStock = item.status === 'active' && isStockListing(item) && !isReserved(item);
+  if (!confirmedAt || !isInStock) return null;
   return (
     <Box style={styles.confirmation}>
       <Text size={11} color={colors.ink2}>
@@ -284,7 +284,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
       </Text>
       {/* A separate `Text`: inside the label, a browser would break the date at a hyphen. */}
       <Text size={11} color={colors.ink2}>
-        {ltr(confirmed.slice(0, 10))}
+        {ltr(confirmedAt.slice(0, 10))}
       </Text>
     </Box>
   );
@@ -294,7 +294,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
 const HEART_OUTLINE = 'rgba(7, 24, 39, 0.4)';
 
 const SIDE_PHOTO = 140;
-const heart = { position: 'absolute', top: 2, alignItems: 'center' } as const;
+const heartStyle = { position: 'absolute', top: 2, alignItems: 'center' } as const;
 
 const styles = {
   card: {
@@ -339,8 +339,8 @@ const styles = {
   },
   place: { maxWidth: '55%', alignItems: 'flex-end' },
   town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  topHeart: { ...heart, end: 2 },
-  sideHeart: { ...heart, start: SIDE_PHOTO - 48 },
+  topHeart: { ...heartStyle, end: 2 },
+  sideHeart: { ...heartStyle, start: SIDE_PHOTO - 48 },
   textBelow: { flexGrow: 1, justifyContent: 'flex-start', padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
   /** `flexWrap` moves the tag below a price that needs the whole line. */

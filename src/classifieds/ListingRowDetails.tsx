@@ -47,7 +47,7 @@ function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
   const tag = cardTag(item);
   const specs = cardSpecs(item, tag ? 2 : 3);
   const signal = cardMarket(item);
-  const age = useByMinute((now) => postedAgo(item.created_at, now));
+  const age = useByMinute((time) => postedAgo(item.created_at, time));
   return (
     <Box style={styles.block}>
       <Box style={styles.line}>
@@ -78,8 +78,8 @@ function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
       {tag || specs.length ? (
         <Box style={styles.chips}>
           {tag ? <Chip label={tag} tone="mint" /> : null}
-          {specs.map((spec, at) => (
-            <Chip key={at} label={spec} tone="grey" />
+          {specs.map((spec, index) => (
+            <Chip key={index} label={spec} tone="grey" />
           ))}
         </Box>
       ) : null}
@@ -90,8 +90,8 @@ function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
 
 function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
   const place = placeParts(item, whereabouts);
-  const from = cardFrom(item.attrs);
-  const business = item.account_type === 'business';
+  const sellerMarket = cardFrom(item.attrs);
+  const isBusiness = item.account_type === 'business';
   return (
     <Box style={[styles.block, styles.lower]}>
       {place.length ? (
@@ -105,14 +105,14 @@ function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
       {item.seller ? (
         <Box style={styles.fact}>
           <Icon
-            of={business ? Store : UserRound}
+            of={isBusiness ? Store : UserRound}
             size={12}
-            color={business ? colors.navy : colors.ink3}
+            color={isBusiness ? colors.navy : colors.ink3}
           />
           <Text
             userContent
             size={11}
-            weight={business ? 'medium' : 'regular'}
+            weight={isBusiness ? 'medium' : 'regular'}
             color={colors.ink2}
             numberOfLines={1}
             style={styles.shrink}
@@ -126,9 +126,9 @@ function PlaceAndSeller({ item, whereabouts }: ListingRowDetailsProps) {
           ) : null}
         </Box>
       ) : null}
-      {from ? (
+      {sellerMarket ? (
         <Text userContent size={10.5} color={colors.ink3} numberOfLines={1}>
-          {postedFrom(from)}
+          {postedFrom(sellerMarket)}
         </Text>
       ) : null}
     </Box>
@@ -154,21 +154,21 @@ type ChipTone = 'mint' | 'gold' | 'grey';
 
 function Chip({ label, tone }: { label: string; tone: ChipTone }) {
   return (
-    <Box style={[styles.chip, GROUNDS[tone]]}>
-      <Text size={10.5} weight="medium" color={INKS[tone]} numberOfLines={1}>
+    <Box style={[styles.chip, BACKGROUNDS[tone]]}>
+      <Text size={10.5} weight="medium" color={TEXT_COLORS[tone]} numberOfLines={1}>
         {label}
       </Text>
     </Box>
   );
 }
 
-const GROUNDS: Record<ChipTone, { backgroundColor: string }> = {
+const BACKGROUNDS: Record<ChipTone, { backgroundColor: string }> = {
   mint: { backgroundColor: colors.lightSoft },
   gold: { backgroundColor: bgTone('#FFF4DE') },
   grey: { backgroundColor: bgTone('#F2F5F4') },
 };
 
-const INKS: Record<ChipTone, string> = {
+const TEXT_COLORS: Record<ChipTone, string> = {
   mint: fgTone('#1F5B4C'),
   gold: fgTone('#8A5A12'),
   grey: fgTone('#46596A'),

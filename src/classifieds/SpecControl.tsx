@@ -45,8 +45,8 @@ export function SpecControl({
   }
   if (type === 'select') {
     // An older listing may have a value that is no longer among the options.
-    const known = !value || options.includes(value) ? options : [...options, value];
-    const items = plainItems(known);
+    const allOptions = !value || options.includes(value) ? options : [...options, value];
+    const items = plainItems(allOptions);
     return (
       <LabelledPicker
         label={label}
@@ -56,7 +56,7 @@ export function SpecControl({
       />
     );
   }
-  const name = withUnit(label, unit);
+  const name = labelWithUnit(label, unit);
   return (
     <Field
       ref={ref}
@@ -71,5 +71,5 @@ export function SpecControl({
   );
 }
 
-const withUnit = (label: string, unit: string | undefined) =>
+const labelWithUnit = (label: string, unit: string | undefined) =>
   unit ? `${translate(label)} (${translate(unit)})` : label;

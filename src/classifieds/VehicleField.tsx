@@ -26,10 +26,10 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
   const { key, label } = field;
   const options = vehicleOptions(sub, key, attrs) ?? [];
   const value = String(attrs[key] ?? '');
-  const [typing, setTyping] = useState(value !== '' && !options.includes(value));
+  const [isTyping, setIsTyping] = useState(value !== '' && !options.includes(value));
 
   function choose(choice: string) {
-    setTyping(choice === OTHER);
+    setIsTyping(choice === OTHER);
     onChange(choice === OTHER ? '' : choice);
   }
 
@@ -37,7 +37,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
     <Box style={styles.column}>
       <LabelledPicker
         label={label}
-        value={typing ? OTHER : value}
+        value={isTyping ? OTHER : value}
         items={[
           ...(filter ? [{ value: '', label: 'الكل' }] : []),
           ...plainItems(options),
@@ -45,7 +45,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
         ]}
         onChange={choose}
       />
-      {typing ? (
+      {isTyping ? (
         <Field
           label={say(`اكتب ${label}`, `Enter the ${translate(label).toLowerCase()}`)}
           value={value}

@@ -44,17 +44,17 @@ export function ClassifiedBadges({
   );
 }
 
-const tone = (ground: string, text: string) => ({
+const toneColors = (ground: string, text: string) => ({
   ground: { backgroundColor: bgTone(ground) },
   text: fgTone(text),
 });
 
-const TONES: Record<ListingBadge['tone'], ReturnType<typeof tone>> = {
-  red: tone('#D73C49', '#FFFFFF'),
-  green: tone('#E3F4EC', '#08754F'),
-  blue: tone('#E6EEF8', '#1D4E89'),
-  amber: tone('#FFF4DB', '#8A5A00'),
-  violet: tone('#EFE9FB', '#5B3A9E'),
+const TONES: Record<ListingBadge['tone'], ReturnType<typeof toneColors>> = {
+  red: toneColors('#D73C49', '#FFFFFF'),
+  green: toneColors('#E3F4EC', '#08754F'),
+  blue: toneColors('#E6EEF8', '#1D4E89'),
+  amber: toneColors('#FFF4DB', '#8A5A00'),
+  violet: toneColors('#EFE9FB', '#5B3A9E'),
 };
 
 const styles = {

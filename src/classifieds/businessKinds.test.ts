@@ -13,15 +13,15 @@ test.each([
 });
 
 test('businessExtras depends on the kind of business, and publicBusiness hides the tax card', () => {
-  const none = { brands: false, projects: false, moq: false, license: null };
-  expect(businessExtras('retail', 'distributor')).toEqual({ ...none, brands: true, moq: true });
-  expect(businessExtras('manufacturing', 'farm')).toEqual({ ...none, moq: true });
-  expect(businessExtras('real_estate', 'developer')).toEqual({ ...none, projects: true });
+  const noExtras = { brands: false, projects: false, moq: false, license: null };
+  expect(businessExtras('retail', 'distributor')).toEqual({ ...noExtras, brands: true, moq: true });
+  expect(businessExtras('manufacturing', 'farm')).toEqual({ ...noExtras, moq: true });
+  expect(businessExtras('real_estate', 'developer')).toEqual({ ...noExtras, projects: true });
   expect(businessExtras('', 'nonprofit').license?.en).toBe('Registration number');
 
   const business = emptyBusiness();
   expect(publicBusiness(business)).toBeNull();
-  const shown = publicBusiness({ ...business, type: 'retail', taxCard: '123-456' });
-  expect(shown).toMatchObject({ label: 'محل ومتجر تجزئة', country: 'EG' });
-  expect(JSON.stringify(shown)).not.toContain('123-456');
+  const publicInfo = publicBusiness({ ...business, type: 'retail', taxCard: '123-456' });
+  expect(publicInfo).toMatchObject({ label: 'محل ومتجر تجزئة', country: 'EG' });
+  expect(JSON.stringify(publicInfo)).not.toContain('123-456');
 });

@@ -18,7 +18,7 @@ interface BusinessType extends Kind {
 
 /** The kinds of business, in the order of the pickers. */
 export const BUSINESS_TYPES: readonly BusinessType[] = [
-  type('retail', 'محل ومتجر تجزئة', 'Retail shop', [
+  typeRow('retail', 'محل ومتجر تجزئة', 'Retail shop', [
     ['mobile_shop', 'محل موبايلات وإكسسوارات', 'Mobile phones & accessories shop'],
     ['electronics_store', 'متجر إلكترونيات وأجهزة', 'Electronics & appliances store'],
     ['computer_store', 'متجر كمبيوتر', 'Computer store'],
@@ -35,13 +35,13 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['building_materials', 'مواد بناء وتشطيب', 'Building materials'],
     ['other_retail', 'متجر آخر', 'Other shop'],
   ]),
-  type('online', 'متجر إلكتروني ومشروع منزلي', 'Online store & home business', [
+  typeRow('online', 'متجر إلكتروني ومشروع منزلي', 'Online store & home business', [
     ['ecommerce_store', 'متجر إلكتروني', 'Online store'],
     ['home_business', 'مشروع منزلي', 'Home business'],
     ['social_seller', 'بيع عبر شبكات التواصل', 'Social media seller'],
     ['digital_products', 'منتجات رقمية', 'Digital products'],
   ]),
-  type('wholesale', 'جملة وتوزيع واستيراد', 'Wholesale, distribution & import', [
+  typeRow('wholesale', 'جملة وتوزيع واستيراد', 'Wholesale, distribution & import', [
     ['wholesaler', 'تاجر جملة', 'Wholesaler'],
     ['distributor', 'موزّع معتمد', 'Authorized distributor'],
     ['importer', 'مستورد', 'Importer'],
@@ -49,14 +49,14 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['brand_agent', 'وكيل تجاري (توكيل علامة)', 'Brand agent'],
     ['brand_owner', 'صاحب علامة تجارية', 'Brand owner'],
   ]),
-  type('manufacturing', 'مصنع وإنتاج', 'Factory & production', [
+  typeRow('manufacturing', 'مصنع وإنتاج', 'Factory & production', [
     ['factory', 'مصنع', 'Factory'],
     ['workshop', 'ورشة إنتاج', 'Workshop'],
     ['farm', 'مزرعة', 'Farm'],
     ['printing', 'مطبعة', 'Printing house'],
     ['food_production', 'إنتاج غذائي', 'Food production'],
   ]),
-  type('automotive', 'سيارات ومركبات', 'Cars & vehicles', [
+  typeRow('automotive', 'سيارات ومركبات', 'Cars & vehicles', [
     ['authorized_dealer', 'توكيل / وكيل معتمد', 'Authorized dealer'],
     ['new_car_showroom', 'معرض سيارات جديدة', 'New car showroom'],
     ['used_car_showroom', 'معرض سيارات مستعملة', 'Used car showroom'],
@@ -66,14 +66,14 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['motorcycle_dealer', 'دراجات نارية', 'Motorcycles'],
     ['heavy_equipment', 'معدات ثقيلة', 'Heavy equipment'],
   ]),
-  type('real_estate', 'عقارات', 'Real estate', [
+  typeRow('real_estate', 'عقارات', 'Real estate', [
     ['developer', 'مطوّر عقاري', 'Real estate developer'],
     ['brokerage', 'شركة وساطة عقارية', 'Real estate brokerage'],
     ['broker', 'وسيط عقاري فرد مرخّص', 'Licensed real estate broker'],
     ['property_management', 'إدارة أملاك', 'Property management'],
     ['short_stay', 'إيجار يومي وشقق فندقية', 'Short stays & serviced flats'],
   ]),
-  type('food_hospitality', 'مطاعم وأغذية وضيافة', 'Restaurants, food & hospitality', [
+  typeRow('food_hospitality', 'مطاعم وأغذية وضيافة', 'Restaurants, food & hospitality', [
     ['restaurant', 'مطعم', 'Restaurant'],
     ['cafe', 'مقهى', 'Café'],
     ['bakery', 'مخبز وحلويات', 'Bakery & sweets'],
@@ -81,7 +81,7 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['catering', 'تجهيز حفلات وولائم', 'Catering'],
     ['hotel', 'فندق', 'Hotel'],
   ]),
-  type('health_beauty', 'صحة وجمال', 'Health & beauty', [
+  typeRow('health_beauty', 'صحة وجمال', 'Health & beauty', [
     ['clinic', 'عيادة', 'Clinic'],
     ['pharmacy', 'صيدلية', 'Pharmacy'],
     ['lab', 'معمل تحاليل وأشعة', 'Medical laboratory'],
@@ -90,7 +90,7 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['vet_clinic', 'عيادة بيطرية', 'Veterinary clinic'],
     ['optics', 'نظارات وبصريات', 'Optician'],
   ]),
-  type('services', 'خدمات', 'Services', [
+  typeRow('services', 'خدمات', 'Services', [
     ['home_services', 'خدمات منزلية', 'Home services'],
     ['cleaning', 'تنظيف', 'Cleaning'],
     ['moving_logistics', 'نقل وشحن', 'Moving & logistics'],
@@ -102,12 +102,12 @@ export const BUSINESS_TYPES: readonly BusinessType[] = [
     ['travel', 'سفر وسياحة', 'Travel & tourism'],
     ['repair', 'صيانة وإصلاح', 'Repairs'],
   ]),
-  type('recruitment', 'توظيف وموارد بشرية', 'Recruitment & HR', [
+  typeRow('recruitment', 'توظيف وموارد بشرية', 'Recruitment & HR', [
     ['employer', 'صاحب عمل', 'Employer'],
     ['recruitment_agency', 'شركة توظيف', 'Recruitment agency'],
     ['manpower_agency', 'شركة إلحاق عمالة مرخّصة', 'Licensed manpower agency'],
   ]),
-  type('organization', 'جهة غير ربحية أو عامة', 'Non-profit or public body', [
+  typeRow('organization', 'جهة غير ربحية أو عامة', 'Non-profit or public body', [
     ['nonprofit', 'جمعية أو مؤسسة خيرية', 'Charity or foundation'],
     ['school', 'مدرسة أو جامعة', 'School or university'],
     ['government', 'جهة حكومية', 'Government body'],
@@ -124,10 +124,10 @@ export const businessSubtype = (type: string, subtype: string): Kind | undefined
  * The name of a business's subtype, or of its type if the subtype is unknown. Empty if the subtype belongs
  * to another type.
  */
-export function businessLabel(type: string, subtype: string, english = false): string {
+export function businessLabel(type: string, subtype: string, inEnglish = false): string {
   const isKnownSubtype = BUSINESS_TYPES.some(({ key }) => businessSubtype(key, subtype));
   const kind = isKnownSubtype ? businessSubtype(type, subtype) : businessType(type);
-  return (english ? kind?.en : kind?.ar) ?? '';
+  return (inEnglish ? kind?.en : kind?.ar) ?? '';
 }
 
 /** Translates the Arabic name of a type or subtype, which is what records store. */
@@ -186,7 +186,7 @@ export function publicBusiness(business: BusinessAttributes | null): SellerBusin
   });
 }
 
-function type(
+function typeRow(
   key: string,
   ar: string,
   en: string,

@@ -35,8 +35,8 @@ export const makeNames = (): string[] => CAR_MAKES.map((make) => make.name);
 
 /** The make whose name is exactly this text, in any of its spellings. */
 export function findMake(text: unknown): CarMake | undefined {
-  const wanted = normVehicle(text);
-  return wanted ? CAR_MAKES.find((make) => spellings(make).includes(wanted)) : undefined;
+  const name = normVehicle(text);
+  return name ? CAR_MAKES.find((make) => spellings(make).includes(name)) : undefined;
 }
 
 export function modelNames(make: unknown): string[] {
@@ -74,29 +74,29 @@ export function parseVehicle(
   const make =
     findMake(brand) ??
     findMake(otherBrand) ??
-    first([brand, otherBrand, model, modelNumber, text], makeWithin);
+    firstMatch([brand, otherBrand, model, modelNumber, text], findMakeIn);
   if (!make) return { make: asTyped(brand), model: asTyped(model) };
 
-  const listed = first([model, modelNumber, text], (source) => modelWithin(make, source));
-  return { make: make.name, model: listed ?? asTyped(model) };
+  const knownModel = firstMatch([model, modelNumber, text], (source) => findModelIn(make, source));
+  return { make: make.name, model: knownModel ?? asTyped(model) };
 }
 
-function first<Found>(
+function firstMatch<Found>(
   sources: (string | undefined)[],
   find: (source: string) => Found | undefined,
 ): Found | undefined {
   for (const source of sources) {
-    const found = find(padded(source));
-    if (found !== undefined) return found;
+    const match = find(paddedText(source));
+    if (match !== undefined) return match;
   }
   return undefined;
 }
 
-const makeWithin = (text: string) =>
+const findMakeIn = (text: string) =>
   CAR_MAKES.find((make) => spellings(make).some((name) => text.includes(` ${name} `)));
 
 /** The first model in the text; of two at the same place the longer: "Corolla Cross", not "Corolla". */
-function modelWithin(make: CarMake, text: string): string | undefined {
+function findModelIn(make: CarMake, text: string): string | undefined {
   let best = { position: Infinity, length: 0, name: undefined as string | undefined };
   for (const names of make.models) {
     for (const name of names.map(normVehicle)) {
@@ -115,7 +115,7 @@ export function normVehicle(text: unknown): string {
   return searchText(text).replace(/ة/g, 'ه').replace(/[ؤئ]/g, 'ء');
 }
 
-const padded = (text: unknown) => ` ${normVehicle(text)} `;
+const paddedText = (text: unknown) => ` ${normVehicle(text)} `;
 
 const cachedSpellings = new Map<CarMake, string[]>();
 

@@ -18,8 +18,8 @@ export function CardPriceText({
   viewPrice: CardPrice | null;
 }) {
   const free = isFree(item.attrs);
-  const own = ownPrice(item);
-  const price = free ? 'مجاني' : (viewPrice?.main ?? own.amount);
+  const originalPrice = ownPrice(item);
+  const price = free ? 'مجاني' : (viewPrice?.main ?? originalPrice.amount);
   return (
     <Text
       weight="bold"
@@ -33,7 +33,7 @@ export function CardPriceText({
       {price}
       {free || viewPrice ? null : (
         <Text size={10} color={colors.ink2}>
-          {` ${own.sign}`}
+          {` ${originalPrice.sign}`}
         </Text>
       )}
     </Text>
@@ -45,9 +45,9 @@ export function CardSignal({ signal }: { signal: MarketSignal }) {
     <Text
       userContent
       size={10}
-      color={SIGNAL_INKS[signal.kind]}
+      color={SIGNAL_COLORS[signal.kind]}
       numberOfLines={1}
-      accessibilityHint={say(HINT.ar, HINT.en)}
+      accessibilityHint={say(SIGNAL_HINT.ar, SIGNAL_HINT.en)}
       style={styles.signal}
     >
       {signalLabel(signal)}
@@ -55,12 +55,12 @@ export function CardSignal({ signal }: { signal: MarketSignal }) {
   );
 }
 
-const HINT = {
+const SIGNAL_HINT = {
   ar: 'مقارنة بمتوسط الإعلانات النشطة في القسم الفرعي نفسه؛ مؤشر استرشادي وليس تقييمًا رسميًا.',
   en: 'Compared with active listings in the same subcategory; an indicative average, not a valuation.',
 };
 
-const SIGNAL_INKS: Record<MarketSignal['kind'], string> = {
+const SIGNAL_COLORS: Record<MarketSignal['kind'], string> = {
   below: colors.ok,
   above: isDark ? colors.mid : '#946219',
   fair: colors.ink2,

@@ -1,6 +1,6 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 
 import {
   cardAlsoIn,
@@ -17,7 +17,7 @@ import {
 import { daysLeft, priceDrop, responseLabel } from './listing';
 import { STATIC_FX } from './prices';
 
-beforeEach(() => settleLanguage('ar'));
+beforeEach(() => setLanguage('ar'));
 
 const listing = (record: Partial<ListingRecord>): ListingRecord => ({
   id: 1,
@@ -120,13 +120,14 @@ describe('the card of a listing from another market', () => {
   });
 
   test('shows the item’s country instead of a distance', () => {
-    const where = (record: Partial<ListingRecord>) => cardWhereabouts(listing(record), 'EG', 'gps');
-    expect(where({ market: 'SA', km: 5 })).toBe('السلعة في السعودية');
-    expect(where({ km: 0.4 })).toBe('أقل من 1 كم من موقعك');
-    expect(where({ km: 12.34 })).toBe('≈ 12.3 كم من موقعك');
-    expect(where({})).toBeNull();
-    settleLanguage('en');
-    expect(where({ km: 5 })).toBe('≈ 5 km');
+    const whereabouts = (record: Partial<ListingRecord>) =>
+      cardWhereabouts(listing(record), 'EG', 'gps');
+    expect(whereabouts({ market: 'SA', km: 5 })).toBe('السلعة في السعودية');
+    expect(whereabouts({ km: 0.4 })).toBe('أقل من 1 كم من موقعك');
+    expect(whereabouts({ km: 12.34 })).toBe('≈ 12.3 كم من موقعك');
+    expect(whereabouts({})).toBeNull();
+    setLanguage('en');
+    expect(whereabouts({ km: 5 })).toBe('≈ 5 km');
   });
 
   test('names the seller’s and the other countries, but not the item’s own', () => {
@@ -144,7 +145,7 @@ test.each([
   [24 * 60, 'Yesterday'],
   [40 * 24 * 60, 'Nov 22, 2025'],
 ])('postedAgo in English, %d minutes after publishing, is "%s"', (minutes, text) => {
-  settleLanguage('en');
+  setLanguage('en');
   const now = new Date(2026, 0, 1, 12).getTime();
   expect(postedAgo(now - minutes * 60_000, now)).toBe(text);
 });

@@ -51,15 +51,15 @@ function categoryTag({
     const text = spec(key);
     return text ? { text: before + text, key } : undefined;
   }
-  const short = (key: string) => (spec(key).length <= 14 ? fieldTag(key) : undefined);
+  const shortTag = (key: string) => (spec(key).length <= 14 ? fieldTag(key) : undefined);
   switch (cat_slug) {
     case 'real-estate':
       if (!RENT_SUBS.includes(sub_slug)) return fieldTag('saleType') ?? fieldTag('finishing');
       return fieldTag('finishing', 'إيجار · ') ?? { text: 'للإيجار' };
     case 'cars': {
       if (sub_slug === 'cars-rent') return { text: 'للإيجار' };
-      const driven = spec('km') ? Number(spec('km')) : NaN;
-      if (Number.isFinite(driven)) return { text: driven > 0 ? 'مستعمل' : 'زيرو' };
+      const mileage = spec('km') ? Number(spec('km')) : NaN;
+      if (Number.isFinite(mileage)) return { text: mileage > 0 ? 'مستعمل' : 'زيرو' };
       return fieldTag('year', 'موديل ');
     }
     case 'jobs':
@@ -69,12 +69,12 @@ function categoryTag({
     case 'digital-products':
       return fieldTag('license', 'ترخيص ');
     case 'animals':
-      return Number(spec('count')) > 1 ? fieldTag('count', 'العدد ') : short('age');
+      return Number(spec('count')) > 1 ? fieldTag('count', 'العدد ') : shortTag('age');
     case 'agriculture':
     case 'grocery':
-      return short('quantity');
+      return shortTag('quantity');
     case 'travel-events':
-      return short('eventDate');
+      return shortTag('eventDate');
     case 'services':
       return { text: account_type === 'business' ? 'شركة خدمات' : 'مقدّم خدمة' };
     default:
@@ -110,11 +110,11 @@ const NEED_NO_LABEL = [
 /** A few short facts, in the order of the category's fields. */
 export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   const specs: string[] = [];
-  const inTag = cardCondition(listing.attrs) ? undefined : categoryTag(listing)?.key;
+  const tagKey = cardCondition(listing.attrs) ? undefined : categoryTag(listing)?.key;
   for (const field of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
     const { key, label, unit } = field;
-    if (key.startsWith('_') || key === inTag || SHOWN_ELSEWHERE.includes(key)) continue;
+    if (key.startsWith('_') || key === tagKey || SHOWN_ELSEWHERE.includes(key)) continue;
     const text = specText(listing.attrs?.[key]);
     if (!text || text.length > 20) continue;
 
@@ -175,7 +175,7 @@ export function cardSpoken(
   const signal = cardMarket(listing);
   const facts = [
     free ? 'مجاني' : (viewPrice?.main ?? `${amount} ${sign}`),
-    cardState(listing),
+    cardStatus(listing),
     ...cardBadges(listing.attrs, listing, { max: 1, hideFree: true }).map(({ label }) => label),
     signal && signalLabel(signal),
     cardTag(listing),
@@ -190,7 +190,7 @@ export function cardSpoken(
 }
 
 /** The status shown on the photo. */
-export function cardState(listing: ListingRecord): string | null {
+export function cardStatus(listing: ListingRecord): string | null {
   if (listing.status === 'sold') return goneLabel(listing.attrs);
   if (isReserved(listing)) return 'محجوز';
   if (listing.promotion) return 'مُروَّج';
@@ -221,10 +221,10 @@ export function signalLabel({ kind, percent }: MarketSignal): string {
 /** The discount in percent; null if it is too small for a badge, or too large to be believed. */
 export function cardDiscount({ cat_slug = '', price, attrs }: ListingRecord): number | null {
   if (!DISCOUNT_CATS.includes(cat_slug) || isFree(attrs)) return null;
-  const now = Number(price);
-  const before = Number(attrs?.oldPrice);
-  if (!(now > 0 && before > now && Number.isFinite(before))) return null;
-  const percent = Math.round((1 - now / before) * 100);
+  const newPrice = Number(price);
+  const oldPrice = Number(attrs?.oldPrice);
+  if (!(newPrice > 0 && oldPrice > newPrice && Number.isFinite(oldPrice))) return null;
+  const percent = Math.round((1 - newPrice / oldPrice) * 100);
   return percent >= 3 && percent <= 95 ? percent : null;
 }
 
@@ -279,17 +279,19 @@ export function cardWhereabouts(
 
 /** The name of the market that the seller posts from, if the item is in another one. */
 export function cardFrom(attrs: Attrs): string | null {
-  const from = attrs?._from;
-  return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
+  const sellerMarket = attrs?._from;
+  return isMarket(sellerMarket) && sellerMarket !== marketOf(attrs?._market)
+    ? regions[sellerMarket].name
+    : null;
 }
 
-export const postedFrom = (market: string) => translate(`يعلن من ${market}`);
+export const postedFrom = (marketName: string) => translate(`يعلن من ${marketName}`);
 
 /** The other markets where the listing is shown. */
 export function cardAlsoIn(attrs: Attrs): string | null {
-  const others = new Set(listingMarkets(attrs));
-  others.delete(marketOf(attrs?._market));
-  return [...others].map((market) => regions[market].name).join('، ') || null;
+  const otherMarkets = new Set(listingMarkets(attrs));
+  otherMarkets.delete(marketOf(attrs?._market));
+  return [...otherMarkets].map((market) => regions[market].name).join('، ') || null;
 }
 
 export function cardMarketsCount(attrs: Attrs): string | null {
@@ -309,9 +311,9 @@ export function cardFulfilment(attrs: Attrs) {
 /** How long ago a listing was posted; empty if the time is invalid. */
 export function postedAgo(time: unknown, now = Date.now()): string {
   if (!isEnglish()) return ago(time, now);
-  const at = timeOf(time);
-  if (at === null) return '';
-  const seconds = Math.max(0, (now - at) / 1000);
+  const postedAt = timeOf(time);
+  if (postedAt === null) return '';
+  const seconds = Math.max(0, (now - postedAt) / 1000);
   if (seconds < 60) return 'Just now';
   const minutes = Math.round(seconds / 60);
   if (minutes < 60) return `${minutes} min ago`;
@@ -320,7 +322,7 @@ export function postedAgo(time: unknown, now = Date.now()): string {
   const days = Math.round(hours / 24);
   if (days === 1) return 'Yesterday';
   if (days < 30) return `${days} days ago`;
-  return new Date(at).toLocaleDateString('en-US', {
+  return new Date(postedAt).toLocaleDateString('en-US', {
     day: 'numeric',
     month: 'short',
     year: 'numeric',

@@ -33,13 +33,13 @@ test('each row of the tables has a valid key and an Arabic name', () => {
 
 test('category slugs and names are unique, and the field tables use only existing slugs', () => {
   const names = subs.map(([, name]) => name);
-  expect(slugs.filter((slug, at) => slugs.indexOf(slug) !== at)).toEqual([]);
-  expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
-  const named = [
+  expect(slugs.filter((slug, index) => slugs.indexOf(slug) !== index)).toEqual([]);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  const usedSlugs = [
     ...SPEC_PROFILES.flatMap((profile) => [...profile.cats, ...profile.subs]),
     ...Object.keys(subcategoryFields),
   ];
-  expect(named.filter((slug) => !slugs.includes(slug))).toEqual([]);
+  expect(usedSlugs.filter((slug) => !slugs.includes(slug))).toEqual([]);
 });
 
 test('only categories that allow discounts have the field for the old price', () => {
@@ -82,8 +82,8 @@ test.each([
   ['renew', 'renew'],
   ['ممتاز', 'ممتاز'],
   [undefined, ''],
-])('normalizeCondition of %j is %j', (typed, condition) => {
-  expect(normalizeCondition(typed)).toBe(condition);
+])('normalizeCondition of %j is %j', (text, condition) => {
+  expect(normalizeCondition(text)).toBe(condition);
 });
 
 test('servicedApplies is true for every condition except "new" and none', () => {

@@ -27,6 +27,6 @@ export function normalizeCondition(value: unknown): string {
 
 /** True if sellers are asked about earlier maintenance, which makes no sense for new items. */
 export function servicedApplies(condition: unknown): boolean {
-  const state = normalizeCondition(condition);
-  return state !== '' && state !== NEW;
+  const normalized = normalizeCondition(condition);
+  return normalized !== '' && normalized !== NEW;
 }

@@ -8,7 +8,7 @@ import { HOUR } from '@/lib/durations';
 
 import { mergeFx, STATIC_FX, type FxRateTable } from './prices';
 
-const current = createStore<FxRateTable>(() => STATIC_FX);
+const ratesStore = createStore<FxRateTable>(() => STATIC_FX);
 let freshUntil = 0;
 let pending: Promise<FxRateTable> | undefined;
 
@@ -17,15 +17,15 @@ let pending: Promise<FxRateTable> | undefined;
  * and tries again after an hour.
  */
 export async function fxRates(): Promise<FxRateTable> {
-  if (Date.now() < freshUntil) return current.getState();
-  pending ??= load();
+  if (Date.now() < freshUntil) return ratesStore.getState();
+  pending ??= loadRates();
   return pending;
 }
 
-async function load(): Promise<FxRateTable> {
+async function loadRates(): Promise<FxRateTable> {
   try {
     const { rates } = readRates(await get('/api/m/fx', { anonymous: true }));
-    current.setState(mergeFx(rates), true);
+    ratesStore.setState(mergeFx(rates), true);
     freshUntil = Date.now() + 6 * HOUR;
   } catch {
     // Keeps the rates that were loaded last: they are newer than the built-in ones.
@@ -33,16 +33,16 @@ async function load(): Promise<FxRateTable> {
   } finally {
     pending = undefined;
   }
-  return current.getState();
+  return ratesStore.getState();
 }
 
 /**
  * The current rates. If `wanted` is false, returns the built-in rates and loads nothing: most cards show
  * prices of the user's own market and needn't render again for new rates.
  */
-export function useFxRates(wanted = true): FxRateTable {
+export function useFxRates(isNeeded = true): FxRateTable {
   useEffect(() => {
-    if (wanted) void fxRates();
-  }, [wanted]);
-  return useStore(current, (rates) => (wanted ? rates : STATIC_FX));
+    if (isNeeded) void fxRates();
+  }, [isNeeded]);
+  return useStore(ratesStore, (rates) => (isNeeded ? rates : STATIC_FX));
 }

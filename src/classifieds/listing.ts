@@ -32,6 +32,6 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
 
 /** How far the price is below its highest value. The last entry of `history` is the current price. */
 export function priceDrop(history: ListingDetail['history'], price: number): number {
-  const earlier = history.slice(0, -1).map((entry) => Number(entry.price) || 0);
-  return Math.max(0, Math.max(0, ...earlier) - price);
+  const earlierPrices = history.slice(0, -1).map((entry) => Number(entry.price) || 0);
+  return Math.max(0, Math.max(0, ...earlierPrices) - price);
 }

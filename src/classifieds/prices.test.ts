@@ -33,8 +33,8 @@ test('every market has its exchange rate', () => {
 test('marketPrice uses the seller’s price for the market if it is valid, else converts', () => {
   expect(marketPrice(1000, 'EG', 'SA')).toMatchObject({ amount: 77, label: 'ر.س', approx: true });
   expect(marketPrice(0, 'EG', 'SA', '1500')).toMatchObject({ amount: 1500, approx: false });
-  for (const own of [0, -5, 1500.5, '', 'x']) {
-    expect(marketPrice(1000, 'EG', 'SA', own)?.amount).toBe(77);
+  for (const sellerPrice of [0, -5, 1500.5, '', 'x']) {
+    expect(marketPrice(1000, 'EG', 'SA', sellerPrice)?.amount).toBe(77);
   }
   expect(marketPrice(50, 'EG', 'KW')).toBeNull();
   expect(marketPrice(50, 'EG', 'XX')).toBeNull();

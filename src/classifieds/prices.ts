@@ -24,10 +24,10 @@ export const FX_UPDATED = '2026-11-20';
 
 /** The built-in rates, replaced by the server's where those are valid. */
 export function mergeFx(rates: unknown): FxRateTable {
-  const usable = Object.entries(isRecord(rates) ? rates : {}).filter(
+  const validRates = Object.entries(isRecord(rates) ? rates : {}).filter(
     ([code, rate]) => /^[A-Z]{3}$/.test(code) && Number.isFinite(rate) && (rate as number) > 0,
   );
-  return { ...STATIC_FX, ...(Object.fromEntries(usable) as FxRateTable), USD: 1 };
+  return { ...STATIC_FX, ...(Object.fromEntries(validRates) as FxRateTable), USD: 1 };
 }
 
 /** Converts an amount. Null if a rate is missing, or if the result rounds to 0 and would look free. */
@@ -42,11 +42,11 @@ export function convertAmount(
   const fromRate = hasKey(rates, from) && rates[from];
   const toRate = hasKey(rates, to) && rates[to];
   if (!fromRate || !toRate) return null;
-  return rounded((amount / fromRate) * toRate) || null;
+  return roundPrice((amount / fromRate) * toRate) || null;
 }
 
 /** Rounds a converted price, which is only approximate. */
-function rounded(value: number): number {
+function roundPrice(value: number): number {
   const step = value < 1000 ? 1 : value < 100_000 ? 10 : 100;
   return Math.round(value / step) * step;
 }
@@ -65,22 +65,22 @@ export function marketPrice(
   price: unknown,
   itemMarket: unknown,
   viewerMarket: unknown,
-  ownPrice?: unknown,
+  sellerPrice?: unknown,
   rates: FxRateTable = STATIC_FX,
 ): ConvertedPrice | null {
   if (!isMarket(itemMarket) || !isMarket(viewerMarket)) return null;
-  const own = Number(ownPrice ?? 0);
-  if (Number.isSafeInteger(own) && own > 0) return priced(own, viewerMarket, false);
+  const ownPrice = Number(sellerPrice ?? 0);
+  if (Number.isSafeInteger(ownPrice) && ownPrice > 0) return priceIn(ownPrice, viewerMarket, false);
   const amount = convertAmount(
     typeof price === 'number' ? price : NaN,
     regions[itemMarket].currency,
     regions[viewerMarket].currency,
     rates,
   );
-  return amount === null ? null : priced(amount, viewerMarket, itemMarket !== viewerMarket);
+  return amount === null ? null : priceIn(amount, viewerMarket, itemMarket !== viewerMarket);
 }
 
-function priced(amount: number, market: MarketCode, approx: boolean): ConvertedPrice {
+function priceIn(amount: number, market: MarketCode, approx: boolean): ConvertedPrice {
   const { currency, label } = regions[market];
   return { amount, currency, label, approx };
 }

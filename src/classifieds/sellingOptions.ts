@@ -41,11 +41,11 @@ export const NOT_SOLD_IN_APP: readonly string[] = ['jobs', 'services', 'real-est
 /** Categories that are sold but not delivered to a door, such as files, courses and tickets. */
 export const NO_DELIVERY: readonly string[] = ['digital-products', 'education', 'travel-events'];
 
-type Offered = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
+type SaleDetails = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'> &
   Pick<ListingDetail, 'agreed_price'>;
 
 /** True if the user can buy the item now. If it is reserved, only the user who agreed on a price can. */
-export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: Offered) =>
+export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: SaleDetails) =>
   status === 'active' &&
   !NOT_SOLD_IN_APP.includes(cat_slug) &&
   Boolean(price) &&

@@ -1,5 +1,5 @@
 import type { SpecField } from '@/core/wire/meta';
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 import { translate } from '@/locale/translate';
 
 import { categoryOf } from './categories';
@@ -52,16 +52,16 @@ describe('fieldsForSub', () => {
   });
 
   test('the same Arabic label is "Storage" for phones and "Size" for homes in English', () => {
-    settleLanguage('en');
+    setLanguage('en');
     const labels = [labelIn('phones', 'storage'), labelIn('villas', 'area')].map(String);
     expect(labels.map(translate)).toEqual(['Storage', 'Size']);
-    settleLanguage('ar');
+    setLanguage('ar');
     expect(labelIn('phones', 'storage')).toBe('المساحة');
   });
 
   test('an unknown slug, such as "constructor", adds no fields', () => {
-    const own = [{ key: 'a', label: 'أ', type: 'text' }] as SpecField[];
-    expect(fieldsForSub(own, '')).toEqual(own);
-    expect(fieldsForSub(own, 'constructor')).toEqual(own);
+    const fields = [{ key: 'a', label: 'أ', type: 'text' }] as SpecField[];
+    expect(fieldsForSub(fields, '')).toEqual(fields);
+    expect(fieldsForSub(fields, 'constructor')).toEqual(fields);
   });
 });

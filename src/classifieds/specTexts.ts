@@ -14,15 +14,15 @@ interface ListingSpec {
 }
 
 /** An item's filled-in specs as label and value, without internal keys. */
-export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): ListingSpec[] =>
+export const listingSpecs = (attrs: SpecValues, fields: readonly SpecField[]): ListingSpec[] =>
   Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => {
-      const field = fields.find((one) => one.key === key);
+      const field = fields.find((field) => field.key === key);
       // Drops "(optional)" and the date format, which are meant for the seller.
       const label = field?.label.replace(/ (\(اختياري\)|YYYY-MM-DD)$/, '') || attrLabel(key);
       if (key === 'condition') return { key, label, value: normalizeCondition(value) };
-      return { key, label, value: measured(specText(value), field?.unit) };
+      return { key, label, value: addUnit(specText(value), field?.unit) };
     });
 
 /** The seller's value as text; empty if the field was left blank. */
@@ -30,7 +30,7 @@ export const specText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
 /** Adds the unit to a number: "85,000 كم". */
-function measured(text: string, unit: string | undefined): string {
+function addUnit(text: string, unit: string | undefined): string {
   if (!unit || !/^\d+(\.\d+)?$/.test(text)) return text;
   return isCounted(unit) ? counted(Number(text), unit) : withUnit(num(text), unit);
 }

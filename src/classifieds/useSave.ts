@@ -5,19 +5,19 @@ import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
 /** A listing's heart button: whether the user has saved the listing, and what a press does. */
-export function useSave(listing: ListingRecord, onSaved?: () => void) {
+export function useSaveButton(listing: ListingRecord, onSaved?: () => void) {
   const signInFirst = useSignInFirst();
-  const saved = useHeart(listing);
+  const isSaved = useHeart(listing);
   const { run, busy } = useAction({ alerts: true });
   const toggle = () =>
     signInFirst(
       () =>
         void run(async () => {
-          noteHeart(listing.id, await saveListing(listing.id, !saved));
+          noteHeart(listing.id, await saveListing(listing.id, !isSaved));
           onSaved?.();
         }),
     );
-  return { saved, busy, toggle, label: saved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
+  return { saved: isSaved, busy, toggle, label: isSaved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
 }
 
 /**

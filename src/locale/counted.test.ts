@@ -1,7 +1,7 @@
 import { counted, countedAfter } from './counted';
-import { settleLanguage } from './language';
+import { setLanguage } from './language';
 
-afterEach(() => settleLanguage('ar'));
+afterEach(() => setLanguage('ar'));
 
 test.each([
   [0, '0 إعلان', '0 نتيجة جديدة'],
@@ -26,7 +26,7 @@ test('countedAfter has the forms for one and two that follow a preposition', () 
 });
 
 test('`counted` has the English singular for one only', () => {
-  settleLanguage('en');
+  setLanguage('en');
   const countries = [1, 2, 1500].map((count) => counted(count, 'دولة'));
   expect(countries).toEqual(['1 country', '2 countries', '1,500 countries']);
 });

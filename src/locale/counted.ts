@@ -87,30 +87,31 @@ export function countInEnglish(arabic: string): string | undefined {
 
 function inArabic(count: number, noun: Noun): string {
   if (count === 1) return `${noun} ${/^\S*ة/.test(noun) ? 'واحدة' : 'واحد'}`;
-  return count === 2 ? eachWord(noun, 'ان') : several(count, noun);
+  return count === 2 ? withEnding(noun, 'ان') : numberWithNoun(count, noun);
 }
 
 function inArabicAfter(count: number, noun: Noun): string {
   if (count === 1) return noun;
-  return count === 2 ? eachWord(noun, 'ين') : several(count, noun);
+  return count === 2 ? withEnding(noun, 'ين') : numberWithNoun(count, noun);
 }
 
 function inEnglish(count: number, noun: Noun): string {
-  const [, one, more] = NOUNS[noun];
-  return `${written(count)} ${count === 1 ? one : more}`;
+  const [, singular, plural] = NOUNS[noun];
+  return `${formatCount(count)} ${count === 1 ? singular : plural}`;
 }
 
-const several = (count: number, noun: Noun) => `${written(count)} ${nounAfter(count, noun)}`;
+const numberWithNoun = (count: number, noun: Noun) =>
+  `${formatCount(count)} ${nounAfter(count, noun)}`;
 
 /** The form of the noun after a number, whose last two digits decide. */
 function nounAfter(count: number, noun: Noun): string {
   const lastDigits = count % 100;
-  if (lastDigits > 10) return eachWord(noun, 'ًا');
+  if (lastDigits > 10) return withEnding(noun, 'ًا');
   return lastDigits >= 3 ? NOUNS[noun][0] : noun;
 }
 
 /** An adjective takes the same ending as its noun. */
-const eachWord = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
+const withEnding = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
   noun
     .split(' ')
     .map((word) => {
@@ -119,4 +120,4 @@ const eachWord = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
     })
     .join(' ');
 
-const written = (count: number) => withCommas(String(count));
+const formatCount = (count: number) => withCommas(String(count));

@@ -11,8 +11,8 @@ const PLACEHOLDER = /\{\d+\}/g;
 
 // This module is loaded with the first English text, so the dictionaries cost nothing in Arabic. The
 // tables aren't merged, since that would delay the home screen.
-const PIECES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
-const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
+const PIECE_TABLES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
+const ALL_TABLES = [AVAILABILITY_PHRASES, ...PIECE_TABLES];
 
 /** The English of an Arabic interface text, or the text itself when no table holds it. */
 export function toEnglish(text: string): string {
@@ -20,9 +20,9 @@ export function toEnglish(text: string): string {
   const exact = findWhole(text);
   if (exact !== undefined) return exact;
 
-  const key = normal(text);
-  const spaced = key.replace(GLUED_TO_NUMBER, '$1 $2');
-  const english = findWhole(key) ?? findWhole(spaced);
+  const key = collapseSpaces(text);
+  const spacedKey = key.replace(GLUED_TO_NUMBER, '$1 $2');
+  const english = findWhole(key) ?? findWhole(spacedKey);
   if (english !== undefined) {
     // Keeps the white space around the text.
     const start = text.length - text.trimStart().length;
@@ -32,7 +32,7 @@ export function toEnglish(text: string): string {
   return (
     fromPrefix(key) ??
     fromTemplate(key) ??
-    (spaced === key ? null : fromTemplate(spaced)) ??
+    (spacedKey === key ? null : fromTemplate(spacedKey)) ??
     fromList(key) ??
     fromAmount(key) ??
     fromCount(key) ??
@@ -43,14 +43,14 @@ export function toEnglish(text: string): string {
 /** The server writes "الحد5" for "الحد 5". "و8" and "بـ8" are right as they are. */
 const GLUED_TO_NUMBER = /([\u0621-\u0652][\u0621-\u063A\u0641-\u0652؛])(\d)/g;
 
-const findWhole = (key: string) => find(WHOLES, key);
-const findPiece = (key: string) => find(PIECES, key);
+const findWhole = (key: string) => findIn(ALL_TABLES, key);
+const findPiece = (key: string) => findIn(PIECE_TABLES, key);
 
-function find(tables: readonly Phrases[], key: string): string | undefined {
+function findIn(tables: readonly Phrases[], key: string): string | undefined {
   return tables.find((table) => Object.hasOwn(table, key))?.[key];
 }
 
-function normal(text: string): string {
+function collapseSpaces(text: string): string {
   return text.trim().replace(/\s+/g, ' ');
 }
 
@@ -69,7 +69,7 @@ let templates: readonly Template[] | undefined;
 
 /** Returns the longest templates first: "… في {0} · {1}" has to be tried before "… في {0}". */
 function allTemplates(): readonly Template[] {
-  return PIECES.flatMap((table) =>
+  return PIECE_TABLES.flatMap((table) =>
     Object.keys(table)
       .filter((arabic) => arabic.includes('{0}'))
       .map((arabic) => readTemplate(arabic, table[arabic]!)),
@@ -89,7 +89,7 @@ function fromTemplate(key: string): string | null {
     if (!key.includes(template.longest)) continue;
     const pieces = piecesBetween(template.literals, key)?.map(pieceInEnglish);
     if (!pieces) continue;
-    if (template.brief && pieces.some(isArabicStill)) continue;
+    if (template.brief && pieces.some(isStillArabic)) continue;
     return fillIn(template, pieces);
   }
   return null;
@@ -100,7 +100,7 @@ function fillIn({ arabic, english }: Template, pieces: readonly string[]): strin
   const placeholders = arabic.match(PLACEHOLDER)!;
   // A function, because `replace` would interpret a "$&" in a user's text.
   return english.replace(PLACEHOLDER, (placeholder, index: number) => {
-    const piece = inOrder(pieces[placeholders.indexOf(placeholder)] ?? '');
+    const piece = keepWordOrder(pieces[placeholders.indexOf(placeholder)] ?? '');
     const before = english.slice(0, index);
     if (AFTER_EVERY.test(before)) return piece.replace(/^1 /, '');
     return AFTER_WORD.test(before) ? withArticle(piece) : piece;
@@ -134,24 +134,24 @@ const pieceInEnglish = (piece: string) =>
   findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? fromCount(piece) ?? piece;
 
 /** Keeps the word order of an Arabic title in an English sentence, even if the title contains a Latin word. */
-const inOrder = (piece: string) =>
+const keepWordOrder = (piece: string) =>
   hasArabic(piece) && !ISOLATED.test(piece) ? asWritten(piece) : piece;
 
 const ISOLATED = /[\u2066-\u2069]/;
 
 /** Whether a piece is still in Arabic. Ignores users' own words, which `asWritten` marks. */
-const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(OWN_WORDS, ''));
+const isStillArabic = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(USER_WORDS, ''));
 
 /** Matches the literals of a `brief` template: one word, or a few of at most three letters. */
 const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
-const OWN_WORDS = /\u2068[^\u2068\u2069]*\u2069/g;
+const USER_WORDS = /\u2068[^\u2068\u2069]*\u2069/g;
 
 /** Translates a list of names if it knows them all: "القاهرة، الجيزة +2". */
 function fromList(key: string): string | null {
-  const [, names = '', others = ''] = /^(.+?)( \+\d+)?$/.exec(key) ?? [];
+  const [, names = '', moreCount = ''] = /^(.+?)( \+\d+)?$/.exec(key) ?? [];
   const english = names.split('، ').map(findPiece);
-  const known = english.length > 1 && english.every((name) => name !== undefined);
-  return known ? english.join(', ') + others : null;
+  const isTranslated = english.length > 1 && english.every((name) => name !== undefined);
+  return isTranslated ? english.join(', ') + moreCount : null;
 }
 
 /** Translates an amount, also before a user's own words: "860,000 ج.م · كنبة". */
@@ -168,14 +168,14 @@ const COUNT = /^\d|(ان|ين|واحدة?)$/;
 
 /** Translates texts that end with a time, or with a name or an amount as the user typed it. */
 function fromPrefix(key: string): string | null {
-  const rest = (prefix: string) => (key.startsWith(prefix) ? key.slice(prefix.length) : null);
-  const name = rest('أهلًا، ');
+  const textAfter = (prefix: string) => (key.startsWith(prefix) ? key.slice(prefix.length) : null);
+  const name = textAfter('أهلًا، ');
   if (name !== null) return `Hello, ${name}`;
-  const time = countInEnglish(rest('منذ ') ?? '');
+  const time = countInEnglish(textAfter('منذ ') ?? '');
   if (time) return `${time} ago`;
-  const offer = rest('عرض سعر:');
+  const offer = textAfter('عرض سعر:');
   if (offer !== null) return `Offer:${offer.replace('ج.م', 'EGP')}`;
-  const recording = rest('إيقاف التسجيل');
+  const recording = textAfter('إيقاف التسجيل');
   if (recording !== null) return `Stop recording${recording.replace('ث', 's')}`;
   return null;
 }

@@ -17,7 +17,7 @@ export const km = distanceKm;
 /** Returns a point's pixel on a square world map that is 256 pixels wide at zoom 0. */
 export function project({ lat, lng }: Point, zoom: number): { x: number; y: number } {
   const size = worldSize(zoom);
-  const phi = (limit(lat, MAX_LATITUDE) * Math.PI) / 180;
+  const phi = (clamp(lat, MAX_LATITUDE) * Math.PI) / 180;
   return {
     x: ((lng + 180) / 360) * size,
     y: ((1 - Math.log(Math.tan(phi) + 1 / Math.cos(phi)) / Math.PI) / 2) * size,
@@ -27,7 +27,7 @@ export function project({ lat, lng }: Point, zoom: number): { x: number; y: numb
 export function unproject(x: number, y: number, zoom: number): Point {
   const size = worldSize(zoom);
   const lat = (Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / size))) * 180) / Math.PI;
-  return { lat: limit(lat, MAX_LATITUDE), lng: limit((x / size) * 360 - 180, 180) };
+  return { lat: clamp(lat, MAX_LATITUDE), lng: clamp((x / size) * 360 - 180, 180) };
 }
 
 /** Whether the map can show this point. */
@@ -35,7 +35,7 @@ export const validPoint = ({ lat, lng }: Point): boolean =>
   Math.abs(lat) <= MAX_LATITUDE && Math.abs(lng) <= 180;
 
 const worldSize = (zoom: number) => 256 * 2 ** zoom;
-const limit = (value: number, most: number) => Math.max(-most, Math.min(most, value));
+const clamp = (value: number, max: number) => Math.max(-max, Math.min(max, value));
 
 /** Whether a point lies inside a polygon or on its border. */
 export function inside(point: Point, polygon: readonly Point[]): boolean {
@@ -47,7 +47,7 @@ export function inside(point: Point, polygon: readonly Point[]): boolean {
 }
 
 const isOnEdge = (point: Point, [a, b]: Edge) =>
-  Math.abs(turn(a, b, point)) < 1e-9 && inBounds(point, a, b);
+  Math.abs(leftTurn(a, b, point)) < 1e-9 && isInBounds(point, a, b);
 
 /** Whether a line from the point to the east crosses the edge. */
 function isCrossedEastOf(point: Point, [a, b]: Edge): boolean {
@@ -63,7 +63,7 @@ export function validatePolygon(corners: unknown, centre: Point): Point[] {
   if (!Array.isArray(corners) || corners.length < 3 || corners.length > 60) {
     throw new Error('حدد من 3 إلى 60 نقطة لمنطقة البحث.');
   }
-  const polygon = corners.map(pointOf);
+  const polygon = corners.map(readPoint);
   if (!polygon.every((corner) => validPoint(corner) && km(centre, corner) <= MAX_KM)) {
     throw new Error('النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.');
   }
@@ -71,7 +71,7 @@ export function validatePolygon(corners: unknown, centre: Point): Point[] {
   const doubleArea = sides.reduce((sum, [a, b]) => sum + a.lng * b.lat - b.lng * a.lat, 0);
   if (Math.abs(doubleArea) < 1e-8) throw new Error('ارسم منطقة ذات مساحة واضحة.');
   const crossesItself = sides.some((side, index) =>
-    sides.slice(index + 2).some((laterSide) => cross(side, laterSide)),
+    sides.slice(index + 2).some((laterSide) => doCross(side, laterSide)),
   );
   if (crossesItself) {
     throw new Error('حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.');
@@ -93,25 +93,25 @@ type Edge = readonly [Point, Point];
 
 /** Returns the edges between neighbouring corners, also from the last to the first. */
 function edges(polygon: readonly Point[]): Edge[] {
-  return polygon.map((corner, at) => [corner, polygon[(at + 1) % polygon.length] as Point]);
+  return polygon.map((corner, index) => [corner, polygon[(index + 1) % polygon.length] as Point]);
 }
 
 /** Positive if the path from a through b to c turns left, 0 if it is straight. */
-const turn = (a: Point, b: Point, c: Point) =>
+const leftTurn = (a: Point, b: Point, c: Point) =>
   (b.lng - a.lng) * (c.lat - a.lat) - (b.lat - a.lat) * (c.lng - a.lng);
 
 /** Whether two edges cross. Edges that only touch don't, so neighbouring edges never cross. */
-const cross = ([a, b]: Edge, [c, d]: Edge) =>
-  turn(a, b, c) * turn(a, b, d) < 0 && turn(c, d, a) * turn(c, d, b) < 0;
+const doCross = ([a, b]: Edge, [c, d]: Edge) =>
+  leftTurn(a, b, c) * leftTurn(a, b, d) < 0 && leftTurn(c, d, a) * leftTurn(c, d, b) < 0;
 
-const inBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
+const isInBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
   lat >= Math.min(a.lat, b.lat) &&
   lat <= Math.max(a.lat, b.lat) &&
   lng >= Math.min(a.lng, b.lng) &&
   lng <= Math.max(a.lng, b.lng);
 
 /** Reads a corner. If it lacks two numbers, `validPoint` refuses the result. */
-function pointOf(corner: unknown): Point {
+function readPoint(corner: unknown): Point {
   const { lat, lng } = isRecord(corner) ? corner : {};
   return { lat: numberOf(lat), lng: numberOf(lng) };
 }

@@ -1,5 +1,5 @@
 import { itemText } from './itemText';
-import { settleLanguage } from './language';
+import { setLanguage } from './language';
 
 test.each([
   ['جالاكسي S24 بذاكرة 256', '\u2068جالاكسي S24 بذاكرة 256\u2069'],
@@ -7,8 +7,8 @@ test.each([
   ['S24 أسود', 'S24 أسود'],
   ['صور', 'photos'],
 ])('itemText(%s) is %s in English', (label, words) => {
-  settleLanguage('en');
+  setLanguage('en');
   expect(itemText(label)).toBe(words);
-  settleLanguage('ar');
+  setLanguage('ar');
   expect(itemText(label)).toBe(label);
 });

@@ -1,9 +1,9 @@
 import { asWritten } from '@/lib/ltr';
 
 import { joined } from './joined';
-import { settleLanguage } from './language';
+import { setLanguage } from './language';
 
-afterEach(() => settleLanguage('ar'));
+afterEach(() => setLanguage('ar'));
 
 test('`joined` gives a line the direction of the app, whatever it begins with', () => {
   expect(joined(['دينا', false, '3 غرف'])).toBe('دينا · 3 غرف');
@@ -11,7 +11,7 @@ test('`joined` gives a line the direction of the app, whatever it begins with', 
   // Without the mark, 16 would stand between 1,800 and its currency.
   expect(joined(['الدقي', '1,800 EGP', '16 م²'])).toBe('الدقي · 1,800 EGP\u200F · 16 م²');
   expect(joined(['معالج AM5', 'EGP'])).toBe('معالج AM5\u200F · EGP');
-  settleLanguage('en');
+  setLanguage('en');
   expect(joined(['دينا', 'جديد'])).toBe(`\u200E${asWritten('دينا')} · New`);
   expect(joined(['جديد', '40 EGP'], ' — ')).toBe('New — 40 EGP');
 });

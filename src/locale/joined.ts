@@ -4,20 +4,22 @@ import { isEnglish } from './language';
 import { translate } from './translate';
 
 /** Translates facts and joins them into a line that runs in the app's direction, whatever it begins with. */
-export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
-  const words = parts.flatMap((part) => (part ? translate(part) : []));
-  if (!isEnglish()) return inArabic(words.map(ended).join(by));
-  if (!words.some(hasArabic)) return words.join(by);
-  return LEFT_TO_RIGHT + words.map(apart).join(by);
+export function joined(parts: readonly (string | false | undefined)[], separator = ' · '): string {
+  const texts = parts.flatMap((part) => (part ? translate(part) : []));
+  if (!isEnglish()) return withStartMark(texts.map(withEndMark).join(separator));
+  if (!texts.some(hasArabic)) return texts.join(separator);
+  return LEFT_TO_RIGHT + texts.map(isolateArabic).join(separator);
 }
 
-const apart = (word: string) => (hasArabic(word) ? asWritten(word) : word);
+const isolateArabic = (text: string) => (hasArabic(text) ? asWritten(text) : text);
 
 /** Ends a Latin part with a direction mark: "1,800 EGP" and "16 م²" would mix otherwise. */
-const ended = (word: string, at: number, words: readonly string[]) =>
-  LATIN_LAST.test(word) && LATIN_OR_NUMBER.test(words[at + 1] ?? '') ? word + RIGHT_TO_LEFT : word;
+const withEndMark = (text: string, index: number, texts: readonly string[]) =>
+  LATIN_LAST.test(text) && LATIN_OR_NUMBER.test(texts[index + 1] ?? '')
+    ? text + RIGHT_TO_LEFT
+    : text;
 
-const inArabic = (line: string) =>
+const withStartMark = (line: string) =>
   LATIN_FIRST.test(line) && hasArabic(line) ? RIGHT_TO_LEFT + line : line;
 
 const LATIN_FIRST = /^[^\u0600-\u06FF]*[a-z]/i;

@@ -39,26 +39,26 @@ export const MIN_RADIUS = 1;
 export const MAX_RADIUS = 500;
 export const MAX_AREAS = 5;
 
-const HERE = 'موقعي الحالي';
+const CURRENT_LOCATION = 'موقعي الحالي';
 
 /** Reads the area of a search from a link or from storage, without its invalid values. */
 export function locationParams(raw: RawScope): LocationScope {
-  const centre = coordinates(raw);
+  const hasPoint = coordinates(raw);
   const radius = numberOf(raw.radius);
   const scope: LocationScope = {
-    gov: idOf(raw.gov),
-    city: idOf(raw.city),
-    lat: centre ? numberOf(raw.lat) : undefined,
-    lng: centre ? numberOf(raw.lng) : undefined,
+    gov: readId(raw.gov),
+    city: readId(raw.city),
+    lat: hasPoint ? numberOf(raw.lat) : undefined,
+    lng: hasPoint ? numberOf(raw.lng) : undefined,
     radius: Number.isFinite(radius) && radius > 0 ? clampRadius(radius) : undefined,
-    district: wordsOf(raw.district),
-    street: wordsOf(raw.street),
-    localCity: wordsOf(raw.localCity),
-    region: wordsOf(raw.region),
-    label: wordsOf(raw.label),
+    district: readText(raw.district),
+    street: readText(raw.street),
+    localCity: readText(raw.localCity),
+    region: readText(raw.region),
+    label: readText(raw.label),
     areas: areaKeys(raw.areas).join('|') || undefined,
-    place: oneOf(raw.place, ['local', 'abroad']),
-    src: oneOf(raw.src, ['gps', 'place', 'city']),
+    place: readChoice(raw.place, ['local', 'abroad']),
+    src: readChoice(raw.src, ['gps', 'place', 'city']),
   };
   return Object.fromEntries(Object.entries(scope).filter(([, value]) => value !== undefined));
 }
@@ -81,8 +81,10 @@ interface ListingPlace extends Point {
 }
 
 export function matchesLocation(listing: ListingPlace, scope: RawScope): boolean {
-  const words = ['region', 'district', 'street'] as const;
-  return isInArea(listing, scope) && words.every((key) => holds(listing[key], scope[key]));
+  const textKeys = ['region', 'district', 'street'] as const;
+  return (
+    isInArea(listing, scope) && textKeys.every((key) => containsText(listing[key], scope[key]))
+  );
 }
 
 /** Areas take precedence over a radius, and a radius over the city at its centre. */
@@ -96,10 +98,10 @@ function isInArea(listing: ListingPlace, scope: RawScope): boolean {
   }
   if (scope.city) return city === numberOf(scope.city);
   if (scope.gov) return gov === numberOf(scope.gov);
-  return holds(name, scope.localCity);
+  return containsText(name, scope.localCity);
 }
 
-const holds = (text: unknown, part: unknown) =>
+const containsText = (text: unknown, part: unknown) =>
   !part || searchText(text).includes(searchText(part));
 
 export function areaKeys(value: unknown): string[] {
@@ -136,15 +138,15 @@ export function locationLabel(
   if (areas.length > 2) return `${areas.slice(0, 2).join('، ')} +${areas.length - 2}`;
   if (areas.length) return areas.join('، ');
 
-  const centre = coordinates(scope);
-  if (centre && (scope.src === 'gps' || scope.src === 'place') && scope.label) return scope.label;
+  const hasPoint = coordinates(scope);
+  if (hasPoint && (scope.src === 'gps' || scope.src === 'place') && scope.label) return scope.label;
   const placeName = placeNameOf(scope, govs);
   if (placeName) return placeName;
-  if (!centre) return regions[isMarket(market) ? market : 'EG'].name;
+  if (!hasPoint) return regions[isMarket(market) ? market : 'EG'].name;
   if (scope.label) return scope.label;
 
-  const near = isMarket(market) ? nearestPlace(scope as Point, market, govs) : null;
-  return near && near.km <= NEAR_LIMIT_KM ? `قرب ${near.place.name}` : HERE;
+  const nearest = isMarket(market) ? nearestPlace(scope as Point, market, govs) : null;
+  return nearest && nearest.km <= NEAR_LIMIT_KM ? `قرب ${nearest.place.name}` : CURRENT_LOCATION;
 }
 
 /** The name of the chosen city or governorate. */
@@ -170,16 +172,16 @@ function areaNames(areas: unknown, govs: readonly MetaGovernorate[], market: str
 
 const allCities = (govs: readonly MetaGovernorate[]) => govs.flatMap(({ cities }) => cities);
 
-function idOf(value: unknown): number | undefined {
+function readId(value: unknown): number | undefined {
   const id = numberOf(value);
   return Number.isInteger(id) && id > 0 ? id : undefined;
 }
 
-function wordsOf(value: unknown): string | undefined {
+function readText(value: unknown): string | undefined {
   return typeof value === 'string' ? value.trim().slice(0, 100) || undefined : undefined;
 }
 
-function oneOf<T extends string>(value: unknown, choices: readonly T[]): T | undefined {
+function readChoice<T extends string>(value: unknown, choices: readonly T[]): T | undefined {
   return choices.find((choice) => choice === value);
 }
 

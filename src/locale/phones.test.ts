@@ -25,9 +25,9 @@ test.each([
   ['010 1234 567x', '', false],
   ['   ', '', false],
   ['+', '+', false],
-])('normalizePhone turns "%s" into "%s"; validPhone of that is %s', (typed, normal, valid) => {
-  expect(normalizePhone(typed)).toBe(normal);
-  expect(validPhone(normalizePhone(typed))).toBe(valid);
+])('normalizePhone turns "%s" into "%s"; validPhone of that is %s', (text, normal, valid) => {
+  expect(normalizePhone(text)).toBe(normal);
+  expect(validPhone(normalizePhone(text))).toBe(valid);
 });
 
 test.each([
@@ -43,8 +43,8 @@ test.each([
   ['03 123 456', 'LB', '+9613123456'],
   ['77 12 34 56', 'DJ', '+25377123456'],
   ['010 1234 5678', 'XX', ''],
-])('countryPhone reads %s for %s as "%s"', (typed, country, phone) => {
-  expect(countryPhone(typed, country)).toBe(phone);
+])('countryPhone reads %s for %s as "%s"', (text, country, phone) => {
+  expect(countryPhone(text, country)).toBe(phone);
 });
 
 test.each([
@@ -53,8 +53,8 @@ test.each([
   ['050 123 4567', ''],
   ['+999 50 123 4567', ''],
   ['20 10 1234 5678', '01012345678'],
-])('typedPhone reads %s as "%s" if the user never chose a country', (typed, phone) => {
-  expect(typedPhone(typed, { phoneCountry: 'EG', market: 'EG' })).toBe(phone);
+])('typedPhone reads %s as "%s" if the user never chose a country', (text, phone) => {
+  expect(typedPhone(text, { phoneCountry: 'EG', market: 'EG' })).toBe(phone);
 });
 
 test.each([
@@ -69,8 +69,8 @@ test.each([
   ['055 123 4567', 'EG', 'KW', ''],
 ])(
   'typedPhone reads %s with the phone country %s and the market %s as "%s"',
-  (typed, phoneCountry, market, phone) => {
-    expect(typedPhone(typed, { phoneCountry, market })).toBe(phone);
+  (text, phoneCountry, market, phone) => {
+    expect(typedPhone(text, { phoneCountry, market })).toBe(phone);
   },
 );
 
@@ -100,13 +100,13 @@ test.each([
   ['KM', '321 23 45', '+2693212345'],
 ])(
   'typedPhone in %s reads %s as local, and 010… as Egyptian except in Sudan',
-  (market, own, phone) => {
+  (market, localNumber, phone) => {
     const home = { phoneCountry: market, market };
-    expect(typedPhone(own, home)).toBe(phone);
+    expect(typedPhone(localNumber, home)).toBe(phone);
     expect(typedPhone('٠١٠ ١٢٣٤ ٥٦٧٨', home)).toBe(market === 'SD' ? '' : '01012345678');
     // One digit too many or too few must not make it an Egyptian number.
     if (market !== 'EG') {
-      for (const slip of [`${own}1`, own.slice(0, -1)]) {
+      for (const slip of [`${localNumber}1`, localNumber.slice(0, -1)]) {
         expect(typedPhone(slip, home)).not.toMatch(/^01/);
       }
     }

@@ -74,11 +74,11 @@ const INTERNATIONAL = /^\+[1-9]\d{7,14}$/;
  */
 export function normalizePhone(text: unknown): string {
   // Persian digits are refused here, as the server refuses them.
-  const read = readDigits(
+  const parsed = readDigits(
     String(text ?? '').replace(/[\u0660-\u0669]/g, (digit) => asciiDigits(digit)),
   );
-  if (!read) return '';
-  const { digits, international } = read;
+  if (!parsed) return '';
+  const { digits, international } = parsed;
   if (/^201[0125]\d{8}$/.test(digits)) return `0${digits.slice(2)}`;
   if (EGYPTIAN_MOBILE.test(digits)) return digits;
   return international ? `+${digits}` : digits;
@@ -91,19 +91,19 @@ export function validPhone(text: string): boolean {
 /** Returns the normal form of a number typed for a country, or '' if it isn't valid there. */
 export function countryPhone(text: unknown, countryId: string): string {
   const country = countries.find(({ id }) => id === countryId);
-  const read = readDigits(asciiDigits(String(text ?? '')));
-  if (!country || !read) return '';
+  const parsed = readDigits(asciiDigits(String(text ?? '')));
+  if (!country || !parsed) return '';
   const { dial, prefix } = country;
-  const whole = new RegExp(`^(?:${country.pattern})$`);
+  const nationalPattern = new RegExp(`^(?:${country.pattern})$`);
 
-  let national = read.digits;
-  if (read.international) {
+  let national = parsed.digits;
+  if (parsed.international) {
     if (!national.startsWith(dial)) return '';
     national = national.slice(dial.length);
-  } else if (!whole.test(national) && prefix && national.startsWith(prefix)) {
+  } else if (!nationalPattern.test(national) && prefix && national.startsWith(prefix)) {
     national = national.slice(prefix.length);
   }
-  return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
+  return nationalPattern.test(national) ? normalizePhone(`+${dial}${national}`) : '';
 }
 
 /** The user's preferences that tell which country a typed number is probably from. */
@@ -119,15 +119,15 @@ export interface HomeCountries {
  * fewer.
  */
 export function typedPhone(text: unknown, { phoneCountry, market }: HomeCountries): string {
-  const typed = asciiDigits(String(text ?? ''));
+  const asciiText = asciiDigits(String(text ?? ''));
   // Many people leave out the plus before their calling code.
-  const of = (id: string) => countryPhone(typed, id) || countryPhone(`+${typed}`, id);
-  const own = of(phoneCountry) || of(market);
-  if (own) return own;
-  if (readDigits(typed)?.international) {
-    return countries.map(({ id }) => countryPhone(typed, id)).find(Boolean) ?? '';
+  const phoneIn = (id: string) => countryPhone(asciiText, id) || countryPhone(`+${asciiText}`, id);
+  const localPhone = phoneIn(phoneCountry) || phoneIn(market);
+  if (localPhone) return localPhone;
+  if (readDigits(asciiText)?.international) {
+    return countries.map(({ id }) => countryPhone(asciiText, id)).find(Boolean) ?? '';
   }
-  const phone = normalizePhone(typed);
+  const phone = normalizePhone(asciiText);
   const mayBeSudanese = [phoneCountry, market].includes('SD');
   return EGYPTIAN_MOBILE.test(phone) && !mayBeSudanese ? phone : '';
 }
@@ -145,12 +145,14 @@ export const ownNumberHint = (countryId: string): string =>
 /** Hides the middle of the user's own number, since others may see the screen. */
 export function maskPhone(phone: string): string {
   const number = phone.replace(/\s/g, '');
-  const hidden = Math.min(6, number.length - 6);
-  return ltr(hidden > 0 ? number.slice(0, 4) + '•'.repeat(hidden) + number.slice(-2) : '••••');
+  const hiddenCount = Math.min(6, number.length - 6);
+  return ltr(
+    hiddenCount > 0 ? number.slice(0, 4) + '•'.repeat(hiddenCount) + number.slice(-2) : '••••',
+  );
 }
 
 /** Returns the number with its calling code, which stored Egyptian mobiles lack. */
-export const dialledPhone = (number: string): string =>
+export const withCallingCode = (number: string): string =>
   EGYPTIAN_MOBILE.test(number) ? `+2${number}` : number;
 
 /**
@@ -159,20 +161,20 @@ export const dialledPhone = (number: string): string =>
  */
 export function whatsAppLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);
-  const home = EGYPTIAN_MOBILE.test(digits) ? 'EG' : market;
-  const country = countries.find(({ id }) => id === home);
-  const international = digits.startsWith('00')
+  const numberMarket = EGYPTIAN_MOBILE.test(digits) ? 'EG' : market;
+  const country = countries.find(({ id }) => id === numberMarket);
+  const internationalNumber = digits.startsWith('00')
     ? digits.slice(2)
     : digits.replace(/^0/, country?.dial ?? '20');
-  return `https://wa.me/${international}`;
+  return `https://wa.me/${internationalNumber}`;
 }
 
 function readDigits(text: string): { digits: string; international: boolean } | null {
-  const plain = text.trim();
-  if (!/^[+\d\s().-]+$/.test(plain)) return null;
-  const zeros = plain.startsWith('00');
+  const trimmed = text.trim();
+  if (!/^[+\d\s().-]+$/.test(trimmed)) return null;
+  const startsWithZeros = trimmed.startsWith('00');
   return {
-    digits: plain.replace(/\D/g, '').slice(zeros ? 2 : 0),
-    international: zeros || plain.startsWith('+'),
+    digits: trimmed.replace(/\D/g, '').slice(startsWithZeros ? 2 : 0),
+    international: startsWithZeros || trimmed.startsWith('+'),
   };
 }

@@ -127,8 +127,8 @@ test.each([
   [31.5, 34.47, 'EG', 'PS'],
 ] as const)(
   'detectMarket at %d, %d with %s chosen is %s, since only a known place nearby overrules it',
-  (lat, lng, chosen, market) => {
-    expect(detectMarket({ lat, lng }, govs, chosen)).toBe(market);
+  (lat, lng, chosenMarket, market) => {
+    expect(detectMarket({ lat, lng }, govs, chosenMarket)).toBe(market);
   },
 );
 

@@ -27,7 +27,7 @@ export function marketCities(market: MarketCode): readonly MarketCity[] {
 }
 
 /** Whether a market has several places to choose from. For many only the main city is known. */
-export const knowsPlaces = (market: MarketCode): boolean =>
+export const hasSeveralPlaces = (market: MarketCode): boolean =>
   market === 'EG' || marketCities(market).length > 1;
 
 export function findMarketCity(market: MarketCode, text: unknown): MarketCity | undefined {
@@ -88,11 +88,14 @@ export function nearestPlace(
 }
 
 function nearest<T extends { km: number }>(entries: T[]): T | null {
-  return entries.reduce<T | null>((best, one) => (best && best.km <= one.km ? best : one), null);
+  return entries.reduce<T | null>(
+    (best, entry) => (best && best.km <= entry.km ? best : entry),
+    null,
+  );
 }
 
 /** Each market's lowest and highest latitude, then longitude. In overlaps the nearest known place decides. */
-const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
+const MARKET_BOUNDS: Record<MarketCode, readonly [number, number, number, number]> = {
   EG: [22, 31.7, 24.7, 36.9],
   SA: [16.3, 32.2, 34.5, 55.7],
   AE: [22.6, 26.1, 51.5, 56.4],
@@ -148,21 +151,21 @@ const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
 export function detectMarket(
   point: Point,
   govs: readonly MetaGovernorate[] = [],
-  chosen?: MarketCode,
+  userMarket?: MarketCode,
 ): MarketCode | null {
-  const inBox = MARKETS.filter((market) => {
-    const [south, north, west, east] = BOXES[market];
+  const inBounds = MARKETS.filter((market) => {
+    const [south, north, west, east] = MARKET_BOUNDS[market];
     return point.lat >= south && point.lat <= north && point.lng >= west && point.lng <= east;
   });
-  if (inBox.length === 1) return inBox[0] ?? null;
+  if (inBounds.length === 1) return inBounds[0] ?? null;
 
-  const candidates = inBox.length ? inBox : MARKETS;
+  const candidates = inBounds.length ? inBounds : MARKETS;
   const best = nearest(
     candidates.map((market) => ({ market, km: kmToMarket(point, market, govs) })),
   );
   if (!best) return null;
-  if (chosen && inBox.includes(chosen) && best.km > NEAR_LIMIT_KM) return chosen;
-  return inBox.length || best.km < 150 ? best.market : null;
+  if (userMarket && inBounds.includes(userMarket) && best.km > NEAR_LIMIT_KM) return userMarket;
+  return inBounds.length || best.km < 150 ? best.market : null;
 }
 
 /** The distance to the nearest place that is known in the market. */
@@ -179,12 +182,12 @@ export function searchPlaces(
   govs: readonly MetaGovernorate[] = [],
   limit = 8,
 ): PlaceEntry[] {
-  const bare = withoutArticles(query);
-  if (bare.length < 2) return [];
-  const wanted = foldTa(bare);
+  const plainQuery = withoutArticles(query);
+  if (plainQuery.length < 2) return [];
+  const queryText = foldTa(plainQuery);
   return placesFor(market, govs)
     .flatMap((place) => {
-      const score = matchScore(place, wanted);
+      const score = matchScore(place, queryText);
       if (score === null) return [];
       // Lists a city before the governorate of the same name.
       return { place, score: isGovernorate(place) ? score + 0.5 : score };
@@ -194,12 +197,12 @@ export function searchPlaces(
     .map(({ place }) => place);
 }
 
-function matchScore({ name, en = '', parent }: PlaceEntry, wanted: string): number | null {
+function matchScore({ name, en = '', parent }: PlaceEntry, queryText: string): number | null {
   const names = [placeText(name), en.toLowerCase()];
-  if (names.includes(wanted)) return 0;
-  if (names.some((one) => one.startsWith(wanted))) return 1;
-  if (names.some((one) => one.includes(wanted))) return 2;
-  return placeText(parent).includes(wanted) ? 3 : null;
+  if (names.includes(queryText)) return 0;
+  if (names.some((placeName) => placeName.startsWith(queryText))) return 1;
+  if (names.some((placeName) => placeName.includes(queryText))) return 2;
+  return placeText(parent).includes(queryText) ? 3 : null;
 }
 
 const withoutArticles = (text: string) =>

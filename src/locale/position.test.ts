@@ -15,7 +15,7 @@ jest.mock('@/platform/location', () => ({
 
 const device = jest.mocked(deviceLocation);
 const cairo = { lat: 30.04444, lng: 31.23566 };
-const never = () => new Promise<never>(() => {});
+const neverResolves = () => new Promise<never>(() => {});
 const coded = (code?: string) => Object.assign(new Error('native'), { code });
 
 beforeEach(() => {
@@ -38,7 +38,7 @@ test('locateMe returns a recent position at once, without asking the user', asyn
 test('locateMe returns an old position if there is no new one in time', async () => {
   jest.useFakeTimers();
   device.lastKnown.mockImplementation(async (maxAge) => (maxAge ? null : cairo));
-  device.current.mockImplementation(never);
+  device.current.mockImplementation(neverResolves);
   const located = locateMe();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await located).toMatchObject({ stale: true });
@@ -47,7 +47,7 @@ test('locateMe returns an old position if there is no new one in time', async ()
 test('locateMe fails after ten seconds without any position', async () => {
   jest.useFakeTimers();
   device.lastKnown.mockRejectedValue(coded());
-  device.current.mockImplementation(never);
+  device.current.mockImplementation(neverResolves);
   const failure = locateMe().catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await failure).toMatchObject({ kind: 'timeout' });

@@ -34,15 +34,15 @@ const TIMEOUT_MS = 10_000;
 /** Returns the device's position; asks for permission if needed. Rejects only with a `LocationFailure`. */
 export async function locateMe(): Promise<LocatedPoint> {
   try {
-    await needPermission();
-    await needServices();
-    const recent = await lastKnown(RECENT_MS);
-    if (recent) return located(recent, false);
+    await ensurePermission();
+    await ensureServices();
+    const recentPosition = await lastKnown(RECENT_MS);
+    if (recentPosition) return locatedPoint(recentPosition, false);
     try {
-      return located(await currentPosition('balanced'), false);
+      return locatedPoint(await currentPosition('balanced'), false);
     } catch (failure) {
-      const old = await lastKnown();
-      if (old) return located(old, true);
+      const oldPosition = await lastKnown();
+      if (oldPosition) return locatedPoint(oldPosition, true);
       throw failure;
     }
   } catch (failure) {
@@ -67,7 +67,7 @@ export function failureOf(failure: unknown): LocationFailure {
   }
 }
 
-async function needPermission(): Promise<void> {
+async function ensurePermission(): Promise<void> {
   const before = await deviceLocation.permission();
   if (before.granted) return;
   // Android reports a closed permission dialog as a permanent refusal. Only asking again shows whether it is.
@@ -75,7 +75,7 @@ async function needPermission(): Promise<void> {
   if (!granted) throw new LocationFailure(before.canAskAgain || canAskAgain ? 'denied' : 'blocked');
 }
 
-async function needServices(): Promise<void> {
+async function ensureServices(): Promise<void> {
   if (await deviceLocation.servicesOn()) return;
   try {
     await deviceLocation.turnOn();
@@ -91,17 +91,17 @@ export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Po
   // Runs before the timer starts, since the system may ask the user a question here.
   await deviceLocation.turnOn();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new LocationFailure('timeout')), TIMEOUT_MS);
   });
   try {
-    return await Promise.race([deviceLocation.current(accuracy), tooLate]);
+    return await Promise.race([deviceLocation.current(accuracy), timeout]);
   } finally {
     clearTimeout(timer);
   }
 }
 
-const located = ({ lat, lng }: Point, stale: boolean): LocatedPoint => ({
+const locatedPoint = ({ lat, lng }: Point, stale: boolean): LocatedPoint => ({
   lat: roundCoord(lat),
   lng: roundCoord(lng),
   stale,

@@ -9,7 +9,7 @@ import { layoutDirection } from '@/platform/direction';
 import { reloadApp } from '@/platform/reload';
 import { settingsStore } from '@/platform/settingsStore';
 
-import { isEnglish, settleLanguage, type Language } from './language';
+import { isEnglish, setLanguage, type Language } from './language';
 import { locationParams, type LocationScope } from './locationScope';
 import { isMarket, marketOf, type MarketCode } from './markets';
 import { countries } from './phones';
@@ -32,7 +32,7 @@ export interface UserPreferences {
 }
 
 const KEY = 'zelqa.preferences.v3';
-const DIRECTION_TRIED = 'tavrio.direction.tried';
+const TRIED_DIRECTION_KEY = 'tavrio.direction.tried';
 
 const preferences = storedJson<UserPreferences>({
   where: {
@@ -57,48 +57,48 @@ export async function loadPreferences(): Promise<void> {
 export async function setPreferences(patch: Partial<UserPreferences>): Promise<void> {
   await preferences.load();
   // Unlike `update`, `replace` works even if the stored settings can't be read.
-  const { language } = await preferences.replace((now) => {
-    const next = { ...now, ...patch };
-    if (next.market !== now.market && !patch.browseLocation) next.browseLocation = {};
-    check(next);
+  const { language } = await preferences.replace((current) => {
+    const next = { ...current, ...patch };
+    if (next.market !== current.market && !patch.browseLocation) next.browseLocation = {};
+    checkPreferences(next);
     return next;
   });
-  if ((language === 'en') !== isEnglish()) await startAgainIn(language);
+  if ((language === 'en') !== isEnglish()) await restartIn(language);
 }
 
 /** Reads the stored preferences without ever reloading the app, as background work needs. */
 export async function readPreferences(): Promise<UserPreferences> {
-  const stored = await preferences.load();
-  settleLanguage(stored.language);
-  return stored;
+  const storedPreferences = await preferences.load();
+  setLanguage(storedPreferences.language);
+  return storedPreferences;
 }
 
 export const getPreferences = (): UserPreferences => preferences.store.getState();
 
 /** Returns the preferences or a part of them. The component renders again when that part changes. */
 export function usePreferences(): UserPreferences;
-export function usePreferences<T>(selector: (now: UserPreferences) => T): T;
-export function usePreferences<T>(selector?: (now: UserPreferences) => T) {
-  return useStore(preferences.store, selector ?? ((now) => now as T));
+export function usePreferences<T>(selector: (state: UserPreferences) => T): T;
+export function usePreferences<T>(selector?: (state: UserPreferences) => T) {
+  return useStore(preferences.store, selector ?? ((state) => state as T));
 }
 
 function clean(raw: unknown): UserPreferences {
-  const stored = isRecord(raw) ? raw : {};
-  const market = marketOf(stored.market);
+  const record = isRecord(raw) ? raw : {};
+  const market = marketOf(record.market);
   return {
-    phoneCountry: isPhoneCountry(stored.phoneCountry) ? stored.phoneCountry : market,
-    browseLocation: locationParams(isRecord(stored.browseLocation) ? stored.browseLocation : {}),
+    phoneCountry: isPhoneCountry(record.phoneCountry) ? record.phoneCountry : market,
+    browseLocation: locationParams(isRecord(record.browseLocation) ? record.browseLocation : {}),
     market,
-    language: stored.language === 'en' ? 'en' : 'ar',
-    largeText: stored.largeText === true,
-    localReminders: stored.localReminders === true,
-    quietEnabled: stored.quietEnabled === true,
-    quietStart: isHour(stored.quietStart) ? stored.quietStart : 22,
-    quietEnd: isHour(stored.quietEnd) ? stored.quietEnd : 8,
+    language: record.language === 'en' ? 'en' : 'ar',
+    largeText: record.largeText === true,
+    localReminders: record.localReminders === true,
+    quietEnabled: record.quietEnabled === true,
+    quietStart: isHour(record.quietStart) ? record.quietStart : 22,
+    quietEnd: isHour(record.quietEnd) ? record.quietEnd : 8,
   };
 }
 
-function check(next: UserPreferences): void {
+function checkPreferences(next: UserPreferences): void {
   if (!isPhoneCountry(next.phoneCountry)) throw new Error('اختر دولة صحيحة.');
   if (!isMarket(next.market)) throw new Error('اختر سوقًا متاحًا.');
   if (!isHour(next.quietStart) || !isHour(next.quietEnd)) {
@@ -121,18 +121,18 @@ function isHour(value: unknown): value is number {
 async function applyDirection(): Promise<void> {
   const { language } = getPreferences();
   const rtl = language === 'ar';
-  const inForce = layoutDirection.isRtl() === rtl;
+  const isApplied = layoutDirection.isRtl() === rtl;
   layoutDirection.want(rtl, language);
-  if (inForce) {
-    void settingsStore.delete(DIRECTION_TRIED).catch(() => undefined);
+  if (isApplied) {
+    void settingsStore.delete(TRIED_DIRECTION_KEY).catch(() => undefined);
     return;
   }
-  if ((await settingsStore.get(DIRECTION_TRIED)) === language) return;
-  await startAgainIn(language);
+  if ((await settingsStore.get(TRIED_DIRECTION_KEY)) === language) return;
+  await restartIn(language);
 }
 
-async function startAgainIn(language: Language): Promise<void> {
+async function restartIn(language: Language): Promise<void> {
   layoutDirection.want(language === 'ar', language);
-  await settingsStore.set(DIRECTION_TRIED, language);
+  await settingsStore.set(TRIED_DIRECTION_KEY, language);
   await reloadApp('Language');
 }

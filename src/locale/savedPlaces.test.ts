@@ -10,9 +10,9 @@ jest.mock('@/platform/secureStore', () => ({
   },
 }));
 
-function start(stored?: unknown): typeof SavedPlaces {
+function start(storedPlaces?: unknown): typeof SavedPlaces {
   mockStored.clear();
-  if (stored !== undefined) mockStored.set(KEY, JSON.stringify(stored));
+  if (storedPlaces !== undefined) mockStored.set(KEY, JSON.stringify(storedPlaces));
   jest.resetModules();
   return require('./savedPlaces');
 }

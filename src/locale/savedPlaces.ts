@@ -44,18 +44,18 @@ export function useSavedPlaces(): readonly SavedPlace[] {
 
 /** Saves a place. A new home or workplace replaces the old one. */
 export async function savePlace(place: Omit<SavedPlace, 'id'>): Promise<void> {
-  await places.update((now) => {
+  await places.update((savedPlaces) => {
     if (!clean([place]).length) throw new Error('حدّد موقع المكان أولًا.');
-    const kept = now.filter(({ label }) => label === 'other' || label !== place.label);
-    if (kept.length >= MAX_PLACES) {
+    const remaining = savedPlaces.filter(({ label }) => label === 'other' || label !== place.label);
+    if (remaining.length >= MAX_PLACES) {
       throw new Error('يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.');
     }
-    return [...kept, { ...place, id: freeId(kept) }];
+    return [...remaining, { ...place, id: freeId(remaining) }];
   });
 }
 
 export async function removePlace(id: string): Promise<void> {
-  await places.update((now) => now.filter((place) => place.id !== id));
+  await places.update((savedPlaces) => savedPlaces.filter((place) => place.id !== id));
 }
 
 export async function clearPlaces(): Promise<void> {
@@ -63,24 +63,24 @@ export async function clearPlaces(): Promise<void> {
 }
 
 function clean(raw: unknown): readonly SavedPlace[] {
-  const kept: SavedPlace[] = [];
+  const validPlaces: SavedPlace[] = [];
   for (const entry of Array.isArray(raw) ? raw : []) {
-    const place = cleanPlace(entry, kept);
-    if (place && kept.length < MAX_PLACES) kept.push(place);
+    const place = cleanPlace(entry, validPlaces);
+    if (place && validPlaces.length < MAX_PLACES) validPlaces.push(place);
   }
-  return kept;
+  return validPlaces;
 }
 
-function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | null {
+function cleanPlace(raw: unknown, otherPlaces: readonly SavedPlace[]): SavedPlace | null {
   if (!isRecord(raw)) return null;
   const { id, label, name, market, gov, city, localCity } = raw;
   const lat = numberOf(raw.lat);
   const lng = numberOf(raw.lng);
   if (!hasKey(PLACE_LABELS, label) || !isMarket(market) || typeof name !== 'string') return null;
   if (!Number.isFinite(lat) || !Number.isFinite(lng)) return null;
-  const known = id != null && !others.some((other) => other.id === String(id));
+  const hasUniqueId = id != null && !otherPlaces.some((place) => place.id === String(id));
   return {
-    id: known ? String(id) : freeId(others),
+    id: hasUniqueId ? String(id) : freeId(otherPlaces),
     label,
     name: name.slice(0, 60),
     market,
@@ -93,8 +93,8 @@ function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | n
 }
 
 /** Returns the time as an id, or the next free number if two places are saved in one millisecond. */
-function freeId(others: readonly SavedPlace[]): string {
+function freeId(otherPlaces: readonly SavedPlace[]): string {
   let id = Date.now();
-  while (others.some((other) => other.id === String(id))) id++;
+  while (otherPlaces.some((place) => place.id === String(id))) id++;
   return String(id);
 }

@@ -17,5 +17,5 @@ export function searchText(value: unknown): string {
 export const looseText = (value: unknown): string => searchText(value).replaceAll('ة', 'ه');
 
 /** Whether a `looseText` contains a typed one, or its plural: "غسالة" finds "غسالات". */
-export const holds = (text: string, typed: string): boolean =>
-  text.includes(typed) || text.includes(typed.replace(/ه$/, 'ات'));
+export const containsQuery = (text: string, query: string): boolean =>
+  text.includes(query) || text.includes(query.replace(/ه$/, 'ات'));

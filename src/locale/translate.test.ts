@@ -4,13 +4,13 @@ import { layoutDirection } from '@/platform/direction';
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { toEnglish } from './english';
 import { joined } from './joined';
-import { settleLanguage } from './language';
+import { setLanguage } from './language';
 import { appLocale, translate } from './translate';
 
 test('`translate` and appLocale follow the language', () => {
-  settleLanguage('ar');
+  setLanguage('ar');
   expect([translate('إلغاء'), appLocale()]).toEqual(['إلغاء', 'ar-EG']);
-  settleLanguage('en');
+  setLanguage('en');
   expect([translate('إلغاء'), appLocale()]).toEqual(['Cancel', 'en-US']);
   expect(translate(undefined as unknown as string)).toBeUndefined();
 });

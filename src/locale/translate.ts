@@ -2,17 +2,17 @@ import { isEnglish } from './language';
 import { inEnglish } from './phrasebook';
 
 const MAX_REMEMBERED = 4000;
-const english = new Map<string, string>();
+const translations = new Map<string, string>();
 
 /** Translates an interface text into the app's language. Texts without an English entry stay Arabic. */
 export function translate(text: string): string {
   if (!isEnglish() || typeof text !== 'string') return text;
-  const known = english.get(text);
-  if (known !== undefined) return known;
-  const found = inEnglish(text);
-  if (english.size >= MAX_REMEMBERED) english.clear();
-  english.set(text, found);
-  return found;
+  const cached = translations.get(text);
+  if (cached !== undefined) return cached;
+  const translation = inEnglish(text);
+  if (translations.size >= MAX_REMEMBERED) translations.clear();
+  translations.set(text, translation);
+  return translation;
 }
 
 /** The locale in which numbers and dates are written. */

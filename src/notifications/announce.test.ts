@@ -1,5 +1,5 @@
 import type { NotificationItem } from '@/core/wire/notification';
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 import { notifications } from '@/platform/notifications';
 import { broken, fileTexts } from '@/testing/device';
 
@@ -18,7 +18,7 @@ const posted = () => present.mock.calls.map(([id]) => id.replace('tavrio-inbox:'
 
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
-const entry = (id: number, more: Partial<NotificationItem> = {}): NotificationItem => ({
+const entry = (id: number, fields: Partial<NotificationItem> = {}): NotificationItem => ({
   id,
   at: minutesAgo(id),
   read: false,
@@ -35,33 +35,33 @@ const entry = (id: number, more: Partial<NotificationItem> = {}): NotificationIt
   actions: [],
   mute: {},
   priority: 1,
-  ...more,
+  ...fields,
 });
 
-const look = (items: NotificationItem[], options: Partial<AnnounceOptions> = {}) =>
+const check = (items: NotificationItem[], options: Partial<AnnounceOptions> = {}) =>
   announceNew({ items }, { owner: 'me', show: true, quiet: false, ...options });
 
 beforeEach(async () => {
   await clearSeenNotifications();
-  await look([]);
+  await check([]);
   present.mockClear();
 });
 
 test('the first check of an inbox announces nothing, later ones announce new entries', async () => {
-  const known = entry(1);
-  await look([known], { owner: 'somebody else' });
+  const oldEntry = entry(1);
+  await check([oldEntry], { owner: 'somebody else' });
   expect(present).not.toHaveBeenCalled();
-  const items = [known, entry(2)];
-  expect(await look(items, { owner: 'somebody else' })).toBe(1);
-  expect(await look(items, { owner: 'somebody else' })).toBe(0);
+  const items = [oldEntry, entry(2)];
+  expect(await check(items, { owner: 'somebody else' })).toBe(1);
+  expect(await check(items, { owner: 'somebody else' })).toBe(0);
   expect(posted()).toEqual(['2']);
 });
 
 test('up to four entries are posted, oldest first; with more, the newest three and a summary', async () => {
-  await look([1, 2, 3, 4].map((id) => entry(id)));
+  await check([1, 2, 3, 4].map((id) => entry(id)));
   expect(posted()).toEqual(['4', '3', '2', '1']);
   present.mockClear();
-  await look([11, 12, 13, 14, 15].map((id) => entry(id)));
+  await check([11, 12, 13, 14, 15].map((id) => entry(id)));
   expect(posted()).toEqual(['13', '12', '11', 'summary']);
   expect(present.mock.calls[3]?.[1].body).toBe('وإشعاران آخران في صندوق الإشعارات.');
 });
@@ -74,21 +74,21 @@ test('entries that are read, old, not for the phone or on screen are never poste
     entry(4, { at: 'soon' }),
     entry(5, { route: '/chat/42' }),
   ];
-  expect(await look(items, { openRoute: '/chat/42' })).toBe(0);
-  expect(await look(items)).toBe(0);
+  expect(await check(items, { openRoute: '/chat/42' })).toBe(0);
+  expect(await check(items)).toBe(0);
 });
 
 test('while the server sends push messages, entries are remembered but not posted', async () => {
   const items = [entry(1)];
-  await look(items, { show: false });
-  await look(items);
+  await check(items, { show: false });
+  await check(items);
   expect(present).not.toHaveBeenCalled();
 });
 
 test('in English, notifications keep names and titles as people wrote them', async () => {
-  settleLanguage('en');
+  setLanguage('en');
   const from = (name: string) => ({ actors: [{ id: 7, name, avatar: '' }] });
-  await look([
+  await check([
     entry(1, { title: 'هدية', body: 'متاح', kind: 'messages', ...from('هدية') }),
     entry(2, { title: 'تعليق من علي على إعلانك', body: 'صور', icon: 'comment', ...from('علي') }),
     entry(3, {
@@ -98,9 +98,11 @@ test('in English, notifications keep names and titles as people wrote them', asy
     }),
     entry(4, { title: 'أُضيف إعلانك إلى المفضلة', body: '2,200 ج.م · غرفة نوم\nمجانًا · صور' }),
   ]);
-  settleLanguage('ar');
-  const said = present.mock.calls.map(([, { title, body }]) => [title, body]);
-  expect(said.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, '')))).toEqual([
+  setLanguage('ar');
+  const shownTexts = present.mock.calls.map(([, { title, body }]) => [title, body]);
+  expect(
+    shownTexts.map((words) => words.map((text) => text.replace(/[\u2068\u2069]/g, ''))),
+  ).toEqual([
     ['Someone saved your listing', '2,200 EGP · غرفة نوم\nFree · صور'],
     ['New follower: رشيد', 'The badge is now shown on your listings.'],
     ['New comment from علي on your listing', 'صور'],
@@ -109,7 +111,7 @@ test('in English, notifications keep names and titles as people wrote them', asy
 });
 
 test('quiet hours silence urgent entries, too', async () => {
-  await look([entry(1, { priority: 0 })], { quiet: true });
+  await check([entry(1, { priority: 0 })], { quiet: true });
   expect(present.mock.calls[0]?.[1]).toMatchObject({
     channel: 'tavrio-quiet',
     data: { silent: true, inbox: '1', id: 1 },
@@ -118,8 +120,8 @@ test('quiet hours silence urgent entries, too', async () => {
 });
 
 test('at most 400 entries are remembered, the current ones first', async () => {
-  await look(Array.from({ length: 390 }, (_, i) => entry(i + 1000, { push: false })));
-  await look(Array.from({ length: 30 }, (_, i) => entry(i + 1, { push: false, at: 'x' })));
+  await check(Array.from({ length: 390 }, (_, i) => entry(i + 1000, { push: false })));
+  await check(Array.from({ length: 30 }, (_, i) => entry(i + 1, { push: false, at: 'x' })));
   const { keys } = JSON.parse(
     fileTexts.get('file:///documents/tavrio-notifications-seen.json') ?? '',
   );
@@ -138,14 +140,14 @@ test('with 450 unread conversations, each message is announced once', async () =
 test('an entry isn’t announced twice even if the phone has no storage left to remember it', async () => {
   const items = [entry(1)];
   broken.add('files.writeText');
-  expect(await look(items)).toBe(1);
-  expect(await look(items)).toBe(0);
+  expect(await check(items)).toBe(1);
+  expect(await check(items)).toBe(0);
   broken.clear();
 });
 
 test('the other entries are posted even if the phone refuses one', async () => {
   present.mockRejectedValueOnce(new Error('refused'));
-  await expect(look([entry(1), entry(2)])).rejects.toThrow('refused');
+  await expect(check([entry(1), entry(2)])).rejects.toThrow('refused');
   expect(posted()).toEqual(['2', '1']);
 });
 

@@ -41,7 +41,7 @@ export const announceNew = (page: NotificationPage, options: AnnounceOptions): P
 /** Forgets which entries were seen, at sign-out. Never fails. */
 export const clearSeenNotifications = (): Promise<void> =>
   queue(() => {
-    unwritten = null;
+    unsavedEntries = null;
     return files.remove(SEEN_FILE);
   }).catch(() => undefined);
 
@@ -64,48 +64,48 @@ const queue = serial();
 
 async function announce(page: NotificationPage, options: AnnounceOptions): Promise<number> {
   const items = [...page.items, ...(page.chat ?? [])];
-  const seen = await readSeen(options.owner);
-  const keys = [...new Set([...items.map(keyOf), ...(seen ?? [])])];
+  const seenKeys = await readSeen(options.owner);
+  const keys = [...new Set([...items.map(keyOf), ...(seenKeys ?? [])])];
   // Entries that are still in the inbox must stay remembered, or each check would announce them again.
-  const most = Math.max(MAX_SEEN, items.length);
-  await writeSeen({ owner: options.owner, keys: keys.slice(0, most) });
+  const maxKeys = Math.max(MAX_SEEN, items.length);
+  await writeSeen({ owner: options.owner, keys: keys.slice(0, maxKeys) });
   // The first check of an inbox only remembers its entries.
-  if (!seen || !options.show) return 0;
+  if (!seenKeys || !options.show) return 0;
 
-  const fresh = items.filter((item) => isNew(item, seen, options.openRoute));
-  if (fresh.length === 0 || !(await notifications.permission()).granted) return 0;
+  const newItems = items.filter((item) => isNew(item, seenKeys, options.openRoute));
+  if (newItems.length === 0 || !(await notifications.permission()).granted) return 0;
   await ensureChannels().catch(() => undefined);
 
-  fresh.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
-  const folded = fresh.length > MAX_POSTED ? fresh.length - BESIDE_SUMMARY : 0;
-  const posts = fresh.slice(folded).map((item) => () => post(item, options));
-  if (folded > 0) posts.push(() => postSummary(folded, options));
+  newItems.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
+  const summaryCount = newItems.length > MAX_POSTED ? newItems.length - BESIDE_SUMMARY : 0;
+  const posts = newItems.slice(summaryCount).map((item) => () => postItem(item, options));
+  if (summaryCount > 0) posts.push(() => postSummary(summaryCount, options));
   await tryEach(posts);
-  return fresh.length;
+  return newItems.length;
 }
 
 /** Runs all `posts`, even if one fails: their entries are already saved as seen, so no later check tries. */
 async function tryEach(posts: (() => Promise<void>)[]): Promise<void> {
   const failures: unknown[] = [];
-  for (const one of posts) await one().catch((failure: unknown) => failures.push(failure));
+  for (const post of posts) await post().catch((failure: unknown) => failures.push(failure));
   if (failures.length > 0) throw failures[0];
 }
 
 const keyOf = ({ id, at }: NotificationItem) => `${id}@${at}`;
 
-function isNew(item: NotificationItem, seen: string[], openRoute: string | undefined): boolean {
+function isNew(item: NotificationItem, seenKeys: string[], openRoute: string | undefined): boolean {
   const time = timeOf(item.at);
   return (
     !item.read &&
     item.push !== false &&
-    !seen.includes(keyOf(item)) &&
+    !seenKeys.includes(keyOf(item)) &&
     time !== null &&
     Date.now() - time < TOO_OLD_MS &&
     (openRoute === undefined || item.route !== openRoute)
   );
 }
 
-async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): Promise<void> {
+async function postItem(item: NotificationItem, { quiet, owner }: AnnounceOptions): Promise<void> {
   const silent = quiet || item.silent === true;
   await notifications.present(`${INBOX_PREFIX}${item.id}`, {
     ...wordsOf(item),
@@ -122,12 +122,12 @@ async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): 
   });
 }
 
-async function postSummary(folded: number, { quiet, owner }: AnnounceOptions): Promise<void> {
+async function postSummary(count: number, { quiet, owner }: AnnounceOptions): Promise<void> {
   await notifications.present(`${INBOX_PREFIX}summary`, {
     title: translate('إشعارات جديدة من تافريو'),
     body: say(
-      `و${counted(folded, 'إشعار آخر')} في صندوق الإشعارات.`,
-      `And ${folded} more in your notifications.`,
+      `و${counted(count, 'إشعار آخر')} في صندوق الإشعارات.`,
+      `And ${count} more in your notifications.`,
     ),
     color: BRAND_NAVY,
     ...toneFor('alerts', quiet),
@@ -142,33 +142,33 @@ async function postSummary(folded: number, { quiet, owner }: AnnounceOptions): P
   });
 }
 
-interface Seen {
+interface SeenEntries {
   owner: string;
   keys: string[];
 }
 
 /** The seen entries, if the phone is too full to save them. Else each check would announce them again. */
-let unwritten: Seen | null = null;
+let unsavedEntries: SeenEntries | null = null;
 
 /** Returns the keys of the seen entries; null if this owner's inbox was never checked. */
 async function readSeen(owner: string): Promise<string[] | null> {
-  if (unwritten?.owner === owner) return unwritten.keys;
+  if (unsavedEntries?.owner === owner) return unsavedEntries.keys;
   try {
-    const seen: unknown = JSON.parse(await files.readText(SEEN_FILE));
-    if (!isRecord(seen) || seen.owner !== owner || !Array.isArray(seen.keys)) return null;
-    return seen.keys.filter((key) => typeof key === 'string');
+    const content: unknown = JSON.parse(await files.readText(SEEN_FILE));
+    if (!isRecord(content) || content.owner !== owner || !Array.isArray(content.keys)) return null;
+    return content.keys.filter((key) => typeof key === 'string');
   } catch {
     return null;
   }
 }
 
-async function writeSeen(seen: Seen): Promise<void> {
+async function writeSeen(seenEntries: SeenEntries): Promise<void> {
   try {
     // A half-written file would be unreadable, and the next check would then announce nothing.
-    await files.writeText(`${SEEN_FILE}.pending`, JSON.stringify(seen));
+    await files.writeText(`${SEEN_FILE}.pending`, JSON.stringify(seenEntries));
     await files.move(`${SEEN_FILE}.pending`, SEEN_FILE);
-    unwritten = null;
+    unsavedEntries = null;
   } catch {
-    unwritten = seen;
+    unsavedEntries = seenEntries;
   }
 }

@@ -15,7 +15,7 @@ import { useInboxNotifications } from './inbox';
 
 const entry = { id: 1, at: '', title: '' };
 
-const shown = () =>
+const shownBadge = () =>
   [useUnreadNotifications, useNotificationDot].map((useIt: () => unknown) => {
     const { result, unmount } = renderHook(useIt);
     unmount();
@@ -30,13 +30,13 @@ test.each([
   [{ unread: -2 }, 0, 'no dot'],
 ])('after the reply %j the badge shows %i and %s', (reply, count, dot) => {
   applyInboxBadge(reply);
-  expect(shown()).toEqual([count, dot === 'a dot']);
+  expect(shownBadge()).toEqual([count, dot === 'a dot']);
 });
 
 test('a reply without a badge leaves the count unchanged', () => {
   setUnreadNotifications(4);
   applyInboxBadge({});
-  expect(shown()).toEqual([4, false]);
+  expect(shownBadge()).toEqual([4, false]);
 });
 
 test('the badge shows the unread count right after the sign-in', async () => {
@@ -57,7 +57,7 @@ test('withBadge ignores a count that was requested before the notifications were
     setUnreadNotifications(0);
     return reply;
   });
-  expect(shown()).toEqual([0, false]);
+  expect(shownBadge()).toEqual([0, false]);
   await withBadge(async () => reply);
-  expect(shown()).toEqual([4, false]);
+  expect(shownBadge()).toEqual([4, false]);
 });

@@ -14,10 +14,10 @@ const badge = createStore<Badge>(() => ({ unread: 0, dot: false }));
 export const useUnreadNotifications = () => useStore(badge, ({ unread }) => unread);
 export const useNotificationDot = () => useStore(badge, ({ dot }) => dot);
 
-let changes = 0;
+let changeCount = 0;
 
 export function setUnreadNotifications(count: number, dot = false): void {
-  changes++;
+  changeCount++;
   const unread = Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0;
   badge.setState({ unread, dot: dot && unread === 0 });
 }
@@ -26,11 +26,11 @@ type BadgeNews = Partial<Pick<NotificationPage, 'badge' | 'unread' | 'items'>>;
 
 /** Sends a request and shows the unread count of its reply, unless a newer count was set meanwhile. */
 export async function withBadge<Reply extends BadgeNews>(
-  ask: () => Promise<Reply>,
+  request: () => Promise<Reply>,
 ): Promise<Reply> {
-  const before = changes;
-  const reply = await ask();
-  if (changes === before) applyInboxBadge(reply);
+  const countBefore = changeCount;
+  const reply = await request();
+  if (changeCount === countBefore) applyInboxBadge(reply);
   return reply;
 }
 

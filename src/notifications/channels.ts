@@ -34,15 +34,15 @@ export function toneFor(kind?: string | null, silent = false, priority?: unknown
   return (priority as number) <= 2 ? { channel, sound: SOUND_ALERT } : { channel };
 }
 
-let created: Promise<void> | undefined;
+let creation: Promise<void> | undefined;
 
 /** Creates the notification channels once. After a failure the next call tries again. */
 export function ensureChannels(): Promise<void> {
-  created ??= createChannels().catch((failure: unknown) => {
-    created = undefined;
+  creation ??= createChannels().catch((failure: unknown) => {
+    creation = undefined;
     throw failure;
   });
-  return created;
+  return creation;
 }
 
 async function createChannels(): Promise<void> {

@@ -12,10 +12,10 @@ import { getActiveRoute, setActiveRoute } from './activeRoute';
 import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
 import { setUnreadNotifications, withBadge } from './badge';
 import { ensureChannels } from './channels';
-import { mayNotify } from './permission';
+import { requestPermission } from './permission';
 import { fcmActive } from './pushRegistration';
 import { inQuietHours } from './quietHours';
-import { refreshQuietReminders } from './reminders';
+import { rescheduleReminders } from './reminders';
 import { useNotificationTaps } from './taps';
 import { registerInboxTask, unregisterInboxTask } from './task';
 
@@ -32,19 +32,19 @@ export function useInboxNotifications(situation: InboxSituation): void {
 
   useEffect(() => {
     setActiveRoute(pathname);
-    const clear = () => void clearNoticesOf(pathname).catch(() => undefined);
-    clear();
-    return appActivity.onActive(clear);
+    const clearNotices = () => void clearNoticesOf(pathname).catch(() => undefined);
+    clearNotices();
+    return appActivity.onActive(clearNotices);
   }, [pathname]);
 
   // Must run before the first check, or it would reset the new count.
   useEffect(() => setUnreadNotifications(0), [userId]);
   const check = usePoll(checkInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
-    const before = lastUser.current;
+    const previousUser = lastUser.current;
     lastUser.current = userId;
     if (userId) return followInbox(check);
-    if (before) forgetInbox();
+    if (previousUser) forgetInbox();
     return undefined;
   }, [userId, check]);
 
@@ -96,12 +96,12 @@ function followInbox(check: () => void): () => void {
   ensureChannels().catch(() => undefined);
   void registerInboxTask();
   // After a force stop Android still lists the scheduled reminders but no longer shows them.
-  refreshQuietReminders().catch(() => undefined);
+  rescheduleReminders().catch(() => undefined);
   checkNow = check;
-  const question = setTimeout(() => void mayNotify().catch(() => undefined), ASK_AFTER_MS);
+  const timer = setTimeout(() => void requestPermission().catch(() => undefined), ASK_AFTER_MS);
   return () => {
     checkNow = () => {};
-    clearTimeout(question);
+    clearTimeout(timer);
   };
 }
 

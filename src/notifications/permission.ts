@@ -5,7 +5,7 @@ import { secureStore } from '@/platform/secureStore';
 import { ensureChannels } from './channels';
 
 /** Whether the phone shows the app's notifications. Asks only once: a second refusal would be final. */
-export const mayNotify = (): Promise<boolean> =>
+export const requestPermission = (): Promise<boolean> =>
   inTurn(async () => {
     await ensureChannels().catch(() => undefined);
     const { granted, canAskAgain } = await notifications.permission();

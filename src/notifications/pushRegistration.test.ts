@@ -14,12 +14,12 @@ jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn(), UNKNOWN_C
 jest.mock('@/core/requests', () => ({ send: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0.0' } }));
 jest.mock('@/platform/secureStore', () => {
-  const kept = new Map<string, string>();
+  const values = new Map<string, string>();
   return {
     secureStore: {
-      get: async (key: string) => kept.get(key) ?? null,
-      set: async (key: string, value: string) => void kept.set(key, value),
-      delete: async (key: string) => void kept.delete(key),
+      get: async (key: string) => values.get(key) ?? null,
+      set: async (key: string, value: string) => void values.set(key, value),
+      delete: async (key: string) => void values.delete(key),
     },
   };
 });
@@ -49,8 +49,8 @@ jest.mock('@/platform/notifications', () => {
 
 const { renew } = notifications as unknown as { renew(token: string): void };
 const server = jest.mocked(send);
-const settled = () => act(() => new Promise((done) => setTimeout(done, 20)));
-const sent = () =>
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const requests = () =>
   server.mock.calls.map(([method, , body]) => [method, (body as { token: string }).token]);
 
 function signIn(userId: number | undefined) {
@@ -70,11 +70,11 @@ beforeEach(async () => {
 test('a device registers once, and again with a new token', async () => {
   const { unmount } = signIn(1);
   await settled();
-  expect(sent()).toEqual([['POST', 'device-1']]);
+  expect(requests()).toEqual([['POST', 'device-1']]);
   expect(await fcmActive()).toBe(true);
   renew('device-2');
   await settled();
-  expect(sent()).toEqual([
+  expect(requests()).toEqual([
     ['POST', 'device-1'],
     ['POST', 'device-2'],
   ]);
@@ -103,18 +103,18 @@ test('after a switch to an account without push messages the app posts notificat
 
 test('signing out during a registration withdraws it', async () => {
   let arrive: (reply: unknown) => void = () => {};
-  server.mockImplementationOnce(() => new Promise((done) => (arrive = done)));
+  server.mockImplementationOnce(() => new Promise((resolve) => (arrive = resolve)));
   const { unmount } = signIn(1);
   await settled();
   const signedOut = unregisterPush();
   await settled();
   // Must be saved before the reply, since the app may be closed at this moment.
-  const kept = await secureStore.get('tavrio.push.fcm');
+  const flag = await secureStore.get('tavrio.push.fcm');
   arrive({});
   await signedOut;
-  expect(kept).toBe('left');
+  expect(flag).toBe('left');
   await settled();
-  expect(sent()).toEqual([
+  expect(requests()).toEqual([
     ['POST', 'device-1'],
     ['DELETE', 'device-1'],
   ]);
@@ -140,7 +140,7 @@ test('signing out without a connection deletes the push token, so no more messag
   server.mockReset().mockResolvedValue({});
   rerender({ userId: 2 });
   await settled();
-  expect(sent()).toEqual([['POST', 'device-1 anew']]);
+  expect(requests()).toEqual([['POST', 'device-1 anew']]);
   unmount();
 });
 
@@ -166,10 +166,10 @@ test('a new sign-in is registered only once the old token could be deleted', asy
   drop.mockClear();
   rerender({ userId: 2 });
   await settled();
-  expect([drop.mock.calls.length, sent()]).toEqual([1, []]);
+  expect([drop.mock.calls.length, requests()]).toEqual([1, []]);
   retryWaiting();
   await settled();
-  expect(sent()).toEqual([['POST', expect.stringMatching(/ anew$/)]]);
+  expect(requests()).toEqual([['POST', expect.stringMatching(/ anew$/)]]);
   expect(await fcmActive()).toBe(true);
   unmount();
 });

@@ -10,14 +10,14 @@ import { appVersion } from '@/platform/appVersion';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
 
-import { mayNotify } from './permission';
+import { requestPermission } from './permission';
 
 const PATH = '/api/m/push';
 /** ACTIVE while the server sends push messages to the signed-in account. */
 const FCM_KEY = 'tavrio.push.fcm';
 const ACTIVE = '1';
 /** The user has signed out, but the server may not know it yet. */
-const LEFT = 'left';
+const SIGNED_OUT = 'left';
 const RETRY_MS = 30_000;
 
 /**
@@ -25,20 +25,22 @@ const RETRY_MS = 30_000;
  */
 let registered: { token: string; userId?: number } | null = null;
 /** The user whom the value of `FCM_KEY` is about; undefined until the first registration after a start. */
-let flagOf: number | undefined;
+let flagUserId: number | undefined;
 
 const queue = serial();
 const runs = latest();
 /** The running registration request, if any. */
-let posting: Promise<unknown> = Promise.resolve();
+let registration: Promise<unknown> = Promise.resolve();
 
 /** Registers this device for push messages while somebody is signed in. */
 export function usePushRegistration(userId: number | undefined): void {
   useEffect(() => {
     const run = runs.next();
-    if (!userId) return leave(run);
-    start(run, userId);
-    const stopListening = notifications.onPushToken((token) => start(run, userId, token));
+    if (!userId) return dropAfterSignOut(run);
+    startRegistration(run, userId);
+    const stopListening = notifications.onPushToken((token) =>
+      startRegistration(run, userId, token),
+    );
     return () => {
       stopListening();
       runs.stop();
@@ -50,69 +52,69 @@ export function usePushRegistration(userId: number | undefined): void {
 export async function unregisterPush(): Promise<void> {
   runs.stop();
   if (!registered && !(await fcmActive())) return;
-  await secureStore.set(FCM_KEY, LEFT, KEYCHAIN).catch(clearFlag);
+  await secureStore.set(FCM_KEY, SIGNED_OUT, KEYCHAIN).catch(clearFlag);
   // A running registration can't be cancelled, only withdrawn once it is done.
-  await posting;
+  await registration;
   const token = registered?.token;
   registered = null;
   if (!token) return;
   try {
     await send('DELETE', PATH, { token }, { live: true });
-    if (await isLeft()) await clearFlag();
+    if (await isSignedOut()) await clearFlag();
   } catch {
     // The flag stays, so the phone's push token is deleted instead.
   }
 }
 
 /** True while the server's push messages reach this device. The app then posts no notifications itself. */
-export const fcmActive = () => isFlag(ACTIVE);
+export const fcmActive = () => hasFlag(ACTIVE);
 
-const isLeft = () => isFlag(LEFT);
+const isSignedOut = () => hasFlag(SIGNED_OUT);
 
-const isFlag = (flag: string): Promise<boolean> =>
+const hasFlag = (flag: string): Promise<boolean> =>
   secureStore.get(FCM_KEY).then(
-    (kept) => kept === flag,
+    (value) => value === flag,
     () => false,
   );
 
 /**
  * Deletes the push token after a sign-out, so that the phone's next user gets none of the account's messages.
  */
-function leave(run: Run): void {
-  void queue(() => dropLeft(run, () => leave(run))).catch(() => undefined);
+function dropAfterSignOut(run: Run): void {
+  void queue(() => dropOldToken(run, () => dropAfterSignOut(run))).catch(() => undefined);
 }
 
 /** Deletes the token if a user has signed out. If that isn't possible yet, fails and tries again later. */
-async function dropLeft(run: Run, again: () => void): Promise<void> {
-  if (!run.current || !(await isLeft())) return;
+async function dropOldToken(run: Run, retry: () => void): Promise<void> {
+  if (!run.current || !(await isSignedOut())) return;
   try {
     await notifications.dropPushToken();
   } catch (failure) {
-    askLater(run, again, RETRY_MS);
+    askLater(run, retry, RETRY_MS);
     throw failure;
   }
   await clearFlag();
 }
 
-const start = (run: Run, userId: number, reported?: string) =>
-  void queue(() => register(run, userId, reported)).catch(() => undefined);
+const startRegistration = (run: Run, userId: number, newToken?: string) =>
+  void queue(() => register(run, userId, newToken)).catch(() => undefined);
 
-async function register(run: Run, userId: number, reported?: string): Promise<void> {
-  await dropLeft(run, () => start(run, userId));
-  if (flagOf !== undefined && flagOf !== userId) await clearFlag();
-  flagOf = userId;
+async function register(run: Run, userId: number, newToken?: string): Promise<void> {
+  await dropOldToken(run, () => startRegistration(run, userId));
+  if (flagUserId !== undefined && flagUserId !== userId) await clearFlag();
+  flagUserId = userId;
   // Android also reports the token that was just requested.
-  if (!run.current || isRegistered(userId, reported)) return;
+  if (!run.current || isRegistered(userId, newToken)) return;
 
   const capabilities = await loadCapabilities(true);
   // Until it is known whether the server sends push messages, the app posts notifications itself.
   if (capabilities === UNKNOWN_CAPABILITIES) {
-    askLater(run, () => start(run, userId), RETRY_MS);
+    askLater(run, () => startRegistration(run, userId), RETRY_MS);
   }
   if (!capabilities.pushAndroid) return clearFlag();
-  if (!(await mayNotify())) return;
+  if (!(await requestPermission())) return;
 
-  const token = reported ?? (await notifications.pushToken().catch(clearFlag));
+  const token = newToken ?? (await notifications.pushToken().catch(clearFlag));
   if (!token || !run.current || isRegistered(userId, token)) return;
   registered = { token };
   const request = send(
@@ -123,7 +125,7 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   ).then(() => {
     registered = { token, userId };
   });
-  posting = request.catch(() => undefined);
+  registration = request.catch(() => undefined);
   await request;
   if (run.current) await secureStore.set(FCM_KEY, ACTIVE, KEYCHAIN);
 }

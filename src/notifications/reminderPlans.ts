@@ -43,15 +43,15 @@ export const specialistReminders = (
 
 const MAX_REMINDERS = 25;
 
-const reminder = (id: string, at: string | number | null | undefined, route: string) => ({
+const reminder = (id: string, time: string | number | null | undefined, route: string) => ({
   id,
-  at: timeOf(at) ?? 0,
+  at: timeOf(time) ?? 0,
   route,
 });
 
 /** Returns the next reminders. Phones limit the number of an app's alarms. */
-const soonest = (now: number, all: DeviceReminder[]) =>
-  all
+const soonest = (now: number, reminders: DeviceReminder[]) =>
+  reminders
     .filter(({ at }) => at > now)
     .sort((a, b) => a.at - b.at)
     .slice(0, MAX_REMINDERS);

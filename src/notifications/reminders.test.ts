@@ -5,7 +5,7 @@ import type { Notice } from '@/platform/notifications/types';
 import {
   cancelPrivateReminders,
   enableReminders,
-  refreshQuietReminders,
+  rescheduleReminders,
   syncDeviceReminders,
   type ReminderScope,
 } from './reminders';
@@ -89,7 +89,7 @@ test('reminders due in the quiet hours become silent; past and unreadable ones s
   mockScheduled.set('tavrio-reminder:c', { title: '', body: '', data: { at: 'soon' } });
 
   await setPreferences({ quietEnabled: true, quietStart: 22, quietEnd: 8 });
-  await refreshQuietReminders();
+  await rescheduleReminders();
   const silent = { channel: 'tavrio-quiet', data: { silent: true, route: '/studio' } };
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(silent);
   expect(mockScheduled.get(`${PREFIX}a`)?.sound).toBeUndefined();
@@ -97,7 +97,7 @@ test('reminders due in the quiet hours become silent; past and unreadable ones s
   expect(mockScheduled.get('tavrio-reminder:c')?.channel).toBeUndefined();
 
   await setPreferences({ quietEnabled: false });
-  await refreshQuietReminders();
+  await rescheduleReminders();
   const loud = { channel: 'tavrio-reminders', sound: 'default', data: { silent: false } };
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(loud);
 });
@@ -105,7 +105,7 @@ test('reminders due in the quiet hours become silent; past and unreadable ones s
 test('after a force stop, which silences the reminders, all are scheduled again', async () => {
   await syncDeviceReminders(STUDIO, [task('a')], true);
   schedule.mockClear();
-  await refreshQuietReminders();
+  await rescheduleReminders();
   expect(schedule.mock.calls).toMatchObject([[`${PREFIX}a`, new Date(tomorrow(12)), {}]]);
 });
 

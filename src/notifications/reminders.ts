@@ -22,8 +22,8 @@ let cancellations = 0;
  * cancellation must do nothing.
  */
 function untilCancelled(): () => boolean {
-  const mine = cancellations;
-  return () => mine === cancellations;
+  const count = cancellations;
+  return () => count === cancellations;
 }
 
 /** Removes all reminders from the phone when the account changes. */
@@ -60,41 +60,41 @@ export function syncDeviceReminders(
   reminders: readonly DeviceReminder[],
   enabled: boolean,
 ): Promise<void> {
-  const wanted = untilCancelled();
+  const isWanted = untilCancelled();
   return reminderQueue(async () => {
-    if (!wanted()) return;
+    if (!isWanted()) return;
     await ensureChannels();
     const prefix = `${REMINDER_PREFIX}${mode}:${userId}:${scope}:`;
-    const due = (enabled ? reminders : []).map(({ id, at, route }) => ({
+    const dueReminders = (enabled ? reminders : []).map(({ id, at, route }) => ({
       id: prefix + id,
       ...TEXTS,
       data: { route, at, silent: isSilent(at) },
     }));
-    const kept = new Set<string>();
+    const unchangedIds = new Set<string>();
     for (const { id, data } of await scheduledReminders()) {
       if (!id.startsWith(prefix)) continue;
-      const planned = due.find((reminder) => reminder.id === id)?.data;
+      const planned = dueReminders.find((reminder) => reminder.id === id)?.data;
       const isUnchanged =
         planned && planned.at === data?.at && planned.silent === Boolean(data.silent);
-      if (isUnchanged) kept.add(id);
+      if (isUnchanged) unchangedIds.add(id);
       else await notifications.cancel(id);
     }
     if (!enabled || !(await notifications.permission()).granted) return;
-    for (const reminder of due) {
-      if (!wanted()) return;
-      if (!kept.has(reminder.id)) await schedule(reminder);
+    for (const reminder of dueReminders) {
+      if (!isWanted()) return;
+      if (!unchangedIds.has(reminder.id)) await schedule(reminder);
     }
   });
 }
 
 /** Schedules all reminders again: those due in the quiet hours silently, the others with sound. */
-export function refreshQuietReminders(): Promise<void> {
+export function rescheduleReminders(): Promise<void> {
   return reminderQueue(async () => {
     await ensureChannels();
     for (const { id, title, body, data } of await scheduledReminders()) {
-      const at = Number(data?.at);
-      if (!(at > Date.now())) continue;
-      await schedule({ id, title, body, data: { ...data, at, silent: isSilent(at) } });
+      const time = Number(data?.at);
+      if (!(time > Date.now())) continue;
+      await schedule({ id, title, body, data: { ...data, at: time, silent: isSilent(time) } });
     }
   });
 }
@@ -107,7 +107,7 @@ const TEXTS = {
   body: 'لديك موعد أو مهمة قريبة. افتح التطبيق للتفاصيل.',
 };
 
-const isSilent = (at: number) => inQuietHours(at, getPreferences());
+const isSilent = (time: number) => inQuietHours(time, getPreferences());
 
 const scheduledReminders = async () =>
   (await notifications.scheduled()).filter(({ id }) => id.startsWith(REMINDER_PREFIX));

@@ -39,8 +39,8 @@ test.each([
   ['off', 22, 8, '23:30', false],
 ])(
   'with quiet hours %s from %i to %i, inQuietHours at %s is %s',
-  (state, quietStart, quietEnd, at, quiet) => {
-    const time = new Date(`2026-03-01T${at}`).getTime();
+  (state, quietStart, quietEnd, clock, quiet) => {
+    const time = new Date(`2026-03-01T${clock}`).getTime();
     expect(inQuietHours(time, { quietEnabled: state === 'on', quietStart, quietEnd })).toBe(quiet);
   },
 );

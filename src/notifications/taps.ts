@@ -19,9 +19,9 @@ type Payload = Record<string, unknown>;
  */
 export function useNotificationTaps(signedIn: boolean): void {
   useEffect(() => {
-    const take = () => notifications.takeTap((data) => openTap(data, signedIn));
-    take();
-    return notifications.onTap(take);
+    const takeTap = () => notifications.takeTap((data) => openTap(data, signedIn));
+    takeTap();
+    return notifications.onTap(takeTap);
   }, [signedIn]);
 }
 
@@ -71,8 +71,8 @@ function openInboxRoute(route: unknown): void {
   if (!openNotificationRoute(route)) router.push('/notifications');
 }
 
-function markRead(given: unknown): void {
-  const id = Number(given);
+function markRead(rawId: unknown): void {
+  const id = Number(rawId);
   if (!Number.isSafeInteger(id) || id <= 0) return;
   withBadge(() => Api.readNotifications(id).then(readInboxChange)).catch(() => undefined);
 }

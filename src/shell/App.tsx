@@ -38,7 +38,7 @@ let windowCount = 0;
  */
 function restartInNewWindow() {
   windowCount++;
-  if (windowCount > 1) onceFinished(startAnew);
+  if (windowCount > 1) onceFinished(restart);
   return () => void windowCount--;
 }
 
@@ -47,51 +47,51 @@ const MONTH_MS = 30 * 24 * 60 * 60_000;
 /** One moment in each of twelve months. Time zones whose clocks agree at all of them count as equal. */
 const moments = Array.from({ length: 12 }, (_, month) => Date.now() + month * MONTH_MS);
 
-function shownTimes(): string {
+function clockTimes(): string {
   const options = { day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
   // A formatter keeps the time zone that it was created in.
-  const writer = new Intl.DateTimeFormat('en-US', options);
-  return moments.map((moment) => writer.format(moment)).join();
+  const formatter = new Intl.DateTimeFormat('en-US', options);
+  return moments.map((moment) => formatter.format(moment)).join();
 }
 
 /** These times at the start. `Date` keeps that time zone even if the phone's changes. */
-const started = shownTimes();
+const timesAtStart = clockTimes();
 
 function restartInNewZone() {
   const check = () => {
-    if (shownTimes() !== started) onceFinished(startAnew);
+    if (clockTimes() !== timesAtStart) onceFinished(restart);
   };
   // The back button closes the window, but not the app. The zone may have changed before this window opened.
   check();
   return appActivity.onActive(check);
 }
 
-const startAnew = () => void reloadApp('A new window or zone').catch(() => undefined);
+const restart = () => void reloadApp('A new window or zone').catch(() => undefined);
 
 /** Shows the brand once the session and the fonts are loaded, and builds the first screen behind it. */
 function Opening() {
   const ready = useSession((session) => session.ready);
-  const started = fonts.useSettled() && ready;
-  const branded = useBrandShown() && started;
-  const [building, setBuilding] = useState(false);
-  const build = () => setBuilding(true);
+  const isLoaded = fonts.useSettled() && ready;
+  const showsBrand = useBrandShown() && isLoaded;
+  const [showsRouter, setShowsRouter] = useState(false);
+  const showRouter = () => setShowsRouter(true);
 
   useEffect(() => {
-    if (!started || branded) return;
+    if (!isLoaded || showsBrand) return;
     // The timer lets React render the first screen in a task of its own, and paint it before its effects run.
-    const timer = setTimeout(build);
+    const timer = setTimeout(showRouter);
     return () => clearTimeout(timer);
-  }, [started, branded]);
+  }, [isLoaded, showsBrand]);
 
-  const seen = branded || building;
+  const hasContent = showsBrand || showsRouter;
   useEffect(() => {
-    if (seen) splash.hide();
-  }, [seen]);
+    if (hasContent) splash.hide();
+  }, [hasContent]);
 
   return (
     <>
-      {building ? <Router /> : null}
-      {branded ? <BrandOverlay onShown={build} onDone={endBrand} /> : null}
+      {showsRouter ? <Router /> : null}
+      {showsBrand ? <BrandOverlay onShown={showRouter} onDone={endBrand} /> : null}
     </>
   );
 }

@@ -12,13 +12,13 @@ import { UpdatePopup } from './UpdatePrompt';
 export function Background() {
   const { onboarded, user } = useSession();
   const pathname = usePathname();
-  const branded = useBrandShown();
+  const showsBrand = useBrandShown();
   usePushRegistration(user?.id);
   useInboxNotifications({ onboarded, userId: user?.id, pathname });
   return (
     <UpdatePopup
       enabled={updatesSupported()}
-      suppressed={branded}
+      suppressed={showsBrand}
       pathname={pathname}
       account={user?.id ?? null}
     />

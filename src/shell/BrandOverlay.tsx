@@ -13,18 +13,18 @@ const SHOWN_MS = 1100;
 
 /** Shows the app's logo and name for a second, between the native splash screen and the first screen. */
 export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
-  const shown = useEffectEvent(onShown);
+  const reportShown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
 
   useEffect(() => {
-    let removal: ReturnType<typeof setTimeout> | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const stopWaiting = afterPaint(() => {
-      shown();
-      removal = setTimeout(finish, SHOWN_MS);
+      reportShown();
+      timer = setTimeout(finish, SHOWN_MS);
     });
     return () => {
       stopWaiting();
-      clearTimeout(removal);
+      clearTimeout(timer);
     };
   }, []);
 

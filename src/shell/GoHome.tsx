@@ -4,7 +4,9 @@ import { StackActions } from 'expo-router/react-navigation';
 import { stackWith } from './navigation';
 
 /** Returns to the home screen that is already open. A new one would load its feed again. */
-export function leadHome({ current: screens }: ReturnType<typeof useNavigationContainerRef>): void {
+export function returnHome({
+  current: screens,
+}: ReturnType<typeof useNavigationContainerRef>): void {
   // Two steps: if the page below has unsaved input, the user can refuse the second one and stay there.
   if (screens?.canGoBack()) screens.goBack();
   const home = StackActions.popTo('(tabs)', { screen: 'index' });
@@ -14,6 +16,6 @@ export function leadHome({ current: screens }: ReturnType<typeof useNavigationCo
 /** The screen for routes that this build leaves out. */
 export function GoHome() {
   const screens = useNavigationContainerRef();
-  useFocusEffect(() => leadHome(screens));
+  useFocusEffect(() => returnHome(screens));
   return null;
 }

@@ -16,9 +16,9 @@ import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
 import { completeFirstEntry } from './firstEntry';
-import { leadHome } from './GoHome';
+import { returnHome } from './GoHome';
 import { connectScreens } from './navigation';
-import { guarded } from './ScreenGuard';
+import { guardedScreen } from './ScreenGuard';
 
 export { ErrorPage } from './ErrorPage';
 
@@ -38,17 +38,17 @@ function Screens() {
   const mode = useSession((session) => session.mode);
   const account = useSession((session) => session.account);
   const reducedMotion = useReducedMotion();
-  const sides = useSidePadding();
+  const sidePadding = useSidePadding();
   useRedirects();
   const screens = useNavigationContainerRef();
   useEffect(() => connectScreens(screens), [screens]);
   useEffect(completeFirstEntry, []);
   return (
-    <View style={[styles.screens, sides]} onTouchEnd={recordTouch}>
+    <View style={[styles.screens, sidePadding]} onTouchEnd={recordTouch}>
       <Stack
         // A new key removes all screens: an account must not see another account's screens.
         key={`${mode}:${account}:${API_URL}`}
-        screenLayout={guarded}
+        screenLayout={guardedScreen}
         screenOptions={{
           headerShown: false,
           // Without this, screens turn with the phone once any screen has allowed it.
@@ -75,12 +75,12 @@ function useRedirects() {
   const onboarded = useSession((session) => session.onboarded);
   const pathname = usePathname();
   /** Undefined until the router has read the link that opened the app. */
-  const [first] = useSegments() as string[];
+  const [segment] = useSegments() as string[];
   const screens = useNavigationContainerRef();
   useEffect(() => {
-    if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
-  }, [onboarded, first]);
+    if (!onboarded && segment && !OPEN_BEFORE_INTRO.includes(segment)) router.replace('/welcome');
+  }, [onboarded, segment]);
   useEffect(() => {
-    if (isClosedPreviewRoute(pathname)) leadHome(screens);
+    if (isClosedPreviewRoute(pathname)) returnHome(screens);
   }, [pathname, screens]);
 }

@@ -31,7 +31,7 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
 }
 
 /** Renders no closed route: its screen could act on the link before `useRedirects` leads home. */
-export const guarded = ({ route, children }: Props & { route: { name: string } }) => (
+export const guardedScreen = ({ route, children }: Props & { route: { name: string } }) => (
   <ScreenGuard>{isClosedPreviewRoute(route.name) ? null : children}</ScreenGuard>
 );
 

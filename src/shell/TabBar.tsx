@@ -27,14 +27,14 @@ export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: r
     if (!navigation.emit(press).defaultPrevented) navigation.navigate(name, route.params);
   }
 
-  const shown = state.routes[state.index]?.name;
+  const routeName = state.routes[state.index]?.name;
   return (
     <Box role="tablist" style={[styles.bar, naturalStyle({ paddingBottom: insets.bottom })]}>
       {tabs.map((tab) => (
         <TabButton
           key={tab.name}
           {...tab}
-          open={tab.name === shown}
+          open={tab.name === routeName}
           onPress={() => open(tab.name)}
         />
       ))}

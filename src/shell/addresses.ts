@@ -4,8 +4,8 @@ import { getStateFromPath as lookUp } from 'expo-router/build/fork/getStateFromP
  * Returns the navigation state for an address. Home, which every normal start opens ('' on Android), skips
  * the router: that would first prepare the patterns of all routes, while a cheap phone shows nothing.
  */
-export const getStateFromPath: typeof lookUp = (path, ...rest) =>
-  path === '' || path === '/' ? home(path) : lookUp(path, ...rest);
+export const getStateFromPath: typeof lookUp = (path, ...options) =>
+  path === '' || path === '/' ? home(path) : lookUp(path, ...options);
 
 const home = (path: string) => ({
   routes: [

@@ -3,9 +3,9 @@ import { createStore } from 'zustand/vanilla';
 
 import { useReducedMotion } from '@/kit/look/motion';
 
-const ended = createStore<boolean>(() => false);
+const overlayEnded = createStore<boolean>(() => false);
 
-export const endBrand = () => ended.setState(true, true);
+export const endBrand = () => overlayEnded.setState(true, true);
 
 /**
  * True until `BrandOverlay`, the logo at start-up, has ended. Always false with reduced motion: the overlay is
@@ -13,5 +13,5 @@ export const endBrand = () => ended.setState(true, true);
  */
 export function useBrandShown(): boolean {
   const reducedMotion = useReducedMotion();
-  return !useStore(ended) && !reducedMotion;
+  return !useStore(overlayEnded) && !reducedMotion;
 }

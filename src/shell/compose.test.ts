@@ -26,10 +26,10 @@ test('after sign-out, a draft that could not be saved on a phone without free st
   await login(phone, password);
   broken.add('files.writeText');
   draftOf(session.store.getState().user!.id, 1).change(() => 'لسه متاح؟');
-  await new Promise((tried) => setTimeout(tried, 100));
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(hasUnfinishedWork()).toBe(true);
   await logout();
-  await new Promise((told) => setTimeout(told, 100));
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(hasUnfinishedWork()).toBe(false);
   session.dispose();
   broken.clear();
@@ -45,11 +45,11 @@ test('deleting an account removes its personal data from the phone, but not that
   keepAnchor(Date.now());
   const plan = { ...restored(null), note: 'المفتاح مع البواب' };
   const { id } = session.store.getState().user!;
-  const others = id + 1;
-  for (const owner of [undefined, id, others]) await savePlan(owner, 'moving', plan);
+  const otherId = id + 1;
+  for (const owner of [undefined, id, otherId]) await savePlan(owner, 'moving', plan);
   await setPreferences({ browseLocation: { lat: 30.05, lng: 31.33, radius: 5, label: 'البيت' } });
   markStorySeen(500);
-  await new Promise((written) => setTimeout(written, 500));
+  await new Promise((resolve) => setTimeout(resolve, 500));
   const traces = () =>
     ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor', 'tavrio.stories.seen'].map(
       (key) => Boolean(JSON.parse(secureValues.get(key) ?? '[]').length ?? secureValues.get(key)),
@@ -63,5 +63,5 @@ test('deleting an account removes its personal data from the phone, but not that
   for (const owner of [undefined, id]) {
     expect(await loadPlan(owner, 'moving')).toEqual(restored(null));
   }
-  expect(await loadPlan(others, 'moving')).toEqual(plan);
+  expect(await loadPlan(otherId, 'moving')).toEqual(plan);
 });

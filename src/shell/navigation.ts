@@ -15,12 +15,12 @@ const ONE_PRESS_MS = 500;
 
 // The router's own `push` is replaced: `useRouter` and links call it, too.
 const { push } = router;
-let last = { to: '', at: 0 };
+let lastPush = { to: '', at: 0 };
 
 router.push = (href, options) => {
-  const now = { to: JSON.stringify(href), at: performance.now() };
-  if (now.to === last.to && now.at - last.at < ONE_PRESS_MS) return;
-  last = now;
+  const newPush = { to: JSON.stringify(href), at: performance.now() };
+  if (newPush.to === lastPush.to && newPush.at - lastPush.at < ONE_PRESS_MS) return;
+  lastPush = newPush;
   closeOldScreens();
   if (options || !pushNamed(href)) push(href, options);
 };

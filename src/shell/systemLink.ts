@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 /** By then the app has restarted if it had to, for example because of a wrong layout direction. */
 const SETTLED_MS = 3000;
 
-let started = false;
+let windowOpened = false;
 
 /**
  * Returns the path to open for a link from outside the app. The router only knows the link that opened
@@ -23,9 +23,9 @@ export function redirectSystemPath(link: { path: string; initial: boolean }): st
     return null;
   }
   // After a restart the first window still has its old link. Later windows have new ones.
-  const opener = started ? path : '/';
-  started = true;
-  return pathOf(links.newest() ?? opener);
+  const windowPath = windowOpened ? path : '/';
+  windowOpened = true;
+  return pathOf(links.newest() ?? windowPath);
 }
 
 /** Removes scheme and host: the router would decode a whole link twice, and break a "+" in a code. */

@@ -15,19 +15,19 @@ interface OwnViewingProps {
 /** When the member will view this listing, as a link to their appointments. Empty without an appointment. */
 export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   const router = useRouter();
-  const found = state.appointments.find(
-    (one) =>
-      one.listing === listing &&
-      one.guest === me &&
-      one.kind === 'viewing' &&
-      (one.status === 'proposed' || one.status === 'confirmed'),
+  const viewing = state.appointments.find(
+    (appointment) =>
+      appointment.listing === listing &&
+      appointment.guest === me &&
+      appointment.kind === 'viewing' &&
+      (appointment.status === 'proposed' || appointment.status === 'confirmed'),
   );
-  if (!found) return null;
+  if (!viewing) return null;
   return (
     <SmallButtons>
       <SmallButton
         opensPage
-        title={`معاينتك ${momentText(found.at)} · ${specialistLabel(found.status)}`}
+        title={`معاينتك ${momentText(viewing.at)} · ${specialistLabel(viewing.status)}`}
         onPress={() => router.push('/specialists?section=appointments')}
       />
     </SmallButtons>

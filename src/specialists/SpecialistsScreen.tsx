@@ -27,9 +27,9 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   const { listing, offer } = useRouteParams('listing', 'offer');
   const { document, act, send, run, busyWith, error, forget } = useSpecialists();
   const [section, setSection] = useSection(SECTIONS, 'jobs', forget);
-  const form = useFormOver(PHOTOS);
+  const form = useFormOver(PHOTO_FIELDS);
   const [keptState] = useState(() => new Map<string, unknown>());
-  const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);
+  const reminderError = useDeviceReminders('specialists', document.data, specialistReminders);
 
   const shared: Omit<SpecialistWorkspace, 'state'> = {
     me,
@@ -50,7 +50,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
       open={section}
       onOpen={setSection}
       document={document}
-      error={error || reminderFault}
+      error={error || reminderError}
     >
       {(state, open) => (
         <SpecialistContext value={{ ...shared, state }}>
@@ -63,7 +63,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
 }
 
 /** The form fields that hold the address of a photo, and the label of the button that picks it. */
-const PHOTOS = [
+const PHOTO_FIELDS = [
   { key: 'verificationPhoto', label: 'اختيار صورة الجهاز مع الرمز' },
   { key: 'batteryProof', label: 'اختيار صورة دليل البطارية' },
 ];

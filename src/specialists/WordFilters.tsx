@@ -2,16 +2,16 @@ import { SearchField } from '@/kit/controls/SearchField';
 import { Field } from '@/kit/forms/Field';
 import { Box } from '@/kit/look/primitives';
 
-import { useKept } from './workspace';
+import { useKeptState } from './workspace';
 
 /** The search words for jobs and property, kept while the member switches between the two. */
-export function useWords() {
-  const [keyword, setKeyword] = useKept('keyword', '');
-  const [city, setCity] = useKept('city', '');
+export function useSearchWords() {
+  const [keyword, setKeyword] = useKeptState('keyword', '');
+  const [city, setCity] = useKeptState('city', '');
   return { keyword, setKeyword, city, setCity };
 }
 
-export function WordFilters({ words }: { words: ReturnType<typeof useWords> }) {
+export function WordFilters({ words }: { words: ReturnType<typeof useSearchWords> }) {
   return (
     <Box style={styles.row}>
       <Box style={styles.keyword}>

@@ -24,8 +24,10 @@ test('a viewing can’t be requested with an unreadable time, and a requested on
   expect(sent(POST)).toEqual([]);
   write(time, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
   await press('طلب موعد المعاينة');
-  const at = new Date('2050-03-01T10:00').toISOString();
-  expect(sent(POST)).toMatchObject([{ action: 'appointment.create', kind: 'viewing', at }]);
+  const isoTime = new Date('2050-03-01T10:00').toISOString();
+  expect(sent(POST)).toMatchObject([
+    { action: 'appointment.create', kind: 'viewing', at: isoTime },
+  ]);
   screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
 });
 
@@ -57,14 +59,14 @@ test.each([
   ['12٫5', 1250],
   ['100', 10_000],
   ['', 0],
-])('a quote typed as "%s" is sent as %d in minor units', async (typed, quote) => {
+])('a quote typed as "%s" is sent as %d in minor units', async (text, quote) => {
   const params = { section: 'services' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await press('إرسال عرض السعر');
   write('قيمة العرض', 'مجانًا');
   await press('حفظ ومتابعة');
   expect(sent(POST)).toEqual([]);
-  write('قيمة العرض', typed);
+  write('قيمة العرض', text);
   await press('حفظ ومتابعة');
   expect(sent(POST)).toMatchObject([{ status: 'quoted', quote, simulateProvider: false }]);
   expect(screen.queryByText('إرسال عرض السعر')).toBeNull();
@@ -147,9 +149,9 @@ test('a new comment on an assessment keeps its scores', async () => {
   const params = { section: 'applications' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await wait(1000);
-  const assess = async (typed: Record<string, string>) => {
+  const assess = async (entries: Record<string, string>) => {
     await press('تقييم الاختبار بالمعايير المعلنة');
-    for (const [label, text] of Object.entries(typed)) write(label, text);
+    for (const [label, text] of Object.entries(entries)) write(label, text);
     await press('حفظ ومتابعة');
   };
   const [ad, reply] = ['وضوح الإعلان', 'أسلوب الرد'];

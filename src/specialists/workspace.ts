@@ -28,7 +28,7 @@ export const [SpecialistContext, useSpecialistWorkspace] =
   createSharedContext<SpecialistWorkspace>();
 
 /** State kept while another section is open, such as filters. Sections share it by using the same name. */
-export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
+export function useKeptState<T>(name: string, initial: T): [T, (value: T) => void] {
   const { keptState } = useSpecialistWorkspace();
   const [value, setValue] = useState(() =>
     keptState.has(name) ? (keptState.get(name) as T) : initial,
@@ -43,7 +43,7 @@ export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
 }
 
 /** Turns all values into strings: the server expects numbers as strings, and blanks as empty strings. */
-export function asTyped<Values extends object>(values: Values): Record<keyof Values, string> {
+export function asTexts<Values extends object>(values: Values): Record<keyof Values, string> {
   const texts = Object.entries(values).map(([key, value]) => [key, String(value ?? '')]);
   return Object.fromEntries(texts) as Record<keyof Values, string>;
 }

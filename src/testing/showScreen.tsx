@@ -8,7 +8,7 @@ import { applyAttrOverrides } from '@/classifieds/categories';
 import { createSession, type Session } from '@/core/session';
 import { SessionProvider } from '@/core/SessionProvider';
 import { saveToken } from '@/core/token';
-import { settleLanguage, type Language } from '@/locale/language';
+import { setLanguage, type Language } from '@/locale/language';
 import { getPreferences, setPreferences, type UserPreferences } from '@/locale/preferences';
 
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
@@ -42,7 +42,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
     countTraffic(marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit }))),
   );
   const { language = 'ar', preferences } = visit;
-  settleLanguage(language);
+  setLanguage(language);
   await setPreferences({ ...FIRST_PREFERENCES, ...preferences, language });
   const session = await openSession(visit.as);
   visit.prepare?.(marketplace, session.store);
@@ -114,7 +114,7 @@ function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void 
   return null;
 }
 
-afterEach(() => settleLanguage('ar'));
+afterEach(() => setLanguage('ar'));
 afterAll(expectNothingForgotten);
 
 /** Moves the clock forward and waits until all requests and replies have arrived. */

@@ -51,8 +51,8 @@ function Addresses() {
   return (
     <ScreenBody footer={<Button title="إضافة عنوان" onPress={() => setAdding(true)} />}>
       <Loaded of={addresses} empty={<NoAddress />}>
-        {(saved) =>
-          saved.map((address) => (
+        {(savedAddresses) =>
+          savedAddresses.map((address) => (
             <Card key={address.id} gap={8} about={translate(placeOf(address))}>
               <Text weight="bold">{placeOf(address)}</Text>
               <Text userContent color={colors.ink2}>

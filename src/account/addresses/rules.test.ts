@@ -19,6 +19,6 @@ test.each([
   [{ district: 'ح'.repeat(101) }, 'بيانات العنوان أطول من المسموح.'],
   [{ postalCode: '١١٧٦٥' }, 'راجع الرمز البريدي.'],
   [{ postalCode: '1' }, 'راجع الرمز البريدي.'],
-])('addressExtra refuses %j', (typed, sentence) => {
-  expect(() => addressExtra(typed)).toThrow(sentence);
+])('addressExtra refuses %j', (input, sentence) => {
+  expect(() => addressExtra(input)).toThrow(sentence);
 });

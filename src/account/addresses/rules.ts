@@ -15,16 +15,17 @@ interface AddressExtra {
 const TOO_LONG = 'بيانات العنوان أطول من المسموح.';
 
 /** Checks all fields of an address except the Egyptian city and the details. The marketplace uses it, too. */
-export function addressExtra(typed: Partial<Record<keyof AddressExtra, unknown>>): AddressExtra {
-  const country = or(readAddressCountry, null)(typed.country ?? 'EG');
+export function addressExtra(input: Partial<Record<keyof AddressExtra, unknown>>): AddressExtra {
+  const country = or(readAddressCountry, null)(input.country ?? 'EG');
   if (!country) return deny('اختر مصر أو السعودية أو الإمارات.');
-  const short = (value: unknown, most: number) => textWithin(value, most, TOO_LONG, TOO_LONG);
+  const shortText = (value: unknown, maxLength: number) =>
+    textWithin(value, maxLength, TOO_LONG, TOO_LONG);
   const extra = {
     country,
-    localCity: short(typed.localCity, 100),
-    region: short(typed.region, 100),
-    postalCode: short(typed.postalCode, 12),
-    district: short(typed.district, 100),
+    localCity: shortText(input.localCity, 100),
+    region: shortText(input.region, 100),
+    postalCode: shortText(input.postalCode, 12),
+    district: shortText(input.district, 100),
   };
   if (country !== 'EG' && (extra.localCity.length < 2 || extra.region.length < 2)) {
     deny('اكتب المدينة والمنطقة أو الإمارة.');

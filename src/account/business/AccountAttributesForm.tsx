@@ -33,16 +33,16 @@ export function AccountAttributesForm({ form, hasCategories }: AccountAttributes
       </Box>
       <FormFields form={form} only={['type', 'subtype']} />
       {hasCategories ? <FormFields form={form} only={['sellCategories']} /> : null}
-      <FormFields form={form} only={ABOUT} />
+      <FormFields form={form} only={DETAIL_FIELDS} />
       <SectionTitle title="بيانات التوثيق" />
-      <FormFields form={form} only={PAPERS} />
+      <FormFields form={form} only={DOCUMENT_FIELDS} />
       <Note text="أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية." />
     </>
   );
 }
 
-const ABOUT = ['hours', 'branches', 'brands', 'projects', 'moq', 'licenseNumber'];
-const PAPERS = ['country', 'commercialRegister', 'taxCard', 'tradeLicense'];
+const DETAIL_FIELDS = ['hours', 'branches', 'brands', 'projects', 'moq', 'licenseNumber'];
+const DOCUMENT_FIELDS = ['country', 'commercialRegister', 'taxCard', 'tradeLicense'];
 
 function Note({ text }: { text: string }) {
   return (

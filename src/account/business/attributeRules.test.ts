@@ -1,7 +1,7 @@
 import { validateAttributes } from './attributeRules';
 
 const shop = { type: 'retail', subtype: 'mobile_shop' };
-const kept = (business: object) => validateAttributes({ business }, 'business').business;
+const validBusiness = (business: object) => validateAttributes({ business }, 'business').business;
 
 test.each([
   [{ type: 5 }, 'بيانات النشاط غير صحيحة.'],
@@ -22,7 +22,7 @@ test.each([
 
 test('texts are trimmed, lists lose blanks and repeats', () => {
   const sellCategories = [' cars ', 'cars', '', 7];
-  expect(kept({ ...shop, sellCategories, hours: ' 9 - 5 ' })).toMatchObject({
+  expect(validBusiness({ ...shop, sellCategories, hours: ' 9 - 5 ' })).toMatchObject({
     sellCategories: ['cars'],
     hours: '9 - 5',
     country: 'EG',
@@ -33,15 +33,20 @@ test('validateAttributes empties fields that do not apply, without checking them
   const numbers = { commercialRegister: '1', taxCard: '2', tradeLicense: '3' };
   const hidden = { moq: 'x'.repeat(121), brands: ['بيبسي'], projects: ['برج'], licenseNumber: '9' };
   const cafe = { type: 'food_hospitality', subtype: 'cafe', ...hidden, ...numbers };
-  const none = { moq: '', brands: [], projects: [], licenseNumber: '' };
-  expect(kept(cafe)).toMatchObject({ ...none, ...numbers, tradeLicense: '' });
-  expect(kept({ ...cafe, country: 'SA' })).toMatchObject({
+  const noExtras = { moq: '', brands: [], projects: [], licenseNumber: '' };
+  expect(validBusiness(cafe)).toMatchObject({ ...noExtras, ...numbers, tradeLicense: '' });
+  expect(validBusiness({ ...cafe, country: 'SA' })).toMatchObject({
     commercialRegister: '',
     taxCard: '',
     tradeLicense: '3',
   });
-  expect(kept({ ...cafe, country: 'other' })).toMatchObject({ taxCard: '', tradeLicense: '' });
-  expect(() => kept({ ...hidden, type: 'manufacturing', subtype: 'factory' })).toThrow('تجاوزت');
+  expect(validBusiness({ ...cafe, country: 'other' })).toMatchObject({
+    taxCard: '',
+    tradeLicense: '',
+  });
+  expect(() => validBusiness({ ...hidden, type: 'manufacturing', subtype: 'factory' })).toThrow(
+    'تجاوزت',
+  );
 });
 
 test('only personal accounts keep a gender, and only business accounts their business', () => {

@@ -31,7 +31,7 @@ export const hasTradeLicense = (country: unknown) => country === 'SA' || country
 /**
  * Whether this version of the app knows the kind of business and its country. The server may know newer ones.
  */
-export function isFamiliar({ type, subtype, country }: BusinessAttributes): boolean {
+export function isKnownBusiness({ type, subtype, country }: BusinessAttributes): boolean {
   const knownKind = subtype ? businessSubtype(type, subtype) : businessType(type);
   const knowsCountry = !country || isOneOf(BUSINESS_COUNTRIES, country);
   return (!type || Boolean(knownKind)) && knowsCountry;
@@ -43,32 +43,32 @@ export function validateAttributes(
   accountType: string,
   isCategory?: (slug: string) => boolean,
 ): AccountAttributes {
-  const sent = fieldsOf(input);
-  const gender = String(sent.gender ?? '');
+  const attributes = fieldsOf(input);
+  const gender = String(attributes.gender ?? '');
   if (gender && !isOneOf(GENDERS, gender)) deny('اختر الجنس من القائمة.');
   return {
     gender: accountType === 'individual' ? gender : '',
     business:
       accountType === 'business'
-        ? businessWithin(fieldsOf(sent.business), isCategory)
+        ? validateBusiness(fieldsOf(attributes.business), isCategory)
         : emptyBusiness(),
   };
 }
 
-function businessWithin(
-  sent: Record<string, unknown>,
+function validateBusiness(
+  business: Record<string, unknown>,
   isCategory: (slug: string) => boolean = () => true,
 ): BusinessAttributes {
-  const type = text(sent.type, 40);
-  const subtype = text(sent.subtype, 40);
+  const type = text(business.type, 40);
+  const subtype = text(business.subtype, 40);
   if (type && !businessType(type)) deny('اختر نوع النشاط من القائمة.');
   if (type && !subtype) deny('اختر النوع الفرعي للنشاط.');
   if (subtype && !businessSubtype(type, subtype)) {
     deny('النوع الفرعي لا يتبع نوع النشاط المختار.');
   }
-  const sellCategories = texts(sent.sellCategories, MAX_SELL_CATEGORIES, 60);
+  const sellCategories = texts(business.sellCategories, MAX_SELL_CATEGORIES, 60);
   if (!sellCategories.every(isCategory)) deny('اختر فئات البيع من فئات تافريو.');
-  const country = text(sent.country, 8) || 'EG';
+  const country = text(business.country, 8) || 'EG';
   if (!isOneOf(BUSINESS_COUNTRIES, country)) deny('اختر بلد النشاط من القائمة.');
   const extras = businessExtras(type, subtype);
   // Checked in this order: the first wrong field gives the error message.
@@ -77,34 +77,34 @@ function businessWithin(
     subtype,
     sellCategories,
     country,
-    branches: texts(sent.branches, 20, 200),
-    hours: text(sent.hours, 300),
-    commercialRegister: country === 'EG' ? text(sent.commercialRegister, 40) : '',
-    taxCard: country === 'EG' ? text(sent.taxCard, 40) : '',
-    tradeLicense: hasTradeLicense(country) ? text(sent.tradeLicense, 40) : '',
-    brands: extras.brands ? texts(sent.brands, 20, 60) : [],
-    licenseNumber: extras.license ? text(sent.licenseNumber, 40) : '',
-    projects: extras.projects ? texts(sent.projects, 20, 200) : [],
-    moq: extras.moq ? text(sent.moq, 120) : '',
+    branches: texts(business.branches, 20, 200),
+    hours: text(business.hours, 300),
+    commercialRegister: country === 'EG' ? text(business.commercialRegister, 40) : '',
+    taxCard: country === 'EG' ? text(business.taxCard, 40) : '',
+    tradeLicense: hasTradeLicense(country) ? text(business.tradeLicense, 40) : '',
+    brands: extras.brands ? texts(business.brands, 20, 60) : [],
+    licenseNumber: extras.license ? text(business.licenseNumber, 40) : '',
+    projects: extras.projects ? texts(business.projects, 20, 200) : [],
+    moq: extras.moq ? text(business.moq, 120) : '',
   };
 }
 
 /** Picks the wording for a man, a woman or an unknown gender: Arabic has different forms. */
-export function addressing<T>(gender: string, forms: Record<'male' | 'female' | 'neutral', T>): T {
+export function wordingFor<T>(gender: string, forms: Record<'male' | 'female' | 'neutral', T>): T {
   return gender === 'male' || gender === 'female' ? forms[gender] : forms.neutral;
 }
 
 const isOneOf = (items: Options, value: string) => items.some((item) => item.value === value);
 
-const text = (value: unknown, most: number) =>
-  textWithin(value, most, 'بيانات النشاط غير صحيحة.', 'تجاوزت الحد المسموح لأحد حقول النشاط.');
+const text = (value: unknown, maxLength: number) =>
+  textWithin(value, maxLength, 'بيانات النشاط غير صحيحة.', 'تجاوزت الحد المسموح لأحد حقول النشاط.');
 
-function texts(value: unknown, many: number, long: number): string[] {
+function texts(value: unknown, maxCount: number, maxLength: number): string[] {
   if (value === undefined || value === null) return [];
   if (!Array.isArray(value)) return deny('قائمة غير صحيحة في بيانات النشاط.');
-  const found = distinct(value.map((one) => (typeof one === 'string' ? one.trim() : '')));
-  if (found.length > many || found.some(({ length }) => length > long)) {
-    deny(`حتى ${many} عناصر في القائمة، وكل عنصر ${long} حرفًا.`);
+  const items = distinct(value.map((item) => (typeof item === 'string' ? item.trim() : '')));
+  if (items.length > maxCount || items.some(({ length }) => length > maxLength)) {
+    deny(`حتى ${maxCount} عناصر في القائمة، وكل عنصر ${maxLength} حرفًا.`);
   }
-  return found;
+  return items;
 }

@@ -13,12 +13,12 @@ import {
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
 /** Shows a field only to businesses that meet the condition. */
-const where = (holds: (entries: Entries) => unknown) => (entries: Entries) =>
-  isBusiness(entries) && Boolean(holds(entries));
+const forBusiness = (condition: (entries: Entries) => unknown) => (entries: Entries) =>
+  isBusiness(entries) && Boolean(condition(entries));
 
 const typeOf = ({ type }: Entries) => businessType(String(type));
 const extrasOf = ({ type, subtype }: Entries) => businessExtras(String(type), String(subtype));
-const named = ({ key, ar, en }: { key: string; ar: string; en: string }) => ({
+const toItem = ({ key, ar, en }: { key: string; ar: string; en: string }) => ({
   value: key,
   label: say(ar, en),
 });
@@ -37,16 +37,16 @@ export const attributeFields = (categories: readonly MetaCategory[]) =>
       key: 'type',
       label: 'نوع النشاط',
       kind: 'choice',
-      items: BUSINESS_TYPES.map(named),
+      items: BUSINESS_TYPES.map(toItem),
       when: isBusiness,
     },
     {
       key: 'subtype',
       label: 'النوع الفرعي',
       kind: 'choice',
-      items: (entries) => (typeOf(entries)?.subtypes ?? []).map(named),
+      items: (entries) => (typeOf(entries)?.subtypes ?? []).map(toItem),
       required: 'اختر النوع الفرعي للنشاط.',
-      when: where(typeOf),
+      when: forBusiness(typeOf),
     },
     {
       key: 'sellCategories',
@@ -74,20 +74,20 @@ export const attributeFields = (categories: readonly MetaCategory[]) =>
       key: 'brands',
       label: 'العلامات التي تمثلها — افصل بفاصلة',
       kind: 'list',
-      when: where((entries) => extrasOf(entries).brands),
+      when: forBusiness((entries) => extrasOf(entries).brands),
     },
     {
       key: 'projects',
       label: 'المشروعات — كل مشروع في سطر (الاسم، الموقع، الحالة)',
       kind: 'rows',
-      when: where((entries) => extrasOf(entries).projects),
+      when: forBusiness((entries) => extrasOf(entries).projects),
     },
     {
       key: 'moq',
       label: 'الحد الأدنى للطلب',
       maxLength: 120,
       placeholder: 'مثال: 50 قطعة',
-      when: where((entries) => extrasOf(entries).moq),
+      when: forBusiness((entries) => extrasOf(entries).moq),
     },
     {
       key: 'licenseNumber',
@@ -97,7 +97,7 @@ export const attributeFields = (categories: readonly MetaCategory[]) =>
       },
       maxLength: 40,
       keyboard: { autoCapitalize: 'characters' },
-      when: where((entries) => extrasOf(entries).license),
+      when: forBusiness((entries) => extrasOf(entries).license),
     },
     {
       key: 'country',
@@ -112,19 +112,19 @@ export const attributeFields = (categories: readonly MetaCategory[]) =>
       label: 'رقم السجل التجاري',
       maxLength: 40,
       keyboard: { keyboardType: 'number-pad' },
-      when: where(({ country }) => country === 'EG'),
+      when: forBusiness(({ country }) => country === 'EG'),
     },
     {
       key: 'taxCard',
       label: 'رقم البطاقة الضريبية',
       maxLength: 40,
       keyboard: { keyboardType: 'number-pad' },
-      when: where(({ country }) => country === 'EG'),
+      when: forBusiness(({ country }) => country === 'EG'),
     },
     {
       key: 'tradeLicense',
       label: 'رقم الرخصة التجارية أو السجل التجاري',
       maxLength: 40,
-      when: where(({ country }) => hasTradeLicense(country)),
+      when: forBusiness(({ country }) => hasTradeLicense(country)),
     },
   ] as const satisfies readonly FormField[];

@@ -21,9 +21,9 @@ export function FavouritesScreen() {
 }
 
 function SavedListings() {
-  const saved = useResource(() => Api.favorites().then(readListings), [], useHeartsView());
+  const listings = useResource(() => Api.favorites().then(readListings), [], useHeartsView());
   return (
-    <Loaded of={saved} empty={<NothingSaved />}>
+    <Loaded of={listings} empty={<NothingSaved />}>
       {(items) => (
         <List
           data={items}

@@ -36,7 +36,7 @@ function Identity() {
         if (verifiedAt) {
           return (
             <ScreenBody>
-              <State
+              <StatusBox
                 icon={BadgeCheck}
                 tone="green"
                 title="هويتك موثّقة ✓"
@@ -48,7 +48,7 @@ function Identity() {
         if (request?.status === 'pending') {
           return (
             <ScreenBody>
-              <State
+              <StatusBox
                 icon={Clock}
                 tone="amber"
                 title="طلبك قيد المراجعة"
@@ -58,19 +58,19 @@ function Identity() {
           );
         }
         const refusal = request?.status === 'rejected' ? (request.reason ?? '') : undefined;
-        return <Request refusal={refusal} onSent={identity.setData} />;
+        return <IdentityForm refusal={refusal} onSent={identity.setData} />;
       }}
     </Loaded>
   );
 }
 
-interface RequestProps {
+interface IdentityFormProps {
   /** The reviewer's reason if the last request was rejected, otherwise undefined. */
   refusal: string | undefined;
   onSent: (status: IdentityStatus) => void;
 }
 
-function Request({ refusal, onSent }: RequestProps) {
+function IdentityForm({ refusal, onSent }: IdentityFormProps) {
   const form = useForm(FIELDS);
   return (
     <FormPage
@@ -79,12 +79,12 @@ function Request({ refusal, onSent }: RequestProps) {
       disabled={form.entries.consent !== true}
       save={async ({ fullName, nationalId, front, back, selfie }) => {
         const papers: Record<string, LocalFile> = { front, back, selfie };
-        const sent = await formOf({ fullName, nationalId, consent: 'yes', ...papers });
-        onSent(await orArrived(Comms.submitIdentity(sent).then(readIdentityStatus)));
+        const body = await formOf({ fullName, nationalId, consent: 'yes', ...papers });
+        onSent(await checkLostReply(Comms.submitIdentity(body).then(readIdentityStatus)));
       }}
     >
       {refusal === undefined ? null : (
-        <State
+        <StatusBox
           icon={CircleAlert}
           tone="red"
           title="يحتاج طلبك السابق تصحيحًا"
@@ -102,18 +102,18 @@ function Request({ refusal, onSent }: RequestProps) {
 }
 
 /** If the reply is lost, asks whether the photos have arrived: uploading them again would take long. */
-async function orArrived(request: Promise<IdentityStatus>): Promise<IdentityStatus> {
+async function checkLostReply(request: Promise<IdentityStatus>): Promise<IdentityStatus> {
   try {
     return await request;
   } catch (failure) {
-    const now = await Comms.identity().then(readIdentityStatus, () => null);
-    if (now?.request?.status === 'pending') return now;
+    const status = await Comms.identity().then(readIdentityStatus, () => null);
+    if (status?.request?.status === 'pending') return status;
     throw failure;
   }
 }
 
 const NO_PHOTO = 'أرفق الصور الثلاث.';
-const CLEAR = 'اختر صورة واضحة كاملة الحواف';
+const PHOTO_HINT = 'اختر صورة واضحة كاملة الحواف';
 
 const FIELDS = [
   { key: 'fullName', label: 'الاسم كما في البطاقة', maxLength: 120, required: true },
@@ -124,13 +124,13 @@ const FIELDS = [
     maxLength: 14,
     required: true,
   },
-  { key: 'front', label: 'وجه البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },
-  { key: 'back', label: 'ظهر البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },
+  { key: 'front', label: 'وجه البطاقة', kind: 'photo', hint: PHOTO_HINT, required: NO_PHOTO },
+  { key: 'back', label: 'ظهر البطاقة', kind: 'photo', hint: PHOTO_HINT, required: NO_PHOTO },
   {
     key: 'selfie',
     label: 'صورة لك وأنت تحمل البطاقة',
     kind: 'photo',
-    hint: CLEAR,
+    hint: PHOTO_HINT,
     required: NO_PHOTO,
   },
   {
@@ -140,7 +140,7 @@ const FIELDS = [
   },
 ] as const satisfies readonly FormField[];
 
-interface StateProps {
+interface StatusBoxProps {
   icon: Glyph;
   tone: Tone;
   title: string;
@@ -149,7 +149,7 @@ interface StateProps {
   userContent?: boolean;
 }
 
-function State({ icon, tone, title, message, userContent }: StateProps) {
+function StatusBox({ icon, tone, title, message, userContent }: StatusBoxProps) {
   const { fill, text } = tones[tone];
   return (
     <Box accessibilityLiveRegion="polite" style={[styles.state, { backgroundColor: fill }]}>

@@ -44,11 +44,11 @@ function ContactNumber() {
       note="يسري على رقم الإعلان ورقم الحساب وواتساب في تفاصيل إعلاناتك. النصوص التي تكتب فيها رقمك يدويًا تبقى ظاهرة."
     >
       <Loaded of={policy}>
-        {(now) => (
+        {(data) => (
           <Choices
             label="من يرى رقم التواصل؟"
             items={POLICIES}
-            value={now.policy}
+            value={data.policy}
             onChange={choose}
           />
         )}

@@ -15,24 +15,24 @@ import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 /** Lists where the account is signed in. The user can end each other session, or all of them. */
 export function Sessions() {
   const sessions = useResource(() => Comms.sessions().then(readSessions));
-  const [ending, setEnding] = useState<ActiveSession | 'others'>('others');
-  const [asking, setAsking] = useState(false);
+  const [target, setTarget] = useState<ActiveSession | 'others'>('others');
+  const [asksPassword, setAsksPassword] = useState(false);
   const [notice, setNotice] = useState('');
 
-  function ask(which: typeof ending) {
+  function askPassword(newTarget: typeof target) {
     setNotice('');
-    setEnding(which);
-    setAsking(true);
+    setTarget(newTarget);
+    setAsksPassword(true);
   }
 
-  async function end({ password }: { password: string }) {
+  async function endSession({ password }: { password: string }) {
     const request =
-      ending === 'others'
+      target === 'others'
         ? Comms.endOtherSessions(password)
-        : Comms.endSession(ending.id, password);
+        : Comms.endSession(target.id, password);
     // Reloads after a failure, too: the session may have ended by itself.
     await request.finally(sessions.reload);
-    setNotice(ending === 'others' ? 'أُغلقت كل الجلسات الأخرى.' : 'أُغلقت الجلسة.');
+    setNotice(target === 'others' ? 'أُغلقت كل الجلسات الأخرى.' : 'أُغلقت الجلسة.');
   }
 
   return (
@@ -57,36 +57,40 @@ export function Sessions() {
                     : {
                         title: 'إلغاء هذه الجلسة',
                         busy: false,
-                        onPress: () => ask(session),
+                        onPress: () => askPassword(session),
                       }
                 }
               />
             ))}
-            <Button outline title="تسجيل خروج كل الجلسات الأخرى" onPress={() => ask('others')} />
+            <Button
+              outline
+              title="تسجيل خروج كل الجلسات الأخرى"
+              onPress={() => askPassword('others')}
+            />
           </>
         )}
       </Loaded>
       <Feedback notice={notice} />
       <FormSheet
-        visible={asking}
-        onClose={() => setAsking(false)}
-        title={ending === 'others' ? 'تسجيل خروج كل الجلسات الأخرى' : 'إلغاء هذه الجلسة'}
+        visible={asksPassword}
+        onClose={() => setAsksPassword(false)}
+        title={target === 'others' ? 'تسجيل خروج كل الجلسات الأخرى' : 'إلغاء هذه الجلسة'}
         intro={
-          ending === 'others'
+          target === 'others'
             ? 'سيُطلب تسجيل الدخول من جديد على كل الأجهزة الأخرى، ويبقى حسابك مفتوحًا هنا.'
             : 'سيُطلب تسجيل الدخول من جديد على ذلك الجهاز، ويبقى حسابك مفتوحًا هنا.'
         }
         fields={PASSWORD}
         action="تأكيد"
-        save={end}
+        save={endSession}
       />
     </SecurityCard>
   );
 }
 
 function expiry({ expires }: ActiveSession): string | undefined {
-  const when = momentText(expires);
-  return when && `تنتهي ${when}`;
+  const moment = momentText(expires);
+  return moment && `تنتهي ${moment}`;
 }
 
 /** Not required, since some accounts have no password. */

@@ -22,7 +22,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { AccountAttributesForm } from '../business/AccountAttributesForm';
-import { isFamiliar, validateAttributes } from '../business/attributeRules';
+import { isKnownBusiness, validateAttributes } from '../business/attributeRules';
 import { attributeFields } from '../business/fields';
 import { validateProfile } from './detailsRules';
 import { accountFields, DETAILS_FIELDS } from './fields';
@@ -55,7 +55,7 @@ async function loadProfile(): Promise<LoadedProfile> {
     AccountApi.details().then(readProfileDetails),
     AccountApi.attributes()
       .then(readAccountAttributes)
-      .then((own) => (isFamiliar(own.business) ? own : null))
+      .then((reply) => (isKnownBusiness(reply.business) ? reply : null))
       .catch(() => null),
   ]);
   return { user, details, attributes };
@@ -139,11 +139,11 @@ function EditForm({ loaded }: { loaded: LoadedProfile }) {
           اكتب المعلومات التي ترغب في عرضها للزوار. لا تضف عنوان منزلك أو بيانات حساسة هنا.
         </Text>
       </Box>
-      <FormFields form={form} only={PUBLIC} />
+      <FormFields form={form} only={PUBLIC_FIELDS} />
     </FormPage>
   );
 }
 
-const PUBLIC = DETAILS_FIELDS.map(({ key }) => key).filter(
+const PUBLIC_FIELDS = DETAILS_FIELDS.map(({ key }) => key).filter(
   (key) => key !== 'avatar' && key !== 'cover',
 );

@@ -11,7 +11,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-const REASONS = [
+const ADVANTAGES = [
   { icon: Megaphone, title: 'انشر إعلاناتك وتابع أداءها' },
   { icon: Heart, title: 'احفظ الإعلانات وعمليات البحث' },
   { icon: MessageCircle, title: 'تواصل مع البائعين بأمان' },
@@ -34,7 +34,7 @@ export function GuestProfile() {
         </Text>
       </Box>
       <Box style={styles.body}>
-        {REASONS.map(({ icon, title }) => (
+        {ADVANTAGES.map(({ icon, title }) => (
           <Box key={title} style={styles.reason}>
             <IconTile Icon={icon} tone="mint" size={36} />
             <Text weight="medium" style={styles.words}>

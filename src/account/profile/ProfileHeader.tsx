@@ -33,7 +33,7 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
   const router = useRouter();
   const openPublic = () =>
     router.push({ pathname: '/storefront', params: { seller: String(user.id) } });
-  const joined = timeOf(user.created_at);
+  const joinTime = timeOf(user.created_at);
   const phone = user.phone.replace(/\s/g, '');
 
   return (
@@ -77,18 +77,18 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
         {user.verified ? <Pill label="موثّق" tone="green" icon={ShieldCheck} /> : null}
       </Box>
       <Box style={styles.lines}>
-        {phone ? <Meta icon={Phone} label={ltr(phone)} /> : null}
+        {phone ? <DetailLine icon={Phone} label={ltr(phone)} /> : null}
         {email === null ? null : (
-          <Meta
+          <DetailLine
             icon={Mail}
             label={email && emailLine(email)}
             onPress={() => router.push('/account-security')}
           />
         )}
-        {joined === null ? null : (
-          <Meta
+        {joinTime === null ? null : (
+          <DetailLine
             icon={CalendarDays}
-            label={`${translate('عضو منذ')} ${new Date(joined).getFullYear()}`}
+            label={`${translate('عضو منذ')} ${new Date(joinTime).getFullYear()}`}
           />
         )}
       </Box>
@@ -102,14 +102,14 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
   );
 }
 
-interface MetaProps {
+interface DetailLineProps {
   icon: Glyph;
   /** Undefined while it loads. The line then keeps its height. */
   label: string | undefined;
   onPress?: () => void;
 }
 
-function Meta({ icon, label, onPress }: MetaProps) {
+function DetailLine({ icon, label, onPress }: DetailLineProps) {
   if (!label) return <Box style={styles.meta} />;
   const line = (
     <>

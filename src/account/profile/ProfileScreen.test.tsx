@@ -55,17 +55,17 @@ test('a user who was verified in the meantime is no longer asked for it after re
     act(() => router.back());
     await wait();
   };
-  const asks = () => screen.queryByText('وثّق حسابك لزيادة ثقة المشترين') !== null;
+  const asksToVerify = () => screen.queryByText('وثّق حسابك لزيادة ثقة المشترين') !== null;
   replaceInReplies(marketplace, /\/me$/, { verified: true });
   const before = session.getState();
   marketplace.misbehave({ path: '/api/m/me', how: { status: 500 } });
   await comeBack();
-  expect([asks(), session.getState()]).toEqual([true, before]);
+  expect([asksToVerify(), session.getState()]).toEqual([true, before]);
   marketplace.behave();
   act(() => setForeground(false));
   await act(async () => setForeground(true));
   await wait();
-  expect(asks()).toBe(false);
+  expect(asksToVerify()).toBe(false);
   expect(session.getState().revision).toBe(before.revision);
 });
 

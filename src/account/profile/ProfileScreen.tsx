@@ -57,8 +57,8 @@ function Account({ user }: { user: SessionUser }) {
   const avatar = details?.avatar || user.avatar;
   const steps = profileSteps(user, details, avatar, market);
   // Most missing steps are known before the server replies, so their space is reserved.
-  const expected = steps.some(({ key, done }) => !done && key !== 'bio');
-  const [first, ...others] = accountMenu(stats, capabilities);
+  const expectsSteps = steps.some(({ key, done }) => !done && key !== 'bio');
+  const [firstSection, ...otherSections] = accountMenu(stats, capabilities);
   const showsRest = useAfterDelay();
 
   return (
@@ -72,17 +72,17 @@ function Account({ user }: { user: SessionUser }) {
       />
       <ProfileStats stats={stats} userId={user.id} />
       {details ? <ProfileCompletion steps={steps} /> : null}
-      {!details && detailsLoading && expected ? (
+      {!details && detailsLoading && expectsSteps ? (
         <Box aria-hidden pointerEvents="none" style={styles.held}>
           <Box style={styles.unseen}>
             <ProfileCompletion steps={steps} />
           </Box>
         </Box>
       ) : null}
-      {first ? <MenuSection {...first} /> : null}
+      {firstSection ? <MenuSection {...firstSection} /> : null}
       {showsRest ? (
         <>
-          {others.map((section) => (
+          {otherSections.map((section) => (
             <LazyPart key={section.title} place={{ height: menuHeight(section.items) }}>
               <MenuSection {...section} />
             </LazyPart>

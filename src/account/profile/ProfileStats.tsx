@@ -21,13 +21,13 @@ export function ProfileStats({ stats, userId }: { stats: ProfileCounts; userId: 
   if (!counters.length) return null;
   return (
     <Box style={[card, styles.strip]}>
-      {counters.map(({ value, label, path }, at) => (
+      {counters.map(({ value, label, path }, index) => (
         <Tap
           key={label}
           userContent
           accessibilityLabel={`${translate(label)}: ${value ?? '—'}`}
           onPress={() => router.push(path as Href)}
-          style={at ? styles.next : styles.first}
+          style={index ? styles.next : styles.first}
         >
           <Text size={20} weight="black" color={colors.navy} {...oneLine}>
             {num(value)}

@@ -5,7 +5,7 @@ import { ltr } from '@/lib/ltr';
 import { distinct, fieldsOf, textWithin } from '../recordRules';
 
 /** Matches the path of an uploaded picture. */
-const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
+const PICTURE_PATH = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
 
 /**
  * Checks a profile's details. With `localFiles`, pictures may be files on the phone. `pictures` are the
@@ -16,13 +16,18 @@ export function validateProfile(
   localFiles = false,
   pictures: readonly string[] = [],
 ): ProfileDetails {
-  const sent = fieldsOf(input);
-  const text = (key: string, most: number) =>
-    textWithin(sent[key], most, 'بيانات الملف غير صحيحة.', `تجاوزت الحد المسموح لحقل ${key}.`);
+  const fields = fieldsOf(input);
+  const text = (key: string, maxLength: number) =>
+    textWithin(
+      fields[key],
+      maxLength,
+      'بيانات الملف غير صحيحة.',
+      `تجاوزت الحد المسموح لحقل ${key}.`,
+    );
   const picture = (key: string) => {
     const path = text(key, 500);
     const isLocal = localFiles && path.startsWith('file://');
-    const isUploaded = PICTURE.test(path) || pictures.includes(path);
+    const isUploaded = PICTURE_PATH.test(path) || pictures.includes(path);
     return !path || isLocal || isUploaded ? path : deny('اختر صورة من جهازك.');
   };
 
@@ -30,15 +35,15 @@ export function validateProfile(
   const website = text('website', 250);
   const fault = websiteFault(website);
   if (fault) deny(fault);
-  const visibility = sent.visibility ?? 'public';
+  const visibility = fields.visibility ?? 'public';
   if (visibility !== 'public' && visibility !== 'members') deny('اختر مستوى ظهور صحيحًا.');
   return readProfileDetails({
     avatar: picture('avatar'),
     cover: picture('cover'),
     headline: text('headline', 100),
     bio: text('bio', 1000),
-    skills: words(sent.skills),
-    languages: words(sent.languages),
+    skills: readWords(fields.skills),
+    languages: readWords(fields.languages),
     serviceArea: text('serviceArea', 180),
     website,
     experience: text('experience', 800),
@@ -67,10 +72,10 @@ export function websiteFault(address: string): string | undefined {
   return isWebAddress && !hasSignIn ? undefined : 'رابط الموقع غير صالح.';
 }
 
-function words(value: unknown): string[] {
+function readWords(value: unknown): string[] {
   if (value === undefined || value === null) return [];
   if (!Array.isArray(value)) return deny('قائمة غير صحيحة.');
-  const fits = (one: unknown) => typeof one === 'string' && one.trim().length <= 60;
-  if (value.length > 12 || !value.every(fits)) deny('حتى 12 عنصرًا، وكل عنصر 60 حرفًا.');
-  return distinct(value.map((one: string) => one.trim()));
+  const isShort = (item: unknown) => typeof item === 'string' && item.trim().length <= 60;
+  if (value.length > 12 || !value.every(isShort)) deny('حتى 12 عنصرًا، وكل عنصر 60 حرفًا.');
+  return distinct(value.map((item: string) => item.trim()));
 }

@@ -87,13 +87,13 @@ export const accountMenu = (counts: ProfileCounts, { payments }: CapabilityFlags
     DEVICE_SETTINGS,
   ]),
   HELP,
-  ABOUT,
+  ABOUT_APP,
 ];
 
 export const guestMenu = () => [
   section('التفضيلات', [DISPLAY, LOCATION, DEVICE_SETTINGS]),
   HELP,
-  section(ABOUT.title, [...ABOUT.items, SETTINGS]),
+  section(ABOUT_APP.title, [...ABOUT_APP.items, SETTINGS]),
 ];
 
 const section = (title: string, items: MenuItem[]): Section => ({ title, items });
@@ -153,7 +153,7 @@ const HELP = section('المساعدة والاقتراحات', [
   { title: 'الأسئلة الشائعة', Icon: CircleHelp, path: '/info?kind=faq' },
 ]);
 
-const ABOUT = section('عن تافريو', [
+const ABOUT_APP = section('عن تافريو', [
   { title: 'أخبار ومقالات تافريو', Icon: BookOpen, path: '/articles' },
   { title: 'سياسة الخصوصية', Icon: Lock, path: '/info?kind=privacy' },
   { title: 'شروط الاستخدام', Icon: Scroll, path: '/info?kind=terms' },

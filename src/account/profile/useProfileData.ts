@@ -34,13 +34,20 @@ export function useProfileData({ id, account_type }: SessionUser) {
 
 /** Each number loads by itself. One that fails keeps its last value, and the others still load. */
 function useCounts(user: number): ProfileCounts {
-  const own = useResource(() => Api.myListings().then(readOwn), [user]);
-  const saved = useResource(() => Api.favorites().then(readSaved), [user], useHeartsView());
+  const listings = useResource(() => Api.myListings().then(readMyListings), [user]);
+  const favourites = useResource(
+    () => Api.favorites().then(readFavourites),
+    [user],
+    useHeartsView(),
+  );
   const seller = useResource(() => Api.sellerProfile(user).then(readFollowers), [user]);
   return {
-    active: countIn(own, ({ items }) => items.filter(({ status }) => status === 'active').length),
-    views: countIn(own, ({ items }) => items.reduce((sum, { views }) => sum + views, 0)),
-    saved: countIn(saved, ({ items }) => items.length),
+    active: countIn(
+      listings,
+      ({ items }) => items.filter(({ status }) => status === 'active').length,
+    ),
+    views: countIn(listings, ({ items }) => items.reduce((sum, { views }) => sum + views, 0)),
+    saved: countIn(favourites, ({ items }) => items.length),
     followers: countIn(seller, ({ followers }) => followers),
   };
 }
@@ -61,9 +68,9 @@ async function loadKind(): Promise<string> {
 }
 
 /** The server may send the number of views as text. */
-const count = (value: unknown) => numberOf(value) || 0;
+const readCount = (value: unknown) => numberOf(value) || 0;
 
 // These readers check only the fields that are counted.
-const readOwn = record({ items: list(record({ status: or(text, ''), views: count })) });
-const readSaved = record({ items: list(record({ id: number })) });
+const readMyListings = record({ items: list(record({ status: or(text, ''), views: readCount })) });
+const readFavourites = record({ items: list(record({ id: number })) });
 const readFollowers = record({ followers: orNull(number) });

@@ -10,7 +10,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { orLastCode, UNSURE } from '../signIn/lastCode';
+import { requestCode, UNSURE } from '../signIn/lastCode';
 
 interface CodeFlowProps<Key extends string> {
   /** Fields that are needed before a code can be sent. The button appears once the first one is filled in. */
@@ -18,13 +18,13 @@ interface CodeFlowProps<Key extends string> {
   /** Label of the button that sends the code. */
   sendTitle: string;
   /** Resolves to false if no code was sent. */
-  send: (typed: Record<Key, string>) => Promise<boolean>;
+  send: (entries: Record<Key, string>) => Promise<boolean>;
   /** Message for an entry that was saved without sending a code. */
   savedNotice?: string;
   /** Label of the code's field, which tells where the code was sent. */
-  codeLabel: (typed: Record<Key, string>) => string;
+  codeLabel: (entries: Record<Key, string>) => string;
   confirmTitle: string;
-  verify: (typed: Record<Key, string>, code: string) => Promise<unknown>;
+  verify: (entries: Record<Key, string>, code: string) => Promise<unknown>;
   /** Message after the code was accepted. */
   done: string;
   /** Whether it is verified already. Only the last message is shown then. */
@@ -44,45 +44,49 @@ export function CodeFlow<Key extends string = never>({
   isVerified = false,
 }: CodeFlowProps<Key>) {
   /** The entries with which the code was requested. It must be confirmed with the same ones. */
-  const [sent, setSent] = useState<Record<Key, string> | null>(null);
+  const [sentEntries, setSentEntries] = useState<Record<Key, string> | null>(null);
   /** True if no reply has confirmed that the code was sent. */
   const [unsure, setUnsure] = useState(false);
   const userId = useSession(({ user }) => user?.id);
   const code: FormField = {
     key: 'code',
     kind: 'code',
-    label: !sent || unsure ? 'رمز التحقق' : codeLabel(sent),
+    label: !sentEntries || unsure ? 'رمز التحقق' : codeLabel(sentEntries),
     hint: unsure ? UNSURE : undefined,
     required: 'اكتب رمز التحقق المكوّن من 6 أرقام.',
     keyboard: { autoFocus: true },
   };
-  const form = useForm<readonly FormField[]>(sent ? [code] : fields);
-  const [first] = fields;
-  const ready = !first || Boolean(form.entries[first.key]);
+  const form = useForm<readonly FormField[]>(sentEntries ? [code] : fields);
+  const [firstField] = fields;
+  const canSend = !firstField || Boolean(form.entries[firstField.key]);
 
   const sendCode = () =>
     form.submit(async (record) => {
-      const typed = record as Record<Key, string>;
+      const entries = record as Record<Key, string>;
       setUnsure(false);
       // If the server refuses another code so early, people can still enter the last one.
       const enterLastCode = (_resendAt: number, isConfirmed: boolean) => {
         setUnsure(!isConfirmed);
         return true;
       };
-      const isSent = await orLastCode(`${userId} ${codeLabel(typed)}`, send(typed), enterLastCode);
-      if (isSent) setSent(typed);
+      const isSent = await requestCode(
+        `${userId} ${codeLabel(entries)}`,
+        send(entries),
+        enterLastCode,
+      );
+      if (isSent) setSentEntries(entries);
       else form.fill();
     }, savedNotice);
 
-  const verifyCode = (typed: Record<Key, string>) =>
+  const verifyCode = (entries: Record<Key, string>) =>
     form.submit(async (record) => {
-      await verify(typed, String(record.code));
-      setSent(null);
+      await verify(entries, String(record.code));
+      setSentEntries(null);
       form.fill();
     }, done);
 
   function goBack() {
-    setSent(null);
+    setSentEntries(null);
     form.set('code', '');
   }
 
@@ -90,16 +94,20 @@ export function CodeFlow<Key extends string = never>({
   return (
     <Box style={styles.flow}>
       <FormFields form={form} />
-      {sent ? (
+      {sentEntries ? (
         <>
-          <Button title={confirmTitle} busy={form.busy} onPress={() => void verifyCode(sent)} />
+          <Button
+            title={confirmTitle}
+            busy={form.busy}
+            onPress={() => void verifyCode(sentEntries)}
+          />
           <Tap busy={form.busy} onPress={goBack} style={styles.back}>
             <Text weight="medium" color={colors.navy}>
               لم يصلك الرمز؟ راجع ما كتبته وأعد الإرسال
             </Text>
           </Tap>
         </>
-      ) : ready ? (
+      ) : canSend ? (
         <Button outline title={sendTitle} busy={form.busy} onPress={() => void sendCode()} />
       ) : null}
       <Feedback error={form.error} notice={form.notice} />

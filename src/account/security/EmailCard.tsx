@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 import { CodeFlow } from './CodeFlow';
-import { proofOf, SecurityCard } from './SecurityCard';
+import { verificationState, SecurityCard } from './SecurityCard';
 
 interface EmailCardProps {
   email: SecurityOverview['email'];
@@ -37,7 +37,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
       title="البريد الإلكتروني"
       Icon={Mail}
       value={email.email}
-      state={email.email ? proofOf(verified) : undefined}
+      state={email.email ? verificationState(verified) : undefined}
       note="بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت."
     >
       {available ? null : (
@@ -58,16 +58,16 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
           },
         ]}
         sendTitle={available ? 'إرسال رمز التأكيد' : 'حفظ البريد'}
-        send={async (typed) => {
-          const { sent } = readEmailAdded(await Comms.emailAdd(typed.email));
+        send={async (entries) => {
+          const { sent } = readEmailAdded(await Comms.emailAdd(entries.email));
           if (!sent) await onChange();
           return sent;
         }}
         savedNotice={available ? undefined : 'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.'}
-        codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.email)}`}
+        codeLabel={(entries) => `الرمز المرسل إلى ${ltr(entries.email)}`}
         confirmTitle="تأكيد البريد"
-        verify={async (typed, code) => {
-          await Comms.emailVerify(typed.email, code).finally(onChange);
+        verify={async (entries, code) => {
+          await Comms.emailVerify(entries.email, code).finally(onChange);
         }}
         done="تم تأكيد بريدك."
       />

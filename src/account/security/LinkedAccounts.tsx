@@ -19,8 +19,8 @@ interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
 /** Accounts at other providers that can sign in to this one. */
 export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsProps) {
   const { run, busyWith, error } = useAction();
-  const free = available.filter((id) => !linked.some(({ provider }) => provider === id));
-  if (!free.length && !linked.length) return null;
+  const unlinked = available.filter((id) => !linked.some(({ provider }) => provider === id));
+  if (!unlinked.length && !linked.length) return null;
 
   const unlink = (provider: string) =>
     run(provider, () => Comms.socialUnlink(provider).then(onChange));
@@ -42,7 +42,7 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
           }}
         />
       ))}
-      {free.map((provider) => (
+      {unlinked.map((provider) => (
         <Button
           key={provider}
           outline

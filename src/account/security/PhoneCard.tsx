@@ -8,7 +8,7 @@ import { ownNumberHint, typedPhone } from '@/locale/phones';
 import { usePreferences } from '@/locale/preferences';
 
 import { CodeFlow } from './CodeFlow';
-import { proofOf, SecurityCard } from './SecurityCard';
+import { verificationState, SecurityCard } from './SecurityCard';
 
 interface PhoneCardProps extends Pick<
   SecurityOverview,
@@ -23,22 +23,22 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
   const preferences = usePreferences();
 
   /** A number that can't be read is sent as typed, so that the server says what is wrong. */
-  const change = (
+  const changePhone = (
     step: { action: 'send' } | { action: 'confirm'; code: string },
-    typed: NewNumber,
+    entries: NewNumber,
   ) =>
     Comms.phone({
       ...step,
       purpose: 'change',
-      phone: typedPhone(typed.phone, preferences) || typed.phone,
-      password: typed.password,
+      phone: typedPhone(entries.phone, preferences) || entries.phone,
+      password: entries.password,
     });
   return (
     <SecurityCard
       title="رقم الهاتف"
       Icon={Smartphone}
       value={phone}
-      state={proofOf(phoneVerified)}
+      state={verificationState(phoneVerified)}
       note={otpAvailable ? undefined : 'رسائل التحقق غير مفعّلة بعد على الخادم.'}
     >
       {otpAvailable ? (
@@ -59,16 +59,16 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
             done="تم توثيق رقمك."
           />
           <CodeFlow
-            fields={newNumber(preferences.phoneCountry)}
+            fields={newNumberFields(preferences.phoneCountry)}
             sendTitle="إرسال رمز للرقم الجديد"
-            send={async (typed) => {
-              await change({ action: 'send' }, typed);
+            send={async (entries) => {
+              await changePhone({ action: 'send' }, entries);
               return true;
             }}
-            codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.phone)}`}
+            codeLabel={(entries) => `الرمز المرسل إلى ${ltr(entries.phone)}`}
             confirmTitle="تأكيد الرقم الجديد"
-            verify={async (typed, code) => {
-              await change({ action: 'confirm', code }, typed).finally(() =>
+            verify={async (entries, code) => {
+              await changePhone({ action: 'confirm', code }, entries).finally(() =>
                 Promise.all([onChange(), refreshUser()]),
               );
             }}
@@ -82,15 +82,15 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
 
 type NewNumber = Record<'phone' | 'password', string>;
 
-const newNumber = (country: string) =>
+const newNumberFields = (country: string) =>
   [
     {
       key: 'phone',
       kind: 'phone',
       label: 'رقم جديد (اختياري)',
       placeholder: ownNumberHint(country),
-      hint: (typed: unknown) =>
-        typed
+      hint: (phone: unknown) =>
+        phone
           ? 'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.'
           : undefined,
     },
@@ -98,6 +98,6 @@ const newNumber = (country: string) =>
       key: 'password',
       kind: 'password',
       label: 'كلمة المرور الحالية',
-      when: (typed: Readonly<Record<string, unknown>>) => Boolean(typed.phone),
+      when: (entries: Readonly<Record<string, unknown>>) => Boolean(entries.phone),
     },
   ] as const;

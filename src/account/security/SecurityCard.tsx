@@ -96,5 +96,5 @@ const styles = {
 } as const;
 
 /** Label that tells whether a phone number or an e-mail address is verified. */
-export const proofOf = (proven: boolean): SecurityLineProps['state'] =>
+export const verificationState = (proven: boolean): SecurityLineProps['state'] =>
   proven ? { label: 'موثّق', tone: 'green' } : { label: 'غير موثّق', tone: 'amber' };

@@ -15,11 +15,11 @@ interface TwoFactorControlsProps {
 /** Creates new backup codes, or turns two-factor sign-in off. Both need the password and a code. */
 export function TwoFactorControls({ sendAction, onChange }: TwoFactorControlsProps) {
   const form = useForm(PROOF, {}, { alerts: true });
-  const [doing, setDoing] = useState<'backup' | 'disable'>('backup');
-  const ready = Boolean(form.entries.password && form.entries.code);
+  const [runningAction, setRunningAction] = useState<'backup' | 'disable'>('backup');
+  const isComplete = Boolean(form.entries.password && form.entries.code);
 
-  function start(action: typeof doing) {
-    setDoing(action);
+  function start(action: typeof runningAction) {
+    setRunningAction(action);
     void form.submit(async (proof) => {
       const reply = await sendAction({ action, ...proof });
       form.fill();
@@ -31,12 +31,12 @@ export function TwoFactorControls({ sendAction, onChange }: TwoFactorControlsPro
     });
   }
 
-  const button = (action: typeof doing, title: string) => (
+  const button = (action: typeof runningAction, title: string) => (
     <Button
       outline
       title={title}
-      disabled={!ready || form.busy}
-      busy={form.busy && doing === action}
+      disabled={!isComplete || form.busy}
+      busy={form.busy && runningAction === action}
       onPress={() => start(action)}
     />
   );

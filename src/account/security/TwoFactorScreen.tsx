@@ -31,7 +31,7 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
   const [news, setNews] = useState({ notice: '', codes: [] as string[] });
 
   /** Shows what has changed. Without `codes` two-factor sign-in was turned off. */
-  function change(notice: string, codes?: string[]) {
+  function showChange(notice: string, codes?: string[]) {
     setNews({ notice, codes: codes ?? [] });
     onNews();
     status.setData({ enabled: codes !== undefined, backupRemaining: codes?.length ?? 0 });
@@ -46,17 +46,17 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
 
   return (
     <Loaded of={status}>
-      {(now) => (
+      {(twoFactor) => (
         <>
-          <StatusCard {...now} />
+          <StatusCard {...twoFactor} />
           <Feedback notice={news.notice} />
           {news.codes.length ? <BackupCodes codes={news.codes} /> : null}
-          {now.enabled ? (
-            <TwoFactorControls sendAction={sendAction} onChange={change} />
+          {twoFactor.enabled ? (
+            <TwoFactorControls sendAction={sendAction} onChange={showChange} />
           ) : (
             <TwoFactorSetup
               sendAction={sendAction}
-              onEnabled={(codes) => change('فُعّلت المصادقة الثنائية.', codes)}
+              onEnabled={(codes) => showChange('فُعّلت المصادقة الثنائية.', codes)}
             />
           )}
         </>

@@ -28,18 +28,18 @@ interface TwoFactorSetupProps {
 /** Adds the account to an authenticator app, and confirms that with a first code. */
 export function TwoFactorSetup({ sendAction, onEnabled }: TwoFactorSetupProps) {
   const [setup, setSetup] = useState<Setup | null>(null);
-  const start = useForm(PASSWORD, {}, { alerts: true });
+  const passwordForm = useForm(PASSWORD, {}, { alerts: true });
 
   if (setup) return <SetupSteps setup={setup} sendAction={sendAction} onEnabled={onEnabled} />;
   return (
     <Card gap={14}>
-      <FormFields form={start} />
+      <FormFields form={passwordForm} />
       <Button
         title="ابدأ التفعيل"
-        disabled={!start.entries.password}
-        busy={start.busy}
+        disabled={!passwordForm.entries.password}
+        busy={passwordForm.busy}
         onPress={() =>
-          void start.submit(async (proof) => {
+          void passwordForm.submit(async (proof) => {
             const reply = await sendAction({ action: 'setup', ...proof });
             setSetup(readTwoFactorSetup(reply));
           })
@@ -51,7 +51,7 @@ export function TwoFactorSetup({ sendAction, onEnabled }: TwoFactorSetupProps) {
 
 function SetupSteps({ setup, sendAction, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
   const { uri, qr, secret } = setup;
-  const proof = useForm(CODE, {}, { alerts: true });
+  const codeForm = useForm(CODE, {}, { alerts: true });
   const side = compactLength(200);
 
   return (
@@ -85,13 +85,13 @@ function SetupSteps({ setup, sendAction, onEnabled }: TwoFactorSetupProps & { se
         <Text weight="bold" size={16}>
           2) أدخل الرمز المكوّن من 6 أرقام
         </Text>
-        <FormFields form={proof} />
+        <FormFields form={codeForm} />
         <Button
           title="تأكيد وتفعيل"
-          disabled={String(proof.entries.code).length !== 6}
-          busy={proof.busy}
+          disabled={String(codeForm.entries.code).length !== 6}
+          busy={codeForm.busy}
           onPress={() =>
-            void proof.submit(async ({ code }) => {
+            void codeForm.submit(async ({ code }) => {
               const reply = await sendAction({ action: 'enable', code });
               onEnabled(readBackupCodes(reply).backupCodes);
             })

@@ -61,15 +61,15 @@ test('PrivacyScreen shows who sees the phone number only as the server has saved
 
   marketplace.behave();
   await press('إعادة المحاولة');
-  const chosen = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
-  expect(chosen()).toBe('كل الزوار');
+  const chosenLabel = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
+  expect(chosenLabel()).toBe('كل الزوار');
 
   marketplace.misbehave({ path, how: { status: 500 } });
   await press('الحسابات المسجلة فقط');
-  expect(chosen()).toBe('كل الزوار');
+  expect(chosenLabel()).toBe('كل الزوار');
   marketplace.behave();
   await press('الحسابات المسجلة فقط');
-  expect(chosen()).toBe('الحسابات المسجلة فقط');
+  expect(chosenLabel()).toBe('الحسابات المسجلة فقط');
 });
 
 test('other sessions can be ended without typing a password, even if none is listed', async () => {

@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 import {
   cancelPrivateReminders,
   enableReminders,
-  refreshQuietReminders,
+  rescheduleReminders,
 } from '@/notifications/reminders';
 
 import { LANGUAGES, useLanguage } from '../language';
@@ -32,12 +32,12 @@ export function PreferencesScreen() {
   const setQuiet = (change: Partial<UserPreferences>) =>
     void inTurn(async () => {
       await setPreferences(change);
-      await refreshQuietReminders();
+      await rescheduleReminders();
     });
-  const remind = (on: boolean) =>
+  const setReminders = (enabled: boolean) =>
     void inTurn(async () => {
-      await (on ? enableReminders() : cancelPrivateReminders());
-      await setPreferences({ localReminders: on });
+      await (enabled ? enableReminders() : cancelPrivateReminders());
+      await setPreferences({ localReminders: enabled });
     });
 
   return (
@@ -64,7 +64,7 @@ export function PreferencesScreen() {
           title="تذكيرات المواعيد والمهام"
           hint="إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية."
           on={localReminders}
-          onChange={remind}
+          onChange={setReminders}
         />
       </Card>
       <Card gap={8}>
@@ -72,7 +72,7 @@ export function PreferencesScreen() {
           title="ساعات الهدوء"
           hint="تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز."
           on={quietEnabled}
-          onChange={(on) => setQuiet({ quietEnabled: on })}
+          onChange={(enabled) => setQuiet({ quietEnabled: enabled })}
         />
         {quietEnabled ? (
           <>
@@ -105,7 +105,7 @@ export function PreferencesScreen() {
           title="تكبير النص"
           hint="خط أكبر لقراءة أوضح"
           on={largeText}
-          onChange={(on) => set({ largeText: on })}
+          onChange={(enabled) => set({ largeText: enabled })}
         />
       </Card>
     </Screen>

@@ -39,12 +39,12 @@ export function SettingsScreen() {
         title="أذونات التطبيق وإشعارات الجهاز"
         onPress={() => void links.openAppSettings().catch(notifyError)}
       />
-      {signedIn ? <Leaving /> : null}
+      {signedIn ? <SignOutAndDelete /> : null}
     </Screen>
   );
 }
 
-function Leaving() {
+function SignOutAndDelete() {
   const signOut = useSignOut();
   const deleteAccount = useSession((session) => session.deleteAccount);
   const { run, busyWith } = useAction({ alerts: true });

@@ -16,7 +16,7 @@ const SEND = 'متابعة وإرسال رمز التحقق';
 async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   let arrive = (_text: string) => {};
   jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
-  const shown = await showScreen(<AuthScreen />, { ...visit, params: { flow: 'register' } });
+  const app = await showScreen(<AuthScreen />, { ...visit, params: { flow: 'register' } });
   await press('أفراد');
   write('الاسم بالكامل', 'هبة');
   write('رقم الهاتف', phone);
@@ -25,7 +25,7 @@ async function askForCode(visit: Visit = {}, phone = '010 5555 3333') {
   await press('أوافق على الشروط وسياسة البيانات');
   await press(SEND);
   return {
-    ...shown,
+    ...app,
     async smsArrives() {
       await act(async () => arrive('رمز تافريو: ١٢٣٤٥٦ من 01055553333'));
       await wait();

@@ -19,16 +19,16 @@ import { usePreferences } from '@/locale/preferences';
 import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
-import { ConfigFailure, NoReset, useReadyTitle } from './ConfigState';
-import { hasStatus, orByPassword, orSignInAgain, withWaitingTime } from './failures';
+import { ConfigFailure, NoReset, useButtonTitle } from './ConfigState';
+import { hasStatus, retryByPassword, finishSignIn, withWaitingTime } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
 import { canReuseCode, sendCode, type SentCode } from './sendCode';
 import { TextLink } from './TextLink';
 
-type Typed = FormRecord<ReturnType<typeof entryFields>>;
+type SignInRecord = FormRecord<ReturnType<typeof entryFields>>;
 
-const WORDS = {
+const TEXTS = {
   login: {
     title: 'تسجيل الدخول',
     headline: 'أهلًا بك في تافريو',
@@ -51,15 +51,15 @@ export function AuthScreen() {
   const router = useRouter();
   const params = useRouteParams('flow');
   const preferences = usePreferences();
-  const session = useSession((now) => now);
+  const session = useSession((state) => state);
   const config = useResource(() => Api.authConfig().then(readAuthConfig));
   const { otpRequired = false, resetAvailable = true } = config.data ?? {};
 
   const [flow, setFlow] = useState(() => flowOf(params.flow));
   const [asksCode, setAsksCode] = useState(false);
-  const [sent, setSent] = useState<SentCode | null>(null);
+  const [sentCode, setSentCode] = useState<SentCode | null>(null);
   /** The form's entries while the code is asked for; null while the form is shown. */
-  const [proving, setProving] = useState<Typed | null>(null);
+  const [pendingRecord, setPendingRecord] = useState<SignInRecord | null>(null);
   const lostReply = useRef(false);
   const form = useForm(
     entryFields(flow, preferences, asksCode),
@@ -68,27 +68,27 @@ export function AuthScreen() {
     { alerts: flow === 'login' ? false : undefined },
   );
 
-  function changeFlow(next: Flow, kept: object) {
+  function changeFlow(next: Flow, entries: object) {
     void form.run(() => {
       setFlow(next);
-      setProving(null);
-      form.fill(kept);
+      setPendingRecord(null);
+      form.fill(entries);
     });
   }
 
-  async function proceed(typed: Typed) {
-    const phone = typedPhone(typed.phone, preferences);
-    if (flow === 'login') return signIn(phone, typed);
+  async function proceed(record: SignInRecord) {
+    const phone = typedPhone(record.phone, preferences);
+    if (flow === 'login') return signIn(phone, record);
     if (flow === 'register' && !otpRequired) {
-      return enter(register(phone, typed), phone, typed.password);
+      return enter(register(phone, record), phone, record.password);
     }
-    if (!canReuseCode(sent, flow, phone)) {
-      setSent(await withWaitingTime(sendCode(flow, phone)));
+    if (!canReuseCode(sentCode, flow, phone)) {
+      setSentCode(await withWaitingTime(sendCode(flow, phone)));
     }
-    setProving(typed);
+    setPendingRecord(record);
   }
 
-  async function signIn(phone: string, { password, totp }: Typed) {
+  async function signIn(phone: string, { password, totp }: SignInRecord) {
     const request = session.login(phone, password, totp);
     request.catch((failure) => {
       if (hasStatus(failure, 428)) setAsksCode(true);
@@ -96,57 +96,57 @@ export function AuthScreen() {
     await withWaitingTime(request);
   }
 
-  const register = (phone: string, typed: Typed, code?: string) =>
+  const register = (phone: string, record: SignInRecord, code?: string) =>
     session.register(
-      typed.name,
+      record.name,
       phone,
-      typed.password,
-      typed.confirm,
-      { accountType: typed.accountType ?? 'individual', businessName: typed.businessName },
+      record.password,
+      record.confirm,
+      { accountType: record.accountType ?? 'individual', businessName: record.businessName },
       code,
     );
 
   const enter = (request: Promise<void>, phone: string, password: string) =>
-    withWaitingTime(orByPassword(request, lostReply, () => session.login(phone, password)));
+    withWaitingTime(retryByPassword(request, lostReply, () => session.login(phone, password)));
 
   /** Sends the code: with the form for a new account, or with the new password for a reset. */
-  async function finish({ phone, purpose }: SentCode, typed: Typed, proof: Proof) {
+  async function finish({ phone, purpose }: SentCode, record: SignInRecord, proof: Proof) {
     const { code, password, confirm } = proof;
     const request =
       purpose === 'register'
-        ? enter(register(phone, typed, code), phone, typed.password)
+        ? enter(register(phone, record, code), phone, record.password)
         : enter(session.resetPassword(phone, code, password, confirm), phone, password);
-    await orSignInAgain(request, () => {
+    await finishSignIn(request, () => {
       setAsksCode(true);
       changeFlow('login', { ...form.entries, password: '' });
     });
   }
 
-  const words = {
+  const readyTitle = {
     login: 'تسجيل الدخول',
     register: otpRequired ? 'متابعة وإرسال رمز التحقق' : 'إنشاء حساب',
     reset: 'إرسال رمز التحقق',
   }[flow];
-  const action = useReadyTitle(words, config);
+  const buttonTitle = useButtonTitle(readyTitle, config);
 
-  if (proving && sent) {
+  if (pendingRecord && sentCode) {
     return (
       <CodeStep
-        sentCode={sent}
-        onSent={setSent}
-        finish={(proof) => finish(sent, proving, proof)}
-        onEdit={() => setProving(null)}
+        sentCode={sentCode}
+        onSent={setSentCode}
+        finish={(proof) => finish(sentCode, pendingRecord, proof)}
+        onEdit={() => setPendingRecord(null)}
       />
     );
   }
 
-  const { title, headline, note } = WORDS[flow];
+  const { title, headline, note } = TEXTS[flow];
   const supportOnly = flow === 'reset' && !resetAvailable;
   const submit = () => void form.submit(proceed);
   const configFailure = <ConfigFailure of={config} />;
   const formError = <Feedback error={form.error} />;
   const submitButton = (
-    <Button title={action} busy={form.busy} disabled={!config.data} onPress={submit} />
+    <Button title={buttonTitle} busy={form.busy} disabled={!config.data} onPress={submit} />
   );
   // The registration form is long, so its button stays in sight below it.
   const hasFooter = flow === 'register';

@@ -52,13 +52,13 @@ export function CodeStep({ sentCode, onSent, finish, onEdit }: CodeStepProps) {
     if (smsCode) submitSmsCode();
   }, [smsCode]);
 
-  const edit = useEffectEvent(() => {
+  const editNumber = useEffectEvent(() => {
     if (!form.busy) onEdit();
   });
   useEffect(
     () =>
       onBack(() => {
-        edit();
+        editNumber();
         return true;
       }),
     [],
@@ -69,8 +69,8 @@ export function CodeStep({ sentCode, onSent, finish, onEdit }: CodeStepProps) {
       onSent(await sendAnother(sentCode.purpose, sentCode.phone));
       form.set('code', '');
     } catch (failure) {
-      const wait = hasStatus(failure, 429) && failure.retryAfter;
-      if (wait) onSent({ ...sentCode, resendAt: Date.now() + wait * 1000 });
+      const waitSeconds = hasStatus(failure, 429) && failure.retryAfter;
+      if (waitSeconds) onSent({ ...sentCode, resendAt: Date.now() + waitSeconds * 1000 });
       throw failure;
     }
   }
@@ -125,12 +125,12 @@ function useSmsCode(sms: SentCode['sms'], onCode: (code: string) => void): void 
 
 /** Requests another code. Shows the seconds until that is possible. */
 function Resend({ from, onPress }: { from: number; onPress: () => void }) {
-  const left = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
+  const seconds = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
   return (
     <Button
-      title={left ? `إعادة الإرسال بعد ${left} ث` : 'إعادة إرسال الرمز'}
+      title={seconds ? `إعادة الإرسال بعد ${seconds} ث` : 'إعادة إرسال الرمز'}
       outline
-      disabled={left > 0}
+      disabled={seconds > 0}
       onPress={onPress}
     />
   );

@@ -22,7 +22,7 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceSta
 }
 
 /** Returns the main button's label. It also tells if loading is slow: an extra line would move the page. */
-export function useReadyTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
+export function useButtonTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
   const slow = useSlow();
   return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;
 }

@@ -13,53 +13,53 @@ import { Screen } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { orSignInAgain } from './failures';
+import { finishSignIn } from './failures';
 import { recoveryFields } from './fields';
 
 /** Sets a new password with a code that is sent to a verified e-mail address. */
 export function EmailRecoveryScreen() {
   const router = useRouter();
   const signInWith = useSession((session) => session.signInWith);
-  const [sent, setSent] = useState(false);
-  const form = useForm(recoveryFields(sent));
+  const [codeSent, setCodeSent] = useState(false);
+  const form = useForm(recoveryFields(codeSent));
 
-  async function proceed(typed: Typed) {
-    if (sent) return orSignInAgain(enter(typed), () => router.replace('/auth'));
-    await Comms.emailResetCode(typed.email);
-    setSent(true);
+  async function proceed(record: RecoveryRecord) {
+    if (codeSent) return finishSignIn(enter(record), () => router.replace('/auth'));
+    await Comms.emailResetCode(record.email);
+    setCodeSent(true);
   }
 
-  async function enter(typed: Typed) {
-    const { token } = readRecovered(await Comms.emailReset(typed));
+  async function enter(record: RecoveryRecord) {
+    const { token } = readRecovered(await Comms.emailReset(record));
     if (token) await signInWith(token);
   }
 
-  function startAgain(kept: object) {
+  function startAgain(entries: object) {
     void form.run(() => {
-      setSent(false);
-      form.fill(kept);
+      setCodeSent(false);
+      form.fill(entries);
     });
   }
 
   return (
     <Screen title="الاستعادة بالبريد">
       <Text size={15} color={colors.ink2}>
-        {sent
+        {codeSent
           ? 'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.'
           : 'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.'}
       </Text>
       <FormFields form={form} />
-      {sent ? (
+      {codeSent ? (
         <Text size={13} color={colors.ink2}>
           ستُنهى جلسات الدخول الأخرى على كل الأجهزة.
         </Text>
       ) : null}
       <Button
-        title={sent ? 'تعيين كلمة المرور والدخول' : 'إرسال الرمز'}
+        title={codeSent ? 'تعيين كلمة المرور والدخول' : 'إرسال الرمز'}
         busy={form.busy}
         onPress={() => void form.submit(proceed)}
       />
-      {sent ? (
+      {codeSent ? (
         <Button
           title="لم يصلني الرمز — أعد الإرسال"
           outline
@@ -72,4 +72,4 @@ export function EmailRecoveryScreen() {
   );
 }
 
-type Typed = FormRecord<ReturnType<typeof recoveryFields>>;
+type RecoveryRecord = FormRecord<ReturnType<typeof recoveryFields>>;

@@ -23,10 +23,7 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
 }
 
 /** Waits for a password reset. Accounts with two-factor sign-in aren't signed in by it, so the form opens. */
-export async function orSignInAgain(
-  reset: Promise<unknown>,
-  openSignIn: () => void,
-): Promise<void> {
+export async function finishSignIn(reset: Promise<unknown>, openSignIn: () => void): Promise<void> {
   try {
     await reset;
   } catch (failure) {
@@ -41,7 +38,7 @@ export async function orSignInAgain(
  * The next try is then refused, because the code is used up, and signs in with the password instead.
  * `lostReply` remembers that a reply was lost.
  */
-export async function orByPassword(
+export async function retryByPassword(
   request: Promise<void>,
   lostReply: { current: boolean },
   enter: () => Promise<void>,

@@ -123,17 +123,17 @@ export const codeFields = (setsPassword: boolean) =>
   ] as const satisfies readonly FormField[];
 
 /** Fields for recovery by e-mail: first the address, then the code and a new password. */
-export const recoveryFields = (sent: boolean) =>
+export const recoveryFields = (codeSent: boolean) =>
   [
     {
       key: 'email',
       label: 'البريد الإلكتروني',
       kind: 'email',
-      keyboard: { autoFocus: true, editable: !sent },
+      keyboard: { autoFocus: true, editable: !codeSent },
     },
-    { ...CODE, label: 'رمز الاستعادة', when: () => sent },
-    { ...NEW_PASSWORD, when: () => sent },
-    { ...CONFIRMATION, when: () => sent },
+    { ...CODE, label: 'رمز الاستعادة', when: () => codeSent },
+    { ...NEW_PASSWORD, when: () => codeSent },
+    { ...CONFIRMATION, when: () => codeSent },
   ] as const satisfies readonly FormField[];
 
 function atLeast(length: number, rule: string) {

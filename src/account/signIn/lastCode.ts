@@ -18,7 +18,7 @@ export const UNSURE = 'إن وصلك رمز من 6 أرقام فاكتبه هن�
 const KEY = 'tavrio.last-code';
 
 /** The last requested code. Saved, because Android may end the app while people read the SMS. */
-const last = storedJson({
+const storedCode = storedJson({
   where: {
     read: () => secureStore.get(KEY),
     write: (json) =>
@@ -31,35 +31,35 @@ const last = storedJson({
   fallback: null,
 });
 
-export const forgetLastCode = () => last.replace(() => null);
+export const forgetLastCode = () => storedCode.replace(() => null);
 
 /** Remembers the request for a code. If the reply is lost, the code may have been sent all the same. */
-export async function rememberCode<T>(what: string, request: Promise<T>): Promise<T> {
-  const at = Date.now();
+export async function rememberCode<T>(codeId: string, request: Promise<T>): Promise<T> {
+  const time = Date.now();
   try {
     const reply = await request;
-    void last.replace(() => ({ what, at, sent: true }));
+    void storedCode.replace(() => ({ what: codeId, at: time, sent: true }));
     return reply;
   } catch (failure) {
     if (mayHaveArrived(failure)) {
-      void last.replace(() => ({ what, at, sent: false }));
+      void storedCode.replace(() => ({ what: codeId, at: time, sent: false }));
     }
     throw failure;
   }
 }
 
 /** Requests a code. If it is too early for a new one, the last one is used, if it is still valid. */
-export async function orLastCode<T>(
-  what: string,
+export async function requestCode<T>(
+  codeId: string,
   request: Promise<T>,
-  goOn: (resendAt: number, sent: boolean) => T,
+  enterLast: (resendAt: number, sent: boolean) => T,
 ): Promise<T> {
   try {
-    return await rememberCode(what, request);
+    return await rememberCode(codeId, request);
   } catch (failure) {
-    const code = await last.load();
-    const isGood = code?.what === what && Date.now() < code.at + VALID_MS;
-    if (!isGood || !hasStatus(failure, 429)) throw failure;
-    return goOn(Date.now() + (failure.retryAfter ?? 0) * 1000, code.sent);
+    const code = await storedCode.load();
+    const isValid = code?.what === codeId && Date.now() < code.at + VALID_MS;
+    if (!isValid || !hasStatus(failure, 429)) throw failure;
+    return enterLast(Date.now() + (failure.retryAfter ?? 0) * 1000, code.sent);
   }
 }

@@ -1,7 +1,7 @@
 import { Api } from '@/core/marketApi';
 import { readOtpRequest } from '@/core/wire/signIn';
 
-import { rememberCode, orLastCode, RESEND_MS } from './lastCode';
+import { rememberCode, requestCode, RESEND_MS } from './lastCode';
 import { waitForOtpSms } from './waitForOtpSms';
 
 /** A code that was sent by SMS. */
@@ -19,10 +19,10 @@ export interface SentCode {
 }
 
 export const sendCode = (purpose: SentCode['purpose'], phone: string): Promise<SentCode> =>
-  orLastCode(`${purpose} ${phone}`, send(purpose, phone), (resendAt, sent) => ({
+  requestCode(`${purpose} ${phone}`, send(purpose, phone), (resendAt, isConfirmed) => ({
     purpose,
     phone,
-    unsure: !sent,
+    unsure: !isConfirmed,
     sms: waitForOtpSms(),
     resendAt,
   }));
@@ -38,5 +38,5 @@ async function send(purpose: SentCode['purpose'], phone: string): Promise<SentCo
 }
 
 /** Whether users who went back to the form and continue again can use the same code. */
-export const canReuseCode = (sent: SentCode | null, purpose: string, phone: string): boolean =>
-  sent?.phone === phone && sent.purpose === purpose && Date.now() < sent.resendAt;
+export const canReuseCode = (sentCode: SentCode | null, purpose: string, phone: string): boolean =>
+  sentCode?.phone === phone && sentCode.purpose === purpose && Date.now() < sentCode.resendAt;

@@ -19,11 +19,11 @@ import { colors } from '@/kit/look/theme';
 import { latest } from '@/lib/latest';
 
 import { clearSocial } from './attempt';
-import { arrive, type Arrival } from './exchange';
+import { exchangeCode, type Arrival } from './exchange';
 import { SocialSignupForm, type EnterProps } from './SocialSignupForm';
 
 /** The page where accounts of other providers are linked. */
-const LINKS = '/account-security';
+const LINKED_ACCOUNTS = '/account-security';
 
 /** The page that opens when people return from a sign-in provider, such as Google. */
 export function AuthCallbackScreen() {
@@ -38,12 +38,12 @@ export function AuthCallbackScreen() {
     await signInWith(token);
   }
 
-  const follow = useEffectEvent(async (next: Arrival, isCurrent: boolean) => {
+  const handleArrival = useEffectEvent(async (next: Arrival, isCurrent: boolean) => {
     if (next.step === 'entered') {
       await enter(next.token);
     } else if (next.step === 'linked') {
       await clearSocial();
-      router.replace(LINKS);
+      router.replace(LINKED_ACCOUNTS);
     } else if (isCurrent) {
       setArrival(next);
     }
@@ -52,14 +52,17 @@ export function AuthCallbackScreen() {
   const [runs] = useState(latest);
   useEffect(() => {
     const run = runs.next();
-    arrive(state, code, run)
-      .then((next) => follow(next, run.current))
+    exchangeCode(state, code, run)
+      .then((next) => handleArrival(next, run.current))
       .catch((failure: unknown) => setArrival({ step: 'refused', error: message(failure) }));
     return runs.stop;
   }, [state, code, runs]);
 
   return (
-    <Screen title="الدخول إلى تافريو" onBack={() => router.replace(signedIn ? LINKS : '/welcome')}>
+    <Screen
+      title="الدخول إلى تافريو"
+      onBack={() => router.replace(signedIn ? LINKED_ACCOUNTS : '/welcome')}
+    >
       <NextStep arrival={arrival} code={code} enter={enter} signedIn={signedIn} />
     </Screen>
   );
@@ -93,7 +96,7 @@ function Refusal({ error, signedIn }: { error: string; signedIn: boolean }) {
       message={error}
       action={
         signedIn ? (
-          <Button title="العودة للحساب والأمان" onPress={() => router.replace(LINKS)} />
+          <Button title="العودة للحساب والأمان" onPress={() => router.replace(LINKED_ACCOUNTS)} />
         ) : (
           <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
         )

@@ -16,8 +16,8 @@ export function SocialSignIn({ divider = true }: { divider?: boolean }) {
   const { socialGoogle, socialApple, socialFacebook } = useCapabilities();
   const { run, busy, busyWith } = useAction({ alerts: true });
   const flags = { google: socialGoogle, apple: socialApple, facebook: socialFacebook };
-  const offered = PROVIDERS.filter((provider) => flags[provider]);
-  if (!offered.length) return null;
+  const providers = PROVIDERS.filter((provider) => flags[provider]);
+  if (!providers.length) return null;
 
   return (
     <Box style={styles.column}>
@@ -26,7 +26,7 @@ export function SocialSignIn({ divider = true }: { divider?: boolean }) {
           أو تابع باستخدام
         </Text>
       ) : null}
-      {offered.map((provider) => {
+      {providers.map((provider) => {
         const starting = busyWith(provider);
         const { ground, ink } = LOOKS[provider];
         const Mark = PROVIDER_MARKS[provider]!;

@@ -36,47 +36,47 @@ interface SocialSignupProps extends EnterProps {
 export function SocialSignupForm({ attempt, signup, config, code, enter }: SocialSignupProps) {
   const router = useRouter();
   const preferences = usePreferences();
-  const [sent, setSent] = useState<SentCode | null>(null);
-  const [proving, setProving] = useState(false);
-  const form = useForm(fieldsOf(preferences.phoneCountry, proving ? sent : null), {
+  const [sentCode, setSentCode] = useState<SentCode | null>(null);
+  const [asksCode, setAsksCode] = useState(false);
+  const form = useForm(fieldsOf(preferences.phoneCountry, asksCode ? sentCode : null), {
     name: signup.name,
   });
-  const sendsCode = config?.otpRequired === true && !proving;
+  const sendsCode = config?.otpRequired === true && !asksCode;
 
-  async function proceed(typed: FormRecord<ReturnType<typeof fieldsOf>>) {
+  async function proceed(record: FormRecord<ReturnType<typeof fieldsOf>>) {
     // A number that can't be read is sent as typed, so that the server says what is wrong.
-    const phone = typedPhone(typed.phone, preferences) || typed.phone;
+    const phone = typedPhone(record.phone, preferences) || record.phone;
     if (sendsCode) {
-      if (!canReuseCode(sent, 'register', phone)) {
-        setSent(await sendCode('register', phone));
+      if (!canReuseCode(sentCode, 'register', phone)) {
+        setSentCode(await sendCode('register', phone));
       }
-      setProving(true);
+      setAsksCode(true);
       return;
     }
     const { state, key } = attempt;
-    const account = { name: typed.name, phone, otp: typed.code || undefined };
+    const account = { name: record.name, phone, otp: record.code || undefined };
     const reply = readToken(await Comms.socialComplete({ state, key, code, ...account }));
     await enter(reply.token);
   }
 
-  const label = SOCIAL_LABEL[signup.provider] ?? signup.provider;
-  const known = signup.email ? `${label} (${ltr(signup.email)})` : label;
+  const providerName = SOCIAL_LABEL[signup.provider] ?? signup.provider;
+  const accountName = signup.email ? `${providerName} (${ltr(signup.email)})` : providerName;
   return (
     <>
       <Text accessibilityRole="header" size={22} weight="bold">
         أكمل إنشاء حسابك
       </Text>
       <Text color={colors.ink2}>
-        {`تحققنا من حسابك في ${known}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.`}
+        {`تحققنا من حسابك في ${accountName}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.`}
       </Text>
-      <FormFields form={form} only={proving ? ['code'] : ['name', 'phone', 'terms']} />
+      <FormFields form={form} only={asksCode ? ['code'] : ['name', 'phone', 'terms']} />
       <Button
         title={sendsCode ? 'إرسال رمز التحقق' : 'إنشاء الحساب'}
         busy={form.busy}
         onPress={() => void form.submit(proceed)}
       />
-      {proving ? (
-        <TextLink title="تعديل رقم الهاتف" onPress={() => setProving(false)} />
+      {asksCode ? (
+        <TextLink title="تعديل رقم الهاتف" onPress={() => setAsksCode(false)} />
       ) : form.error ? (
         <TextLink title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
       ) : null}
@@ -86,7 +86,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
 }
 
 /** If a code was sent, the form asks for it. */
-const fieldsOf = (country: string, sent: SentCode | null) =>
+const fieldsOf = (country: string, sentCode: SentCode | null) =>
   [
     {
       key: 'name',
@@ -98,9 +98,9 @@ const fieldsOf = (country: string, sent: SentCode | null) =>
     TERMS,
     {
       ...CODE,
-      ...(sent?.unsure
+      ...(sentCode?.unsure
         ? { hint: UNSURE }
-        : { label: `رمز التحقق المرسل إلى ${ltr(sent?.phone ?? '')}` }),
-      when: () => sent !== null,
+        : { label: `رمز التحقق المرسل إلى ${ltr(sentCode?.phone ?? '')}` }),
+      when: () => sentCode !== null,
     },
   ] as const satisfies readonly FormField[];

@@ -20,10 +20,10 @@ const readAttempt = record({
 });
 
 const KEY = 'tavrio.social.pending';
-const LIFE_MS = 900_000;
+const MAX_AGE_MS = 900_000;
 
 /** A copy in memory, in case the phone's key store fails. */
-let underWay: SocialSignInAttempt | undefined;
+let currentAttempt: SocialSignInAttempt | undefined;
 
 /** Opens the provider's page. "link" adds the provider to the account that is signed in. */
 export async function startSocial(
@@ -32,7 +32,7 @@ export async function startSocial(
 ): Promise<void> {
   const { state, key, url } = readSocialBegin(await Comms.socialBegin(provider, mode));
   const attempt: SocialSignInAttempt = { state, key, mode, at: Date.now() };
-  underWay = attempt;
+  currentAttempt = attempt;
   await secureStore.set(KEY, JSON.stringify(attempt)).catch(() => undefined);
   // A local marketplace serves this page itself.
   if (!url.startsWith('https://') && !url.startsWith(`${API_URL}/`)) {
@@ -44,9 +44,10 @@ export async function startSocial(
 /** The sign-in that a returning link belongs to; null if it is too old or began on another phone. */
 export async function pendingSocial(state?: string): Promise<SocialSignInAttempt | null> {
   try {
-    const attempt = underWay ?? readAttempt(JSON.parse((await secureStore.get(KEY)) ?? 'null'));
+    const attempt =
+      currentAttempt ?? readAttempt(JSON.parse((await secureStore.get(KEY)) ?? 'null'));
     const age = Date.now() - attempt.at;
-    return state && attempt.state === state && age <= LIFE_MS ? attempt : null;
+    return state && attempt.state === state && age <= MAX_AGE_MS ? attempt : null;
   } catch {
     return null;
   }
@@ -55,6 +56,6 @@ export async function pendingSocial(state?: string): Promise<SocialSignInAttempt
 /** Ends the sign-in. A restart of the app then doesn't open its link again. */
 export function clearSocial(): Promise<void> {
   links.forgetNewest();
-  underWay = undefined;
+  currentAttempt = undefined;
   return secureStore.delete(KEY).catch(() => undefined);
 }

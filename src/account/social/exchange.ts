@@ -28,7 +28,11 @@ const MAX_TRIES = 5;
 const PAUSE_MS = 800;
 
 /** Exchanges the provider's code. The provider may need a moment to confirm it. */
-export async function arrive(state: string | undefined, code: string, run: Run): Promise<Arrival> {
+export async function exchangeCode(
+  state: string | undefined,
+  code: string,
+  run: Run,
+): Promise<Arrival> {
   const attempt = await pendingSocial(state);
   if (!attempt) {
     return refused('انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.');
@@ -36,7 +40,7 @@ export async function arrive(state: string | undefined, code: string, run: Run):
   for (let tries = 0; tries < MAX_TRIES && run.current; tries++) {
     try {
       const reply = await Comms.socialExchange(attempt.state, attempt.key, code);
-      const arrival = await read(readSocialExchange(reply), attempt);
+      const arrival = await arrivalOf(readSocialExchange(reply), attempt);
       if (arrival) return arrival;
     } catch (failure) {
       if (hasStatus(failure, 428)) return { step: 'guarded', attempt };
@@ -44,13 +48,13 @@ export async function arrive(state: string | undefined, code: string, run: Run):
         await clearSocial();
         return refused(message(failure));
       }
-      await new Promise((pass) => setTimeout(pass, PAUSE_MS));
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   }
   return refused('لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.');
 }
 
-async function read(
+async function arrivalOf(
   { token, linked, signup }: SocialExchangeReply,
   attempt: SocialSignInAttempt,
 ): Promise<Arrival | null> {

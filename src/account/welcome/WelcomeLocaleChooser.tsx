@@ -100,7 +100,7 @@ interface CountriesProps {
 
 function Countries({ current, busy, choose }: CountriesProps) {
   const [search, setSearch] = useState('');
-  const found = findCountries(current, search);
+  const matches = findCountries(current, search);
   return (
     <Box style={styles.list}>
       <Text size={13} color={colors.ink2}>
@@ -116,7 +116,7 @@ function Countries({ current, busy, choose }: CountriesProps) {
         placeholder={say('اسم الدولة أو مفتاح الاتصال', 'Country or calling code')}
       />
       <Box>
-        {found.map((country) => (
+        {matches.map((country) => (
           <Tap
             key={country.id}
             userContent
@@ -145,7 +145,7 @@ function Countries({ current, busy, choose }: CountriesProps) {
             </Box>
           </Tap>
         ))}
-        {found.length ? null : (
+        {matches.length ? null : (
           <Text color={colors.ink2} style={styles.none}>
             {say('لا توجد دولة مطابقة', 'No matching countries')}
           </Text>

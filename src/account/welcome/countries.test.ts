@@ -4,11 +4,11 @@ import { flagOf } from '@/platform/flag';
 import { findCountries } from './countries';
 
 const [egypt] = countries as [(typeof countries)[0]];
-const found = (search: string) => findCountries(egypt, search).map(({ id }) => id);
+const foundIds = (search: string) => findCountries(egypt, search).map(({ id }) => id);
 
 test('findCountries puts the current country first, then the others by name', () => {
-  expect(found('')).toHaveLength(countries.length);
-  expect(found('').slice(0, 3)).toEqual(['EG', 'ES', 'AU']);
+  expect(foundIds('')).toHaveLength(countries.length);
+  expect(foundIds('').slice(0, 3)).toEqual(['EG', 'ES', 'AU']);
   expect(flagOf('EG')).toBe('🇪🇬');
 });
 
@@ -20,5 +20,5 @@ test.each([
   [' UNITED ', ['AE', 'GB', 'US']],
   ['أطلانتس', []],
 ])('findCountries of "%s" is %j', (search, ids) => {
-  expect(found(search).sort()).toEqual(ids);
+  expect(foundIds(search).sort()).toEqual(ids);
 });

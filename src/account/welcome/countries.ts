@@ -6,15 +6,15 @@ export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish() 
 
 /** Countries that match the search: the current one first, the others by name. */
 export function findCountries(current: CountryEntry, search: string): CountryEntry[] {
-  const wanted = folded(search);
+  const query = folded(search);
   const matches = countries.filter(({ name, english, id, dial }) =>
-    folded(`${name} ${english} ${id} +${dial}`).includes(wanted),
+    folded(`${name} ${english} ${id} +${dial}`).includes(query),
   );
   const language = isEnglish() ? 'en' : 'ar';
-  const others = matches
+  const otherCountries = matches
     .filter((country) => country !== current)
     .sort((a, b) => nameOf(a).localeCompare(nameOf(b), language));
-  return matches.includes(current) ? [current, ...others] : others;
+  return matches.includes(current) ? [current, ...otherCountries] : otherCountries;
 }
 
 const folded = (text: string) =>

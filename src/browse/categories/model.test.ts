@@ -1,5 +1,5 @@
 import type { MetaCategory } from '@/core/wire/meta';
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 
 import { CATEGORIES } from '../../../server/categories';
 import { matchingCategories } from './model';
@@ -18,7 +18,7 @@ const cats = [
   category('real-estate', 'عقارات', 'شقق للبيع', 'أراضٍ للبيع'),
 ];
 
-afterEach(() => settleLanguage('ar'));
+afterEach(() => setLanguage('ar'));
 
 test.each([
   ['', ['cars', 'real-estate']],
@@ -52,6 +52,6 @@ test.each([
 );
 
 test('matchingCategories searches the English names in English', () => {
-  settleLanguage('en');
+  setLanguage('en');
   expect(matchingCategories(cats, 'real ESTATE').map(({ slug }) => slug)).toEqual(['real-estate']);
 });

@@ -1,5 +1,5 @@
 import type { MetaCategory } from '@/core/wire/meta';
-import { holds, looseText } from '@/locale/searchText';
+import { containsQuery, looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
 import { EVERYDAY_NAMES } from './everydayNames';
@@ -19,7 +19,7 @@ export function matchingCategories(
   const matches = cats.filter((category) => {
     const { name, subs } = category;
     const names = looseText([name, ...subs.map((sub) => sub.name)].map(translate).join(' '));
-    return words.every((word) => holds(names, word) || hasEverydayName(category, word));
+    return words.every((word) => containsQuery(names, word) || hasEverydayName(category, word));
   });
   const everydayMatches = matches.filter((category) =>
     words.every((word) => hasEverydayName(category, word)),

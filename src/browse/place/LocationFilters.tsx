@@ -15,7 +15,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { areaKeys, locationError, locationLabel, locationParams } from '@/locale/locationScope';
 import { MARKETS, regions } from '@/locale/markets';
-import { knowsPlaces } from '@/locale/places';
+import { hasSeveralPlaces } from '@/locale/places';
 import { setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -121,7 +121,7 @@ const MainFilters = memo(function MainFilters({ value, edit, onLocated }: MainFi
           applyLocation((query) => aroundPoint(query, place, 'place', govs, label))
         }
       />
-      {knowsPlaces(market) || hasAreas ? <AreaPicker value={value} edit={edit} /> : null}
+      {hasSeveralPlaces(market) || hasAreas ? <AreaPicker value={value} edit={edit} /> : null}
       {hasAreas ? null : market === 'EG' ? (
         <EgyptCityFields value={value} edit={edit} govs={govs} />
       ) : (

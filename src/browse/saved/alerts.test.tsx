@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { SavedSearch } from '@/core/wire/alerts';
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -101,6 +101,6 @@ test.each([
   ['ar', 2, 'نتيجتان طابقتا منذ الحفظ · 3 جديد منذ آخر زيارة'],
   ['en', 12, '12 results since you saved this search · 3 new since your last visit'],
 ] as const)('in %s the status of a search with %d matches is: %s', (language, matched, line) => {
-  settleLanguage(language);
+  setLanguage(language);
   expect(searchStatus({ matched, fresh: 3 } as SavedSearch)).toBe(line);
 });

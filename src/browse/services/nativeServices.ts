@@ -5,7 +5,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Store from 'lucide-react-native/icons/store';
 import Truck from 'lucide-react-native/icons/truck';
 
-import { holds, looseText } from '@/locale/searchText';
+import { containsQuery, looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
 import { groups, type Service } from './groups';
@@ -88,5 +88,5 @@ export const matchingServices = (text: string, group: HubGroup): NativeService[]
 /** True if a service's title or detail contains the text, in either language. */
 export function mentions({ title, detail }: Service, text: string): boolean {
   const words = [title, detail, translate(title), translate(detail)].join(' ');
-  return holds(looseText(words), looseText(text));
+  return containsQuery(looseText(words), looseText(text));
 }

@@ -1,7 +1,7 @@
 import { API_URL } from '@/core/settings';
 import { asciiDigits } from '@/lib/digits';
 import { httpsUrl } from '@/lib/httpsUrl';
-import { dialledPhone } from '@/locale/phones';
+import { withCallingCode } from '@/locale/phones';
 import { links } from '@/platform/links';
 
 import { Alert } from './Alert';
@@ -22,7 +22,7 @@ export function openExternal(link: unknown): void {
 export async function openPhone(number: unknown): Promise<void> {
   const digits = typeof number === 'string' ? asciiDigits(number).replace(/[^\d+]/g, '') : '';
   if (!/^\+?\d{6,16}$/.test(digits)) throw new Error('رقم الهاتف غير صالح.');
-  await links.open(`tel:${dialledPhone(digits)}`);
+  await links.open(`tel:${withCallingCode(digits)}`);
 }
 
 /** Opens the map app at a position. Rejects with an error message for `notifyError`. */

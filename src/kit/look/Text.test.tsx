@@ -1,14 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { PixelRatio, StyleSheet } from 'react-native';
 
-import { settleLanguage } from '@/locale/language';
+import { setLanguage } from '@/locale/language';
 import { setPreferences } from '@/locale/preferences';
 
 import { Text } from './Text';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
-afterEach(() => settleLanguage('ar'));
+afterEach(() => setLanguage('ar'));
 
 test.each([
   [{ size: 14 }, false, 13.3, 20.9],
@@ -73,7 +73,7 @@ test('Text with a background keeps its size', () => {
 });
 
 test('in English, Text translates each of its strings, but no user content', () => {
-  settleLanguage('en');
+  setLanguage('en');
   render(
     <>
       <Text>
@@ -97,7 +97,7 @@ test.each([
 ] as const)(
   'in %s, Text gives the line %j the direction of the language',
   (language, words, expected) => {
-    settleLanguage(language);
+    setLanguage(language);
     render(<Text>{words}</Text>);
     expect(screen.root.children.join('')).toBe(expected);
   },

@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { priceText } from '@/classifieds/prices';
 import { isFree } from '@/classifieds/sellingOptions';
-import { useSave } from '@/classifieds/useSave';
+import { useSaveButton } from '@/classifieds/useSave';
 import { notifyError } from '@/kit/data/errors';
 import { FloatingBar, RoundIcon } from '@/kit/frames/hero/FloatingBar';
 import { SaveMark } from '@/kit/look/marks';
@@ -43,7 +43,7 @@ function Summary({ listing }: { listing: KnownListing }) {
 }
 
 function SaveButton({ listing, solid }: { listing: KnownListing; solid: boolean }) {
-  const { saved, busy, toggle, label } = useSave(listing);
+  const { saved, busy, toggle, label } = useSaveButton(listing);
   const unsavedColor = solid ? '#9AA9B4' : '#fff';
   const color = saved ? colors.saved : unsavedColor;
   return (

@@ -1,7 +1,7 @@
 import { priceText } from '@/classifieds/prices';
 import { isFree } from '@/classifieds/sellingOptions';
 import { fieldsForSub } from '@/classifieds/specFields';
-import { specTexts } from '@/classifieds/specTexts';
+import { listingSpecs } from '@/classifieds/specTexts';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
 import type { CatalogMeta } from '@/core/wire/meta';
@@ -24,7 +24,7 @@ export function specsOf(
 ) {
   const sub = cats.flatMap(({ subs }) => subs).find(({ id }) => id === sub_id);
   const categoryFields = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
-  return specTexts(attrs ?? {}, fieldsForSub(categoryFields, sub?.slug ?? ''));
+  return listingSpecs(attrs ?? {}, fieldsForSub(categoryFields, sub?.slug ?? ''));
 }
 
 /** Jobs have a salary and gifts have no price, so neither can get cheaper. */

@@ -23,7 +23,7 @@ export function ActivityFeed() {
     return { specialists, studio: await loadStudio() };
   });
   const { run, busyWith } = useAction({ alerts: true });
-  const inFront = useInFront();
+  const isInFront = useInFront();
 
   return (
     <Loaded of={documents}>
@@ -70,7 +70,7 @@ export function ActivityFeed() {
                 onOpen={() =>
                   void run(alert.key, async () => {
                     await alert.markRead();
-                    if (alert.route && inFront()) router.push(alert.route);
+                    if (alert.route && isInFront()) router.push(alert.route);
                   })
                 }
               />

@@ -58,11 +58,11 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
       <Button title="حفظ تنبيه الوظائف" busy={busyWith('save')} onPress={() => void save()} />
       {careerWatches.map((watch) => {
         const name = employers.find(({ owner }) => String(owner) === String(watch.employer))?.name;
-        const often = watch.frequency === 'weekly' ? 'أسبوعي' : 'يومي';
+        const interval = watch.frequency === 'weekly' ? 'أسبوعي' : 'يومي';
         return (
           <Box key={watch.id} style={styles.watch}>
             <Text userContent color={colors.ink2}>
-              {[watch.keyword, name, translate(often)].filter(Boolean).join(' · ')}
+              {[watch.keyword, name, translate(interval)].filter(Boolean).join(' · ')}
             </Text>
             <Button
               outline

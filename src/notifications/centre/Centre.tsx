@@ -17,15 +17,15 @@ import { EMPTY_TEXTS, offeredFilters, unreadIn, type Filter } from './filters';
 import { DayTitle, ListHead, MoreUrgent, UrgentTitle } from './headings';
 import { NotificationMenu, type MenuKey } from './NotificationMenu';
 import { NotificationRow, type RowHandlers } from './NotificationRow';
-import { rowsOf, type Pinned, type Row } from './rows';
+import { rowsOf, type UrgentView, type Row } from './rows';
 import { SnackBar } from './SnackBar';
 import { useCentre } from './useCentre';
 
 export function Centre() {
   const router = useRouter();
   const [filter, setFilter] = useState<Filter>('all');
-  const [pinned, setPinned] = useState<Pinned>({ open: true, all: false });
-  const [chosen, setChosen] = useState<NotificationItem | null>(null);
+  const [urgentView, setUrgentView] = useState<UrgentView>({ open: true, all: false });
+  const [menuItem, setMenuItem] = useState<NotificationItem | null>(null);
   const [feedOpen, setFeedOpen] = useState(false);
   const centre = useCentre(filter);
   const { paged, counts, snack, busyWith } = centre;
@@ -40,19 +40,19 @@ export function Centre() {
       centre.setRead(item, true);
       openNotificationRoute(action.route || item.route);
     },
-    openMenu: setChosen,
+    openMenu: setMenuItem,
     toggleRead: (item) => centre.setRead(item, !item.read),
     hide: centre.hide,
   });
 
-  function show(next: Filter) {
+  function changeFilter(next: Filter) {
     if (next === filter) return;
     paged.setItems(() => []);
-    setPinned({ ...pinned, all: false });
+    setUrgentView({ ...urgentView, all: false });
     setFilter(next);
   }
 
-  function choose(item: NotificationItem, key: MenuKey) {
+  function runMenuEntry(item: NotificationItem, key: MenuKey) {
     if (key === 'toggleRead') handlers.toggleRead(item);
     if (key === 'hide') handlers.hide(item);
     if (key === 'muteTarget') void centre.mute(item, 'target');
@@ -60,14 +60,14 @@ export function Centre() {
     if (key === 'settings') router.push('/notification-settings');
   }
 
-  function draw(row: Row) {
+  function renderRow(row: Row) {
     if (row.kind === 'day') return <DayTitle day={row.day} />;
     if (row.kind === 'urgent') {
       return (
         <UrgentTitle
           total={row.total}
           open={row.open}
-          onPress={() => setPinned({ ...pinned, open: !pinned.open })}
+          onPress={() => setUrgentView({ ...urgentView, open: !urgentView.open })}
         />
       );
     }
@@ -76,7 +76,7 @@ export function Centre() {
         <MoreUrgent
           total={row.total}
           all={row.all}
-          onPress={() => setPinned({ ...pinned, all: !pinned.all })}
+          onPress={() => setUrgentView({ ...urgentView, all: !urgentView.all })}
         />
       );
     }
@@ -96,15 +96,19 @@ export function Centre() {
   return (
     <Box style={styles.fill}>
       <Box style={[ui.column, styles.filters]}>
-        <FilterChips value={filter} items={offeredFilters(filter, counts)} onChange={show} />
+        <FilterChips
+          value={filter}
+          items={offeredFilters(filter, counts)}
+          onChange={changeFilter}
+        />
       </Box>
       <PagedList
         of={paged}
-        rows={rowsOf(paged.items, filter, pinned)}
+        rows={rowsOf(paged.items, filter, urgentView)}
         keyExtractor={({ key }) => key}
         getItemType={({ kind }) => kind}
         extraData={busyWith}
-        renderItem={({ item: row }) => <Box style={styles.row}>{draw(row)}</Box>}
+        renderItem={({ item: row }) => <Box style={styles.row}>{renderRow(row)}</Box>}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           paged.items.length > 0 ? (
@@ -133,7 +137,7 @@ export function Centre() {
         }
       />
       {snack ? <SnackBar snack={snack} onEnd={() => centre.setSnack(null)} /> : null}
-      <NotificationMenu item={chosen} onClose={() => setChosen(null)} onChoose={choose} />
+      <NotificationMenu item={menuItem} onClose={() => setMenuItem(null)} onChoose={runMenuEntry} />
     </Box>
   );
 }

@@ -59,7 +59,7 @@ test('no notification is missing after more than a page of new ones has arrived'
   let newest = 40;
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(async (query) => {
     const from = Number(new URLSearchParams(query).get('cursor') ?? newest);
-    const ids = Array.from({ length: Math.min(30, from) }, (_, at) => from - at);
+    const ids = Array.from({ length: Math.min(30, from) }, (_, index) => from - index);
     // The notification with the id 1 is always the newest: the server adds new events to it and moves it up.
     const items = ids.map((id) => ({ id: id === newest ? 1 : id, at: `${id}`, title: `${id}` }));
     return { items, nextCursor: from > 30 ? String(from - 30) : undefined };
@@ -70,7 +70,7 @@ test('no notification is missing after more than a page of new ones has arrived'
   await wait();
   while (result.current.hasMore) await act(() => result.current.next());
   const titles = result.current.items.map(({ title }) => Number(title));
-  expect(titles).toEqual(Array.from({ length: 99 }, (_, at) => 100 - at));
+  expect(titles).toEqual(Array.from({ length: 99 }, (_, index) => 100 - index));
   page.mockRestore();
 });
 

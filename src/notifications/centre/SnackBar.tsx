@@ -10,13 +10,13 @@ export interface SnackMessage {
   undo?: () => void;
 }
 
-const SHOWN_FOR = 5000;
+const SHOWN_MS = 5000;
 
 /** Shows a message over the list for a few seconds. */
 export function SnackBar({ snack, onEnd }: { snack: SnackMessage; onEnd: () => void }) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    const timer = setTimeout(() => end(), SHOWN_FOR);
+    const timer = setTimeout(() => end(), SHOWN_MS);
     return () => clearTimeout(timer);
   }, [snack]);
 

@@ -30,19 +30,19 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
   );
 
   const { offset, touches, wasDragged } = motion;
-  const forward = rtl ? -1 : 1;
+  const forwardDirection = rtl ? -1 : 1;
   return (
     <View style={styles.frame}>
       <SwipeAction
         offset={offset}
-        towards={forward}
+        towards={forwardDirection}
         color={colors.primary}
         glyph={CheckCheck}
         label={read ? 'غير مقروء' : 'مقروء'}
       />
       <SwipeAction
         offset={offset}
-        towards={-forward}
+        towards={-forwardDirection}
         color="#3D4A55"
         glyph={EyeOff}
         label="إخفاء"

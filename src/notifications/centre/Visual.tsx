@@ -13,13 +13,13 @@ const SIZE = 48;
 
 /** The notification's picture, else the avatars of the people it is about, else its icon. */
 export function Visual({ item }: { item: NotificationItem }) {
-  const { Icon: sign, color, bg } = styleOf(item);
+  const { Icon: glyph, color, bg } = styleOf(item);
   const uri = thumb(item.image, 320);
   const [first, second] = item.actors;
   if (!uri && !first) {
     return (
       <Box aria-hidden style={[styles.circle, { backgroundColor: bg }]}>
-        <Icon of={sign} size={22} color={color} />
+        <Icon of={glyph} size={22} color={color} />
       </Box>
     );
   }
@@ -38,7 +38,7 @@ export function Visual({ item }: { item: NotificationItem }) {
         </>
       )}
       <Box style={styles.sign}>
-        <Icon of={sign} size={12} color={color} />
+        <Icon of={glyph} size={12} color={color} />
       </Box>
     </Box>
   );

@@ -3,34 +3,34 @@ import { readNotifications } from '@/core/wire/notification';
 import { filterQuery, offeredFilters, withUnread } from './filters';
 import { styleOf } from './look';
 import { rowsOf, withNewest, type Row } from './rows';
-import { claimsRow, swiped } from './swipe';
+import { isSwipe, swipeDirection } from './swipe';
 import { dayGroup, relTime } from './when';
 
 // In June no country changes its clocks.
-const at = (day: number, hour: number, minute = 0, second = 0) =>
+const june = (day: number, hour: number, minute = 0, second = 0) =>
   new Date(2026, 5, day, hour, minute, second);
 
 test.each([
-  [at(10, 12, 0, 30), at(10, 12), 'الآن', 'now'],
-  [at(10, 12, 0, 29), at(10, 12, 0, 58), 'الآن', 'now'],
-  [at(10, 12), at(10, 12, 0, 30), 'منذ 1 د', '1m ago'],
-  [at(10, 12), at(10, 12, 59, 36), 'منذ 1 س', '1h ago'],
-  [at(9, 23, 30), at(10, 1), 'منذ 2 س', '2h ago'],
-  [at(10, 0, 30), at(10, 23), 'منذ 23 س', '23h ago'],
-  [at(9, 9), at(10, 20), 'أمس 9:00 ص', 'Yesterday 9:00'],
-  [at(8, 20), at(10, 3), '8 يونيو', '8 Jun'],
-])('relTime of %s, seen at %s, is %s', (then, now, arabic, english) => {
-  const said = (en: boolean) => relTime(then.toISOString(), en, now.getTime());
-  expect([said(false), said(true)]).toEqual([arabic, english]);
+  [june(10, 12, 0, 30), june(10, 12), 'الآن', 'now'],
+  [june(10, 12, 0, 29), june(10, 12, 0, 58), 'الآن', 'now'],
+  [june(10, 12), june(10, 12, 0, 30), 'منذ 1 د', '1m ago'],
+  [june(10, 12), june(10, 12, 59, 36), 'منذ 1 س', '1h ago'],
+  [june(9, 23, 30), june(10, 1), 'منذ 2 س', '2h ago'],
+  [june(10, 0, 30), june(10, 23), 'منذ 23 س', '23h ago'],
+  [june(9, 9), june(10, 20), 'أمس 9:00 ص', 'Yesterday 9:00'],
+  [june(8, 20), june(10, 3), '8 يونيو', '8 Jun'],
+])('relTime of %s, seen at %s, is %s', (date, now, arabic, english) => {
+  const text = (en: boolean) => relTime(date.toISOString(), en, now.getTime());
+  expect([text(false), text(true)]).toEqual([arabic, english]);
 });
 
 test.each([
-  [at(10, 0), 'today'],
-  [at(9, 23, 59), 'yesterday'],
-  [at(4, 0), 'week'],
-  [new Date(at(4, 0).getTime() - 1), 'older'],
+  [june(10, 0), 'today'],
+  [june(9, 23, 59), 'yesterday'],
+  [june(4, 0), 'week'],
+  [new Date(june(4, 0).getTime() - 1), 'older'],
 ])('dayGroup of %s is %s', (time, day) => {
-  expect(dayGroup(time.toISOString(), at(10, 15))).toBe(day);
+  expect(dayGroup(time.toISOString(), june(10, 15))).toBe(day);
 });
 
 test('an invalid time has no text and counts as older', () => {
@@ -45,15 +45,19 @@ test('filterQuery has the parameters of each filter', () => {
 
 const counts = {
   unread: 3,
-  byTab: { mine: { total: 9, unread: 3 }, alerts: { total: 4, unread: 0 }, orders: NONE() },
+  byTab: {
+    mine: { total: 9, unread: 3 },
+    alerts: { total: 4, unread: 0 },
+    orders: noNotifications(),
+  },
 };
-function NONE() {
+function noNotifications() {
   return { total: 0, unread: 0 };
 }
 
 test('filters without notifications are not offered, unless one is chosen', () => {
-  const offered = offeredFilters('orders', counts).map(({ value, count }) => [value, count]);
-  expect(offered).toEqual([
+  const filters = offeredFilters('orders', counts).map(({ value, count }) => [value, count]);
+  expect(filters).toEqual([
     ['all', 3],
     ['unread', 0],
     ['mine', 3],
@@ -127,11 +131,11 @@ test('styleOf takes the icon from the event and the background from the kind', (
 });
 
 test('only a long sideways drag is a swipe, and it is mirrored in Arabic', () => {
-  expect([claimsRow(20, 15), claimsRow(20, 5), claimsRow(-14, 0)]).toEqual([false, true, false]);
-  expect([swiped(87, true), swiped(-88, true), swiped(88, true)]).toEqual([
+  expect([isSwipe(20, 15), isSwipe(20, 5), isSwipe(-14, 0)]).toEqual([false, true, false]);
+  expect([swipeDirection(87, true), swipeDirection(-88, true), swipeDirection(88, true)]).toEqual([
     null,
     'forward',
     'back',
   ]);
-  expect([swiped(88, false), swiped(-88, false)]).toEqual(['forward', 'back']);
+  expect([swipeDirection(88, false), swipeDirection(-88, false)]).toEqual(['forward', 'back']);
 });

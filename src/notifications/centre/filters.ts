@@ -45,9 +45,9 @@ export function unreadIn(filter: Filter, counts: Counts | undefined): number {
  * "All", "unread", the chosen filter, and every other filter that has notifications. Each has its unread
  * count, except "unread".
  */
-export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
+export const offeredFilters = (chosenFilter: Filter, counts: Counts | undefined) =>
   FILTERS.filter(
-    ({ key }) => !tabOf(key) || key === chosen || (counts?.byTab[key]?.total ?? 0) > 0,
+    ({ key }) => !tabOf(key) || key === chosenFilter || (counts?.byTab[key]?.total ?? 0) > 0,
   ).map(({ key, label }) => ({
     value: key,
     label,
@@ -55,12 +55,12 @@ export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
   }));
 
 /** Returns the counts after the number of unread notifications in a tab has changed. */
-export function withUnread(counts: Counts, tab: string, more: number): Counts {
-  const changed = (unread: number) => Math.max(0, unread + more);
-  const unread = changed(counts.unread);
+export function withUnread(counts: Counts, tab: string, change: number): Counts {
+  const newCount = (unread: number) => Math.max(0, unread + change);
+  const unread = newCount(counts.unread);
   const tabCounts = counts.byTab[tab];
   if (!tabCounts) return { ...counts, unread };
-  const newTabCounts = { ...tabCounts, unread: changed(tabCounts.unread) };
+  const newTabCounts = { ...tabCounts, unread: newCount(tabCounts.unread) };
   return { ...counts, unread, byTab: { ...counts.byTab, [tab]: newTabCounts } };
 }
 

@@ -52,7 +52,7 @@ const KIND_STYLES = {
   promotions: look(BadgePercent, ok, okSoft, 'من تافريو'),
 };
 
-const OTHER = look(Bell, navy, g2, 'إشعار');
+const DEFAULT_STYLE = look(Bell, navy, g2, 'إشعار');
 
 const icon = (Icon: Glyph, color: string, label: string, english?: string) => ({
   Icon,
@@ -79,9 +79,9 @@ const ICON_STYLES = {
 };
 
 /** The background depends on `kind`; icon, color and label depend on `icon`, if the app knows its name. */
-export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
-  const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
-  if (!hasKey(ICON_STYLES, sign)) return ofKind;
-  const { english, label, ...style } = ICON_STYLES[sign];
-  return { ...ofKind, ...style, label: english ? say(label, english) : label };
+export function styleOf({ kind, icon: iconName }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
+  const kindStyle = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : DEFAULT_STYLE;
+  if (!hasKey(ICON_STYLES, iconName)) return kindStyle;
+  const { english, label, ...style } = ICON_STYLES[iconName];
+  return { ...kindStyle, ...style, label: english ? say(label, english) : label };
 }

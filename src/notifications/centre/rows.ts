@@ -9,7 +9,7 @@ export type Row =
   | { kind: 'more'; key: string; total: number; all: boolean }
   | { kind: 'day'; key: string; day: Day };
 
-export interface Pinned {
+export interface UrgentView {
   /** The urgent notifications are shown. */
   open: boolean;
   /** All urgent notifications are shown, not only the first few. */
@@ -23,7 +23,7 @@ const DAYS: readonly Day[] = ['today', 'yesterday', 'week', 'older'];
 export function rowsOf(
   items: readonly NotificationItem[],
   filter: Filter,
-  { open, all }: Pinned,
+  { open, all }: UrgentView,
 ): Row[] {
   const urgent = tabOf(filter) ? [] : items.filter(isUrgent);
   const pinned = new Set(all ? urgent : urgent.slice(0, MAX_PINNED));
@@ -34,11 +34,11 @@ export function rowsOf(
     rows.push(...[...pinned].map((item) => itemRow(item, true)));
     if (total > MAX_PINNED) rows.push({ kind: 'more', key: 'more', total, all });
   }
-  const others = items.filter((item) => !pinned.has(item));
+  const unpinned = items.filter((item) => !pinned.has(item));
   for (const day of DAYS) {
-    const own = others.filter(({ at }) => dayGroup(at) === day);
-    if (own.length === 0) continue;
-    rows.push({ kind: 'day', key: day, day }, ...own.map((item) => itemRow(item, false)));
+    const dayItems = unpinned.filter(({ at }) => dayGroup(at) === day);
+    if (dayItems.length === 0) continue;
+    rows.push({ kind: 'day', key: day, day }, ...dayItems.map((item) => itemRow(item, false)));
   }
   return rows;
 }
@@ -53,17 +53,19 @@ const itemRow = (item: NotificationItem, pinned: boolean): Row => ({
 const isUrgent = ({ read, priority = 2 }: NotificationItem) => !read && priority <= 1;
 
 /** Whether the lists overlap. An entry with another time has moved up, so it doesn't count. */
-export const overlap = (first: readonly NotificationItem[], before: readonly NotificationItem[]) =>
-  first.some(({ id, at }) => before.some((old) => old.id === id && old.at === at));
+export const overlap = (
+  newItems: readonly NotificationItem[],
+  oldItems: readonly NotificationItem[],
+) => newItems.some(({ id, at }) => oldItems.some((item) => item.id === id && item.at === at));
 
 /** Replaces the first page and keeps the entries below it, so that nobody loses their place. */
 export function withNewest(
-  now: readonly NotificationItem[],
-  first: readonly NotificationItem[],
+  items: readonly NotificationItem[],
+  firstPage: readonly NotificationItem[],
   hasMore: boolean,
 ): NotificationItem[] {
-  const last = first.at(-1);
-  if (!last || !hasMore) return [...first];
-  const ids = new Set(first.map(({ id }) => id));
-  return [...first, ...now.filter(({ id, at }) => !ids.has(id) && at <= last.at)];
+  const last = firstPage.at(-1);
+  if (!last || !hasMore) return [...firstPage];
+  const ids = new Set(firstPage.map(({ id }) => id));
+  return [...firstPage, ...items.filter(({ id, at }) => !ids.has(id) && at <= last.at)];
 }

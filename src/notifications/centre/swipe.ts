@@ -4,7 +4,7 @@ import { useNativeDriver } from '@/kit/look/motion';
 
 /** Distance that a row must be dragged for its action. */
 export const SWIPE_DISTANCE = 88;
-const AWAY = 500;
+const AWAY_DISTANCE = 500;
 const AWAY_MS = 160;
 
 interface SwipedRow {
@@ -17,11 +17,11 @@ interface SwipedRow {
 }
 
 /** Whether the finger swipes the row rather than scrolling the list. */
-export const claimsRow = (dx: number, dy: number): boolean =>
+export const isSwipe = (dx: number, dy: number): boolean =>
   Math.abs(dx) > 14 && Math.abs(dx) > 1.6 * Math.abs(dy);
 
 /** The action of a finished drag; null if it was too short. */
-export function swiped(dx: number, rtl: boolean): 'forward' | 'back' | null {
+export function swipeDirection(dx: number, rtl: boolean): 'forward' | 'back' | null {
   if (Math.abs(dx) < SWIPE_DISTANCE) return null;
   return dx > 0 === rtl ? 'back' : 'forward';
 }
@@ -32,21 +32,21 @@ export function swipeMotion() {
   let row: SwipedRow | undefined;
   let dragged = false;
 
-  function settle(): void {
+  function slideBack(): void {
     if (row?.reducedMotion) offset.setValue(0);
     else Animated.spring(offset, { toValue: 0, bounciness: 4, useNativeDriver }).start();
   }
 
-  function leave(dx: number, then: () => void): void {
-    const toValue = dx > 0 ? AWAY : -AWAY;
+  function slideAway(dx: number, onEnd: () => void): void {
+    const toValue = dx > 0 ? AWAY_DISTANCE : -AWAY_DISTANCE;
     Animated.timing(offset, { toValue, duration: AWAY_MS, useNativeDriver }).start(() => {
-      then();
+      onEnd();
       offset.setValue(0);
     });
   }
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => claimsRow(dx, dy),
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => isSwipe(dx, dy),
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant() {
       dragged = true;
@@ -56,15 +56,15 @@ export function swipeMotion() {
       // The browser still sends a click after a drag.
       setTimeout(() => (dragged = false));
       if (!row) return;
-      const direction = swiped(dx, row.rtl);
-      if (direction === 'back' && !row.reducedMotion) return leave(dx, row.onBack);
-      settle();
+      const direction = swipeDirection(dx, row.rtl);
+      if (direction === 'back' && !row.reducedMotion) return slideAway(dx, row.onBack);
+      slideBack();
       if (direction === 'forward') row.onForward();
       if (direction === 'back') row.onBack();
     },
     onPanResponderTerminate() {
       dragged = false;
-      settle();
+      slideBack();
     },
   });
 

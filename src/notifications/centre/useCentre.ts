@@ -42,46 +42,48 @@ export function useCentre(filter: Filter) {
   );
   const { items, setItems, hasMore, loading, loadingMore, error, next, refresh } = paged;
 
-  const shown = useRef(filter);
+  const shownFilter = useRef(filter);
   useEffect(() => {
-    shown.current = filter;
+    shownFilter.current = filter;
   }, [filter]);
   /** Loads newer notifications without moving those that are being read. */
   async function loadNewer() {
     // The list loads its first page by itself.
     if (loading) return;
     const page = await load().catch(() => null);
-    if (!page || filter !== shown.current) return;
+    if (!page || filter !== shownFilter.current) return;
     if (!items.length) return refresh();
     const hasMore = page.nextCursor !== undefined;
     if (hasMore && !overlap(page.items, items)) return refresh();
-    setItems((now) => withNewest(now, page.items, hasMore));
+    setItems((items) => withNewest(items, page.items, hasMore));
   }
 
-  useReturns(loadNewer);
+  useLoadOnReturn(loadNewer);
 
   // When a whole page was read or hidden, nobody can scroll to its end: load the next one.
-  const ranOut = !items.length && hasMore && !loading && !loadingMore && !error;
-  const goOn = useEffectEvent(() => void next());
+  const needsNextPage = !items.length && hasMore && !loading && !loadingMore && !error;
+  const loadNext = useEffectEvent(() => void next());
   useEffect(() => {
-    if (ranOut) goOn();
-  }, [ranOut]);
+    if (needsNextPage) loadNext();
+  }, [needsNextPage]);
 
-  const countUnread = (tab: string, by: number) =>
-    setCounts((now) => now && withUnread(now, tab, by));
+  const addUnread = (tab: string, count: number) =>
+    setCounts((counts) => counts && withUnread(counts, tab, count));
 
-  function setRead(item: NotificationItem, to: boolean): void {
-    if (item.read === to) return;
-    const put = (state: boolean) => {
-      setItems((now) => now.map((one) => (one.id === item.id ? { ...one, read: state } : one)));
-      countUnread(item.tab, state ? -1 : 1);
+  function setRead(item: NotificationItem, isRead: boolean): void {
+    if (item.read === isRead) return;
+    const mark = (state: boolean) => {
+      setItems((items) =>
+        items.map((entry) => (entry.id === item.id ? { ...entry, read: state } : entry)),
+      );
+      addUnread(item.tab, state ? -1 : 1);
     };
-    put(to);
-    if (filter === 'unread' && to) {
-      setItems((now) => now.filter(({ id }) => id !== item.id));
+    mark(isRead);
+    if (filter === 'unread' && isRead) {
+      setItems((items) => items.filter(({ id }) => id !== item.id));
     }
-    change(NotificationsApi.read(item.ids, to)).catch((failure: unknown) => {
-      put(!to);
+    change(NotificationsApi.read(item.ids, isRead)).catch((failure: unknown) => {
+      mark(!isRead);
       notifyError(failure);
     });
   }
@@ -92,59 +94,63 @@ export function useCentre(filter: Filter) {
       items.findIndex(({ id }) => id === item.id),
     );
     const unread = item.read ? 0 : 1;
-    let away = true;
+    let isHidden = true;
     const putBack = () => {
-      if (!away) return;
-      away = false;
-      setItems((now) => [...now.slice(0, position), item, ...now.slice(position)]);
-      countUnread(item.tab, unread);
+      if (!isHidden) return;
+      isHidden = false;
+      setItems((items) => [...items.slice(0, position), item, ...items.slice(position)]);
+      addUnread(item.tab, unread);
     };
-    setItems((now) => now.filter(({ id }) => id !== item.id));
-    countUnread(item.tab, -unread);
+    setItems((items) => items.filter(({ id }) => id !== item.id));
+    addUnread(item.tab, -unread);
 
-    const hidden = change(NotificationsApi.hide(item.ids));
-    const note: SnackMessage = {
+    const request = change(NotificationsApi.hide(item.ids));
+    const undoMessage: SnackMessage = {
       text: 'أُخفي الإشعار',
       undo() {
         setSnack(null);
         putBack();
         // Waits for the first request, so that the server doesn't get the undo before it.
-        hidden
+        request
           .then(() => change(NotificationsApi.hide(item.ids, false)).catch(notifyError))
           .catch(() => undefined);
       },
     };
-    setSnack(note);
-    hidden.catch((failure: unknown) => {
-      setSnack((now) => (now === note ? null : now));
+    setSnack(undoMessage);
+    request.catch((failure: unknown) => {
+      setSnack((snack) => (snack === undoMessage ? null : snack));
       putBack();
       notifyError(failure);
     });
   }
 
-  const tell = (text: string | undefined) => setSnack(text ? { text } : null);
+  const showMessage = (text: string | undefined) => setSnack(text ? { text } : null);
 
   const renew = (item: NotificationItem, action: number | string) =>
     run(`${item.id}:${action}`, async () => {
       const reply = NotificationsApi.action(item.id, action).then(readMessage);
       await change(reply);
-      setItems((now) =>
-        now.map((one) => (one.id === item.id ? { ...one, read: true, actions: [] } : one)),
+      setItems((items) =>
+        items.map((entry) =>
+          entry.id === item.id ? { ...entry, read: true, actions: [] } : entry,
+        ),
       );
-      if (!item.read) countUnread(item.tab, -1);
-      tell((await reply).message);
+      if (!item.read) addUnread(item.tab, -1);
+      showMessage((await reply).message);
     });
 
   const readAll = () =>
     run('all', async () => {
       await change(NotificationsApi.readAll(tabOf(filter)));
-      setItems((now) => (filter === 'unread' ? [] : now.map((one) => ({ ...one, read: true }))));
+      setItems((items) =>
+        filter === 'unread' ? [] : items.map((entry) => ({ ...entry, read: true })),
+      );
       await loadNewer();
     });
 
   const mute = (item: NotificationItem, scope: 'target' | 'type') =>
     run(`${item.id}:mute`, async () => {
-      tell(readMessage(await NotificationsApi.mute(item.id, scope)).message);
+      showMessage(readMessage(await NotificationsApi.mute(item.id, scope)).message);
       await loadNewer();
     });
 
@@ -152,27 +158,27 @@ export function useCentre(filter: Filter) {
 }
 
 /** Clears the badge when the page is shown. Calls `loadNewer` when the user returns or data may be outdated. */
-function useReturns(loadNewer: () => unknown): void {
-  const newest = useRef<() => unknown>(() => undefined);
+function useLoadOnReturn(loadNewer: () => unknown): void {
+  const newestLoad = useRef<() => unknown>(() => undefined);
   useFocusEffect(
     useCallback(() => {
       function comeBack() {
         setUnreadNotifications(0);
         NotificationsApi.seen().catch(() => undefined);
-        newest.current();
+        newestLoad.current();
       }
       comeBack();
       return onPageOld(comeBack);
     }, []),
   );
   useEffect(() => {
-    newest.current = loadNewer;
+    newestLoad.current = loadNewer;
   });
   // The revision changes when the loaded data may be outdated.
   const revision = useSession((session) => session.revision);
   const lastRevision = useRef(revision);
   useEffect(() => {
-    if (lastRevision.current !== revision) newest.current();
+    if (lastRevision.current !== revision) newestLoad.current();
     lastRevision.current = revision;
   }, [revision]);
 }

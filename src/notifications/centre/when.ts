@@ -2,8 +2,8 @@ import { dateText, timeOf } from '@/lib/dates';
 import { DAY, MINUTE } from '@/lib/durations';
 
 /** How long ago something happened, short enough for a row. */
-export function relTime(at: string, en: boolean, now = Date.now()): string {
-  const time = timeOf(at);
+export function relTime(date: string, en: boolean, now = Date.now()): string {
+  const time = timeOf(date);
   if (time === null) return '';
   const minutes = Math.max(0, Math.round((now - time) / MINUTE));
   if (minutes < 1) return en ? 'now' : 'الآن';
@@ -27,8 +27,8 @@ export const DAY_LABELS: Readonly<Record<Day, string>> = {
   older: 'أقدم',
 };
 
-export function dayGroup(at: string, now = new Date()): Day {
-  const time = timeOf(at);
+export function dayGroup(date: string, now = new Date()): Day {
+  const time = timeOf(date);
   const midnight = new Date(now).setHours(0, 0, 0, 0);
   if (time === null || time < midnight - 6 * DAY) return 'older';
   if (time >= midnight) return 'today';

@@ -90,6 +90,6 @@ async function playTones(): Promise<void> {
       ...toneFor(kind),
       data: { route: '/notifications', inbox: '1' },
     });
-    await new Promise((heard) => setTimeout(heard, PAUSE_MS));
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
 }

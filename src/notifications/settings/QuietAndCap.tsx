@@ -21,14 +21,14 @@ import { useChange } from './useChange';
 export function QuietAndCap() {
   const loaded = useResource(() => NotificationsApi.settings().then(readQuietHours));
   const { busy, change } = useChange(loaded);
-  const now = loaded.data;
+  const settings = loaded.data;
   // The page's other cards work without these settings.
-  if (!now) return null;
+  if (!settings) return null;
 
   // Each save has a key of its own: people may choose an hour while another save is running.
   const set = (changes: Partial<QuietHoursSettings>) =>
     change(randomPart(), () => NotificationsApi.saveSettings(changes).then(readQuietHours), {
-      ...now,
+      ...settings,
       ...changes,
     });
 
@@ -41,18 +41,18 @@ export function QuietAndCap() {
       </Text>
       <SwitchRow
         title="تفعيل ساعات الهدوء"
-        on={now.quietEnabled}
+        on={settings.quietEnabled}
         busy={busy}
         onChange={(quietEnabled) => set({ quietEnabled })}
       />
-      {now.quietEnabled ? (
+      {settings.quietEnabled ? (
         <Box style={styles.hours}>
           <Hour
             label={say('من', 'From')}
-            value={now.quietFrom}
+            value={settings.quietFrom}
             onChange={(quietFrom) => set({ quietFrom })}
           />
-          <Hour label="إلى" value={now.quietTo} onChange={(quietTo) => set({ quietTo })} />
+          <Hour label="إلى" value={settings.quietTo} onChange={(quietTo) => set({ quietTo })} />
         </Box>
       ) : null}
       <Text weight="bold">الحد اليومي لإشعارات الهاتف غير العاجلة</Text>
@@ -61,10 +61,10 @@ export function QuietAndCap() {
         تظهر على الهاتف.
       </Text>
       <Choices
-        value={now.dailyCap}
+        value={settings.dailyCap}
         items={CAPS.map((cap) => ({ ...cap, busy }))}
         onChange={(dailyCap) => {
-          if (dailyCap !== now.dailyCap) set({ dailyCap });
+          if (dailyCap !== settings.dailyCap) set({ dailyCap });
         }}
       />
       <Button

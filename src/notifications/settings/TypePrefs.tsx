@@ -18,21 +18,24 @@ export function TypePrefs() {
   const loaded = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
   const { busy, busyWith, change } = useChange(loaded);
 
-  const set = (now: NotificationPrefs, type: string, channel: string, on: boolean) =>
+  const set = (settings: NotificationPrefs, type: string, channel: string, enabled: boolean) =>
     change(
       `${type}:${channel}`,
-      () => NotificationsApi.setPref(type, channel, on).then(readNotificationPrefs),
-      { ...now, prefs: { ...now.prefs, [type]: { ...now.prefs[type], [channel]: on } } },
+      () => NotificationsApi.setPref(type, channel, enabled).then(readNotificationPrefs),
+      {
+        ...settings,
+        prefs: { ...settings.prefs, [type]: { ...settings.prefs[type], [channel]: enabled } },
+      },
     );
 
   return (
     <Loaded of={loaded}>
-      {(now) => (
+      {(settings) => (
         <Card gap={16}>
           <Text color={colors.ink2}>
             اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.
           </Text>
-          {now.types.map(({ key, label, hint, locked }) => (
+          {settings.types.map(({ key, label, hint, locked }) => (
             <Box key={key} style={styles.type}>
               <Text weight="bold" size={15}>
                 {label}
@@ -42,25 +45,29 @@ export function TypePrefs() {
                   {hint}
                 </Text>
               ) : null}
-              {now.channels.map((channel) => {
-                const fixed = locked.includes(channel.key);
-                const on = now.prefs[key]?.[channel.key] ?? false;
+              {settings.channels.map((channel) => {
+                const isLocked = locked.includes(channel.key);
+                const isOn = settings.prefs[key]?.[channel.key] ?? false;
                 return (
                   <Tap
                     key={channel.key}
                     userContent
                     accessibilityRole="switch"
                     accessibilityLabel={`${translate(label)} — ${translate(channel.label)}`}
-                    checked={on}
-                    disabled={fixed}
+                    checked={isOn}
+                    disabled={isLocked}
                     busy={busy}
-                    onPress={() => set(now, key, channel.key, !on)}
+                    onPress={() => set(settings, key, channel.key, !isOn)}
                     style={ui.between}
                   >
-                    <Text userContent color={fixed ? colors.ink3 : colors.ink} style={styles.fill}>
-                      {translate(channel.label) + (fixed ? translate(' — دائمًا') : '')}
+                    <Text
+                      userContent
+                      color={isLocked ? colors.ink3 : colors.ink}
+                      style={styles.fill}
+                    >
+                      {translate(channel.label) + (isLocked ? translate(' — دائمًا') : '')}
                     </Text>
-                    <SwitchMark on={on} />
+                    <SwitchMark on={isOn} />
                   </Tap>
                 );
               })}

@@ -14,7 +14,7 @@ import { regions } from '@/locale/markets';
 import {
   detectMarket,
   findMarketCity,
-  knowsPlaces,
+  hasSeveralPlaces,
   marketCities,
   NEAR_LIMIT_KM,
   nearestPlace,
@@ -51,7 +51,7 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
     }
     const nearest = nearestPlace(position, country, govs);
     // For many markets the app only knows the main city. A position outside of it is in some other city.
-    const limit = knowsPlaces(country) ? NEAR_LIMIT_KM : CITY_RADIUS_KM;
+    const limit = hasSeveralPlaces(country) ? NEAR_LIMIT_KM : CITY_RADIUS_KM;
     if (!nearest || nearest.km > limit) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }

@@ -8,9 +8,9 @@ const MAX_SCREENS = 20;
  */
 export function closeOldScreensAction(stack: NavigationState) {
   const { routes } = stack;
-  const tabs = routes.flatMap(({ name }, place) => (name === '(tabs)' ? place : []));
-  const first = Math.max(1, tabs.at(-2) ?? 0, routes.length - MAX_SCREENS);
-  if (first === 1) return undefined;
-  const kept = [...routes.slice(0, 1), ...routes.slice(first)];
-  return CommonActions.reset({ ...stack, routes: kept, index: kept.length - 1 });
+  const tabs = routes.flatMap(({ name }, index) => (name === '(tabs)' ? index : []));
+  const firstKept = Math.max(1, tabs.at(-2) ?? 0, routes.length - MAX_SCREENS);
+  if (firstKept === 1) return undefined;
+  const keptRoutes = [...routes.slice(0, 1), ...routes.slice(firstKept)];
+  return CommonActions.reset({ ...stack, routes: keptRoutes, index: keptRoutes.length - 1 });
 }

@@ -29,9 +29,11 @@ function Applicants() {
       of={applicants}
       empty={<Empty glyph={BriefcaseBusiness} message="من يتقدم لوظائفك يظهر هنا." />}
     >
-      {(all) => (
-        <LazyRows items={all} height={400}>
-          {(one) => <ApplicantCard key={one.id} applicant={one} of={applicants} />}
+      {(entries) => (
+        <LazyRows items={entries} height={400}>
+          {(applicant) => (
+            <ApplicantCard key={applicant.id} applicant={applicant} of={applicants} />
+          )}
         </LazyRows>
       )}
     </Loaded>
@@ -49,8 +51,8 @@ function ApplicantCard({
   return (
     <Card>
       <Text userContent weight="bold">{`${title} • ${name}`}</Text>
-      {[cv.title, cv.experience, cv.skills, cv.contact].filter(Boolean).map((text, at) => (
-        <Text key={at} userContent>
+      {[cv.title, cv.experience, cv.skills, cv.contact].filter(Boolean).map((text, index) => (
+        <Text key={index} userContent>
           {text}
         </Text>
       ))}

@@ -18,57 +18,57 @@ import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } f
 /** The buttons of an application, for the candidate and for the employer's team. */
 export function ApplicationActions({ application }: { application: JobApplication }) {
   const router = useRouter();
-  const inFront = useInFront();
+  const isInFront = useInFront();
   const workspace = useSpecialistWorkspace();
   const { state, me, act, run, busyWith } = workspace;
   const { id, listing, candidate, owner, cv, canReview, withdrawn, viewedAt, work } = application;
-  const mine = candidate === me.id;
-  const live = !withdrawn;
-  const job = state.listings.find((one) => one.id === listing);
+  const isCandidate = candidate === me.id;
+  const isActive = !withdrawn;
+  const job = state.listings.find((job) => job.id === listing);
   const role = state.hiringTeams
     .find((team) => team.id === application.company)
     ?.members.find(({ user }) => user === me.id)?.role;
 
-  const talk = () =>
+  const openChat = () =>
     run(`talk ${id}`, async () => {
       const { conversation } = await vtPost('talent', 'application.chat', { id }).then(
         readTalkStarted,
       );
-      if (inFront()) router.push(`/chat/${conversation}`);
+      if (isInFront()) router.push(`/chat/${conversation}`);
     });
 
   return (
     <>
-      {live && mine && application.status === TEST_STAGE ? (
+      {isActive && isCandidate && application.status === TEST_STAGE ? (
         <Button title="تسليم الاختبار العملي" onPress={() => openWork(workspace, application)} />
       ) : null}
-      {live && canReview ? (
+      {isActive && canReview ? (
         <Button
           title="تحديث المرحلة والملاحظة الخاصة"
           onPress={() => openStage(workspace, application)}
         />
       ) : null}
       <SmallButtons>
-        {live && (mine || owner === me.id) ? (
+        {isActive && (isCandidate || owner === me.id) ? (
           <SmallButton
             title="مراسلة بخصوص هذا الطلب"
             busy={busyWith(`talk ${id}`)}
-            onPress={() => void talk()}
+            onPress={() => void openChat()}
           />
         ) : null}
-        {live && canReview && job ? (
+        {isActive && canReview && job ? (
           <SmallButton
             title="جدولة مقابلة"
             onPress={() => openAppointment(workspace, job, candidate)}
           />
         ) : null}
-        {live && canReview && work ? (
+        {isActive && canReview && work ? (
           <SmallButton
             title="تقييم الاختبار بالمعايير المعلنة"
             onPress={() => openAssessment(workspace, application)}
           />
         ) : null}
-        {live && canReview && !viewedAt ? (
+        {isActive && canReview && !viewedAt ? (
           <SmallButton
             title="تسجيل مشاهدة الطلب"
             busy={busyWith(`view ${id}`)}
@@ -92,7 +92,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
         {canReview && cv.portfolio ? (
           <SmallButton title="فتح معرض الأعمال" onPress={() => openExternal(cv.portfolio)} />
         ) : null}
-        {live && !canReview ? (
+        {isActive && !canReview ? (
           <SmallButton
             danger
             title="سحب الطلب وحذف السيرة المشتركة"

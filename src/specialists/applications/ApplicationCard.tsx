@@ -21,10 +21,10 @@ export function ApplicationCard({ application }: { application: JobApplication }
   const { state, me } = useSpecialistWorkspace();
   const { listing, name, status, at, viewedAt, cv, coverLetter, withdrawn } = application;
   const { canReview, work, assessment, assignment, company, assigned } = application;
-  const title = state.listings.find((one) => one.id === listing)?.title;
-  const job = state.jobs.find((one) => one.listing === listing);
+  const title = state.listings.find((entry) => entry.id === listing)?.title;
+  const job = state.jobs.find((job) => job.listing === listing);
   const team = canReview && company && state.hiringTeams.find(({ id }) => id === company);
-  const mine = application.candidate === me.id;
+  const isCandidate = application.candidate === me.id;
   return (
     <Card about={name}>
       <Text userContent weight="bold" size={17}>
@@ -48,12 +48,12 @@ export function ApplicationCard({ application }: { application: JobApplication }
       <SkillBadges user={application.candidate} />
       {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
       {canReview
-        ? answersOf(application, job).map(([question, own]) => (
+        ? answersOf(application, job).map(([question, answer]) => (
             <Box key={question}>
               <Text userContent size={13} color={colors.ink2}>
                 {question}
               </Text>
-              <Text userContent>{own}</Text>
+              <Text userContent>{answer}</Text>
             </Box>
           ))
         : null}
@@ -63,7 +63,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
             (team.members.find(({ user }) => user === assigned)?.name ?? translate('لم يُعيّن بعد'))}
         </Text>
       ) : null}
-      {mine && !withdrawn && status === TEST_STAGE && assignment ? (
+      {isCandidate && !withdrawn && status === TEST_STAGE && assignment ? (
         <Part title={TEST_STAGE} texts={[assignment.task]} />
       ) : null}
       {work ? <Part title="العمل المسلّم" texts={[work.body]} /> : null}
@@ -98,9 +98,9 @@ function Part({ title, texts }: { title: string; texts: readonly string[] }) {
 }
 
 const Lines = ({ texts }: { texts: readonly (string | false)[] }) =>
-  texts.map((text, at) =>
+  texts.map((text, index) =>
     text ? (
-      <Text key={at} userContent>
+      <Text key={index} userContent>
         {text}
       </Text>
     ) : null,

@@ -7,21 +7,21 @@ import { Empty, Loading } from '@/kit/data/states';
 import { plainItems } from '@/lib/collections';
 
 import { CardList } from '../CardList';
-import { useKept, useSpecialistWorkspace } from '../workspace';
+import { useKeptState, useSpecialistWorkspace } from '../workspace';
 import { ApplicationCard } from './ApplicationCard';
 
 /** The member's own job applications, and those for the jobs they offer. */
 export function ApplicationsSection() {
   const { state, show } = useSpecialistWorkspace();
-  const [stage, setStage] = useKept('stage', '');
-  const waits = useBadgesWait(state.applications.map(({ candidate }) => candidate));
+  const [stage, setStage] = useKeptState('stage', '');
+  const isLoading = useBadgesWait(state.applications.map(({ candidate }) => candidate));
   const stages = [...new Set(state.applications.map(({ status }) => status))];
   // The chosen stage disappears from the filter once no application is in it.
-  const shown = stages.includes(stage) ? stage : '';
-  if (waits) return <Loading />;
+  const shownStage = stages.includes(stage) ? stage : '';
+  if (isLoading) return <Loading />;
   return (
     <CardList
-      items={state.applications.filter(({ status }) => !shown || status === shown)}
+      items={state.applications.filter(({ status }) => !shownStage || status === shownStage)}
       keyOf={({ id }) => id}
       header={
         stages.length > 1 ? (
@@ -29,7 +29,7 @@ export function ApplicationsSection() {
             oneLine
             toEdges
             label="مرحلة التوظيف"
-            value={shown}
+            value={shownStage}
             items={[{ value: '', label: 'الكل' }, ...plainItems(stages)]}
             onChange={setStage}
           />

@@ -2,10 +2,10 @@ import type { JobApplication } from '@/core/wire/specialists/hiring';
 import type { Entries, FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { stagesFor } from '../jobs/rules';
 import { YES_NO } from '../labels';
-import { asTyped, type SpecialistWorkspace } from '../workspace';
+import { asTexts, type SpecialistWorkspace } from '../workspace';
 
 /** Opens the form that moves a candidate to another stage, with a note for the employer's team. */
 export const openStage = (
@@ -27,10 +27,10 @@ export const openStage = (
           ),
         ),
       },
-      lines('notes', 'ملاحظة داخلية لا يراها المتقدم'),
+      linesField('notes', 'ملاحظة داخلية لا يراها المتقدم'),
     ],
     record: { status, notes },
-    save: (typed) => send('application.stage', { ...typed, id }),
+    save: (entries) => send('application.stage', { ...entries, id }),
   });
 
 /** Opens the form that assigns an application to somebody of the hiring team. */
@@ -58,9 +58,9 @@ export function openAssignment(
 export const openWork = ({ open, send }: SpecialistWorkspace, { id, work }: JobApplication) =>
   open({
     title: 'تسليم الاختبار',
-    fields: [{ ...lines('body', 'ملخص العمل ورابط التسليم إن وجد'), required: true }],
+    fields: [{ ...linesField('body', 'ملخص العمل ورابط التسليم إن وجد'), required: true }],
     record: { body: work?.body ?? '' },
-    save: (typed) => send('application.work', { ...typed, id }),
+    save: (entries) => send('application.work', { ...entries, id }),
   });
 
 /** Opens the form that scores a candidate's test. An empty score keeps the earlier one. */
@@ -70,7 +70,7 @@ export function openAssessment(
 ) {
   const earlierScores = [...(assessment?.scores ?? [])];
   const criteria = (assignment?.rubric ?? []).map(({ title, max }, index) => {
-    const position = earlierScores.findIndex((earlier) => earlier.title === title);
+    const position = earlierScores.findIndex((earlierScore) => earlierScore.title === title);
     const score = earlierScores[position]?.score;
     // Uses each score once, because two criteria may share a title.
     if (position >= 0) earlierScores.splice(position, 1);
@@ -90,12 +90,12 @@ export function openAssessment(
             hint: score === undefined ? '' : `الدرجة الحالية ${score}، وتبقى إن تركت الخانة فارغة.`,
           }) satisfies FormField,
       ),
-      lines('feedback', 'ملاحظات تظهر للمتقدم'),
+      linesField('feedback', 'ملاحظات تظهر للمتقدم'),
     ] as FormField[],
     record: { feedback: assessment?.feedback ?? '' },
-    save(typed: Entries) {
-      const scores = criteria.map(({ key, score }) => [key, typed[key] ?? score]);
-      const answers = asTyped({ ...typed, ...Object.fromEntries(scores) });
+    save(entries: Entries) {
+      const scores = criteria.map(({ key, score }) => [key, entries[key] ?? score]);
+      const answers = asTexts({ ...entries, ...Object.fromEntries(scores) });
       return send('application.assess', { id, scores: answers, feedback: answers['feedback'] });
     },
   });

@@ -41,13 +41,13 @@ export function AppointmentsSection() {
 function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }) {
   const { state, me, act, busyWith } = useSpecialistWorkspace();
   const { id, listing, kind, at, duration, place, note, status, host, guestName } = appointment;
-  const title = state.listings.find((one) => one.id === listing)?.title;
+  const title = state.listings.find((entry) => entry.id === listing)?.title;
   const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), {
     at,
     now: state.now,
   });
 
-  async function take(step: (typeof steps)[number]) {
+  async function takeStep(step: (typeof steps)[number]) {
     const answer = { id, status: step.to };
     if (await confirmStep(step))
       await act('appointment.respond', answer, { key: `${id} ${step.to}` });
@@ -70,7 +70,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
       <StepButtons
         steps={steps}
         busy={({ to }) => busyWith(`${id} ${to}`)}
-        onTake={(step) => void take(step)}
+        onTake={(step) => void takeStep(step)}
       />
     </Card>
   );

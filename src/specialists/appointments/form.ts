@@ -1,8 +1,8 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { inDays } from '@/lib/dates';
 
-import { lines } from '../fields';
-import { asTyped, type SpecialistWorkspace } from '../workspace';
+import { linesField } from '../fields';
+import { asTexts, type SpecialistWorkspace } from '../workspace';
 
 /** Opens the form that requests a viewing of a listing, or invites a candidate to an interview. */
 export function openAppointment(
@@ -21,22 +21,22 @@ export function openAppointment(
       },
       { key: 'duration', label: 'المدة بالدقائق', kind: 'whole' },
       { key: 'place', label: 'المكان أو رابط المقابلة', maxLength: 1000 },
-      lines('note', 'تفاصيل'),
+      linesField('note', 'تفاصيل'),
     ],
     record: { at: inDays(1), duration: 30, place: city ?? '' },
-    save: (typed) =>
+    save: (entries) =>
       send('appointment.create', {
-        ...asTyped(typed),
+        ...asTexts(entries),
         listing: id,
         kind: candidate ? 'interview' : 'viewing',
         guest: candidate,
       }),
     // The page doesn't show the new interview, so a message confirms it. A new viewing shows on its listing.
-    ...(candidate && { done: INVITED }),
+    ...(candidate && { done: INVITED_MESSAGE }),
   });
 }
 
-const INVITED = [
+const INVITED_MESSAGE = [
   'أُرسلت الدعوة',
   'ستجدها في «المواعيد»، ويتأكد الموعد عندما يقبلها المتقدم.',
 ] as const;

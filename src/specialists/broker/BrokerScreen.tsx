@@ -34,12 +34,12 @@ function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | unde
   const specialists = useSpecialists();
   const { document, send, error } = specialists;
   const owner = ownerParam ?? me.id;
-  const mine = owner === me.id;
+  const isOwner = owner === me.id;
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
-          const broker = state.brokers.find((one) => one.owner === owner);
+          const broker = state.brokers.find((broker) => broker.owner === owner);
           const visits = state.brokerReviewable.filter(({ host }) => host === owner);
           return (
             <>
@@ -48,7 +48,7 @@ function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | unde
               ) : (
                 <Empty glyph={Building} title="لم ينشر هذا المعلن ملفًا عقاريًا بعد." />
               )}
-              {mine ? (
+              {isOwner ? (
                 <OwnProfile me={me} profile={broker?.profile ?? null} specialists={specialists} />
               ) : null}
               {broker ? <Figures broker={broker} /> : null}
@@ -56,11 +56,11 @@ function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | unde
                 <VisitReview visits={visits} listings={state.listings} send={send} />
               ) : null}
               {broker?.reviews.map((review) => (
-                <ReviewCard key={review.id} review={review} answer={mine ? send : undefined} />
+                <ReviewCard key={review.id} review={review} answer={isOwner ? send : undefined} />
               ))}
-              <MenuSection title="عقارات المعلن" items={propertyOf(state, owner)} />
+              <MenuSection title="عقارات المعلن" items={propertiesOf(state, owner)} />
               {ownerParam === undefined ? (
-                <MenuSection title="ملفات عقارية أخرى" items={othersThan(owner, state)} />
+                <MenuSection title="ملفات عقارية أخرى" items={otherProfiles(owner, state)} />
               ) : null}
             </>
           );
@@ -79,12 +79,12 @@ interface OwnProfileProps {
 function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
   const form = useFormOver();
   const { act, send, busyWith } = specialists;
-  async function hide() {
-    const sure = await confirm('إخفاء الملف التعريفي؟', undefined, {
+  async function hideProfile() {
+    const isConfirmed = await confirm('إخفاء الملف التعريفي؟', undefined, {
       action: 'إخفاء',
       danger: true,
     });
-    if (sure) await act('broker.remove');
+    if (isConfirmed) await act('broker.remove');
   }
   return (
     <>
@@ -94,7 +94,7 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
           outline
           title="إخفاء معلومات الملف"
           busy={busyWith('broker.remove')}
-          onPress={() => void hide()}
+          onPress={() => void hideProfile()}
         />
       ) : null}
       {form.over}
@@ -102,9 +102,9 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
   );
 }
 
-const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
+const propertiesOf = ({ listings }: SpecialistsState, owner: number) =>
   listings
-    .filter((one) => one.owner === owner && one.category === 'real-estate')
+    .filter((listing) => listing.owner === owner && listing.category === 'real-estate')
     .map(({ id, title, city }) => ({
       title,
       userContent: true,
@@ -113,9 +113,9 @@ const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
       path: `/specialists?section=properties&listing=${id}`,
     }));
 
-const othersThan = (shown: number, { brokers }: SpecialistsState) =>
+const otherProfiles = (shownOwner: number, { brokers }: SpecialistsState) =>
   brokers.flatMap(({ owner, profile }) =>
-    profile && owner !== shown
+    profile && owner !== shownOwner
       ? {
           title: profile.name,
           userContent: true,

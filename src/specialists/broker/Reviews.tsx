@@ -28,7 +28,7 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
         kind: 'choice',
         items: visits.map(({ id, listing, at }) => ({
           value: id,
-          label: listings.find((one) => one.id === listing)?.title ?? momentText(at),
+          label: listings.find((entry) => entry.id === listing)?.title ?? momentText(at),
         })),
       },
       {
@@ -44,8 +44,8 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
   );
   useUnsaved(Boolean(String(form.entries['body']).trim()) && !form.busy);
   const publish = () =>
-    form.submit(async (said) => {
-      await send('broker.review', said);
+    form.submit(async (entries) => {
+      await send('broker.review', entries);
       form.set('appointment', null);
       form.set('body', '');
     });
@@ -95,7 +95,7 @@ function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Se
         title="حفظ الرد"
         busy={form.busy}
         onPress={() =>
-          void form.submit((typed) => send('broker.reply', { id, ...typed }), 'حُفظ الرد.')
+          void form.submit((entries) => send('broker.reply', { id, ...entries }), 'حُفظ الرد.')
         }
       />
       <Feedback notice={form.notice} />

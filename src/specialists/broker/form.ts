@@ -17,7 +17,7 @@ export const brokerForm = (
     fields: BROKER_FIELDS,
     record: { ...profile, name: profile?.name || business_name || name },
     action: 'حفظ الملف العقاري',
-    save: (typed) => send('broker.save', typed),
+    save: (entries) => send('broker.save', entries),
   });
 
 const BROKER_FIELDS = [

@@ -22,27 +22,32 @@ export function CvFiles() {
   const { profile, files } = state;
   const attached = new Set(profile.files.map(({ id }) => id));
 
-  async function add() {
+  async function addFile() {
     if (!profile.headline) throw new Error('أكمل السيرة أولًا.');
     if (profile.files.length >= MAX_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
     const file = await pickResume();
-    if (file) await attach(file);
+    if (file) await attachFile(file);
   }
 
-  const attach = (file: ResumeFile) => send('cv.save', (newest) => withFile(newest ?? state, file));
+  const attachFile = (file: ResumeFile) =>
+    send('cv.save', (newest) => withFile(newest ?? state, file));
 
-  async function remove(file: ResumeFile) {
+  async function removeFile(file: ResumeFile) {
     await removeResume(file);
     if (attached.has(file.id)) await send('cv.file.remove', { id: file.id });
     else await reload();
   }
 
-  const button = (title: string, file: ResumeFile, work: (file: ResumeFile) => Promise<void>) => (
+  const fileButton = (
+    title: string,
+    file: ResumeFile,
+    action: (file: ResumeFile) => Promise<void>,
+  ) => (
     <SmallButton
-      danger={work === remove}
+      danger={action === removeFile}
       title={title}
       busy={busyWith(`${title} ${file.id}`)}
-      onPress={() => void run(`${title} ${file.id}`, () => work(file))}
+      onPress={() => void run(`${title} ${file.id}`, () => action(file))}
     />
   );
 
@@ -52,8 +57,8 @@ export function CvFiles() {
         <Box key={file.id} style={styles.file}>
           <FileName name={file.name} />
           <SmallButtons>
-            {button('فتح أو مشاركة الملف', file, openResume)}
-            {button('حذف الملف وإيقاف مشاركته', file, remove)}
+            {fileButton('فتح أو مشاركة الملف', file, openResume)}
+            {fileButton('حذف الملف وإيقاف مشاركته', file, removeFile)}
           </SmallButtons>
         </Box>
       ))}
@@ -63,8 +68,8 @@ export function CvFiles() {
           <Box key={file.id} style={styles.file}>
             <FileName name={file.name} note="ملف غير مرفق: " />
             <SmallButtons>
-              {button('إرفاق بالسيرة', file, attach)}
-              {button('حذف الملف', file, remove)}
+              {fileButton('إرفاق بالسيرة', file, attachFile)}
+              {fileButton('حذف الملف', file, removeFile)}
             </SmallButtons>
           </Box>
         ))}
@@ -72,7 +77,7 @@ export function CvFiles() {
         outline
         title="إضافة ملف PDF للسيرة"
         busy={busyWith('add')}
-        onPress={() => void run('add', add)}
+        onPress={() => void run('add', addFile)}
       />
       <Text size={13} color={colors.ink2}>
         حتى 5 ملفات PDF. سحب الطلب يوقف الوصول داخل تافريو، ولا يسترجع نسخة سبق لصاحب العمل تنزيلها.

@@ -11,7 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { share } from '@/platform/share';
 
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { PreviewNote } from '../PreviewNote';
 import { useSpecialistWorkspace, type SpecialistWorkspace } from '../workspace';
 import { CvFiles } from './CvFiles';
@@ -40,7 +40,7 @@ export function CvSection() {
           {headline ? (
             <SmallButton
               title="مشاركة نسخة نصية من سيرتي"
-              onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+              onPress={() => void workspace.run('share', () => share.text(cvText(profile)))}
             />
           ) : null}
           <SmallButton
@@ -59,7 +59,7 @@ export function CvSection() {
   );
 }
 
-const inWords = ({ headline, experience, education, skills, portfolio, contact }: CvProfile) =>
+const cvText = ({ headline, experience, education, skills, portfolio, contact }: CvProfile) =>
   [headline, experience, education, skills, portfolio, contact].filter(Boolean).join('\n\n');
 
 const openCv = ({ open, send, state }: SpecialistWorkspace) =>
@@ -67,9 +67,9 @@ const openCv = ({ open, send, state }: SpecialistWorkspace) =>
     title: 'السيرة المهنية',
     fields: [
       { key: 'headline', label: 'المسمى المهني', required: true, maxLength: 1000 },
-      lines('experience', 'الخبرات'),
-      lines('education', 'التعليم والشهادات'),
-      lines('skills', 'المهارات'),
+      linesField('experience', 'الخبرات'),
+      linesField('education', 'التعليم والشهادات'),
+      linesField('skills', 'المهارات'),
       {
         key: 'portfolio',
         label: 'رابط أعمال HTTPS (اختياري)',
@@ -79,5 +79,5 @@ const openCv = ({ open, send, state }: SpecialistWorkspace) =>
       { key: 'contact', label: 'وسيلة التواصل التي توافق على مشاركتها', maxLength: 1000 },
     ],
     record: state.profile,
-    save: (typed) => send('cv.save', { ...typed, visibility: 'applications' }),
+    save: (entries) => send('cv.save', { ...entries, visibility: 'applications' }),
   });

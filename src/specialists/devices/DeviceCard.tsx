@@ -24,19 +24,19 @@ interface DeviceCardProps {
 export function DeviceCard({ offer, report }: DeviceCardProps) {
   const workspace = useSpecialistWorkspace();
   const { me, act, busyWith } = workspace;
-  const mine = offer.seller === me.id;
-  const inspection = `inspect ${offer.id}`;
+  const isSeller = offer.seller === me.id;
+  const inspectionKey = `inspect ${offer.id}`;
   return (
     <Card about={offer.title}>
       <Text userContent weight="bold" size={17}>
         {offer.title}
       </Text>
       {report ? (
-        <Report report={report} mine={mine} />
+        <Report report={report} mine={isSeller} />
       ) : (
         <Text color={colors.ink2}>لم يضف البائع تقرير الحالة بعد.</Text>
       )}
-      {mine ? (
+      {isSeller ? (
         <Button
           title="تقرير الحالة والبطارية والضمان"
           onPress={() => openReport(workspace, offer, report)}
@@ -48,16 +48,18 @@ export function DeviceCard({ offer, report }: DeviceCardProps) {
           onPress={() => openRequest(workspace, offer)}
         />
       )}
-      {mine || report ? (
+      {isSeller || report ? (
         <SmallButtons>
-          {mine ? (
+          {isSeller ? (
             <SmallButton title="إضافة موعد خدمة متاح" onPress={() => openSlot(workspace, offer)} />
           ) : null}
           {report ? (
             <SmallButton
               title="طلب فحص — معاينة"
-              busy={busyWith(inspection)}
-              onPress={() => void act('device.request', { offer: offer.id }, { key: inspection })}
+              busy={busyWith(inspectionKey)}
+              onPress={() =>
+                void act('device.request', { offer: offer.id }, { key: inspectionKey })
+              }
             />
           ) : null}
         </SmallButtons>
@@ -87,7 +89,7 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
         <Text userContent>{joined([warrantyBy, warrantyUntil && ltr(warrantyUntil)])}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
-        {entryOf(INSPECTION, status) ?? 'إقرار بائع — غير معتمد من جهة فحص.'}
+        {entryOf(INSPECTION_TEXTS, status) ?? 'إقرار بائع — غير معتمد من جهة فحص.'}
       </Text>
       {photos.map((photo) => (
         <RetryImage
@@ -112,7 +114,7 @@ const Fact = ({ label, text }: { label: string; text: string }) => (
   <Text userContent>{`${translate(label)} ${text}`}</Text>
 );
 
-const INSPECTION: Partial<Record<string, string>> = {
+const INSPECTION_TEXTS: Partial<Record<string, string>> = {
   preview_requested: 'إقرار بائع — غير معتمد من جهة فحص. طلب فحص تجريبي قيد الانتظار',
   preview_checked:
     'إقرار بائع — غير معتمد من جهة فحص. اكتمل سيناريو الفحص التجريبي؛ لا يمثل نتيجة فحص حقيقية',

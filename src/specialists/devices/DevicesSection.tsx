@@ -33,7 +33,7 @@ export function DevicesSection() {
       }
       empty={<Empty glyph={Smartphone} title="لا أجهزة معروضة الآن" />}
     >
-      {(one) => <DeviceCard offer={one} report={reports.get(one.id)} />}
+      {(device) => <DeviceCard offer={device} report={reports.get(device.id)} />}
     </CardList>
   );
 }

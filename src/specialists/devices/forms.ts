@@ -4,17 +4,17 @@ import { plainItems } from '@/lib/collections';
 import { inDays } from '@/lib/dates';
 
 import { CHECK_RESULTS, checkLabel, DEVICE_CHECKS } from '../checks';
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { labelledItems } from '../labels';
 import { SERVICE_TYPES } from '../services/steps';
-import { asTyped, type SpecialistWorkspace } from '../workspace';
+import { asTexts, type SpecialistWorkspace } from '../workspace';
 import { DEVICE_GRADES } from './model';
 
-type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
+type FormActions = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** Opens the form for the seller's report on a device. */
 export function openReport(
-  { open, send }: Forms,
+  { open, send }: FormActions,
   { id: offer }: SpecialistOffer,
   report: DeviceReport | undefined,
 ): void {
@@ -22,15 +22,15 @@ export function openReport(
     title: 'تقرير حالة الجهاز',
     fields: REPORT_FIELDS,
     record: { grade: 'جيد', ...report, ...report?.checks },
-    save(typed) {
-      const told = asTyped(typed);
-      const checks = DEVICE_CHECKS.map((part) => [part, told[part] || 'unknown']);
-      return send('device.save', { ...told, offer, checks: Object.fromEntries(checks) });
+    save(entries) {
+      const values = asTexts(entries);
+      const checks = DEVICE_CHECKS.map((part) => [part, values[part] || 'unknown']);
+      return send('device.save', { ...values, offer, checks: Object.fromEntries(checks) });
     },
   });
 }
 
-const date = <const Key extends string>(key: Key, label: string) =>
+const dateField = <const Key extends string>(key: Key, label: string) =>
   ({ key, label, kind: 'date' }) as const satisfies FormField;
 
 const REPORT_FIELDS = [
@@ -48,10 +48,10 @@ const REPORT_FIELDS = [
     min: 0,
     max: 100,
   },
-  date('measuredAt', 'تاريخ قياس البطارية YYYY-MM-DD'),
+  dateField('measuredAt', 'تاريخ قياس البطارية YYYY-MM-DD'),
   { key: 'batteryProof', label: 'صورة دليل البطارية (اختياري)', maxLength: 1000 },
-  lines('repairs', 'إصلاحات وقطع مستبدلة'),
-  lines('defects', 'العيوب المعروفة'),
+  linesField('repairs', 'إصلاحات وقطع مستبدلة'),
+  linesField('defects', 'العيوب المعروفة'),
   ...DEVICE_CHECKS.map(
     (key) =>
       ({
@@ -74,11 +74,11 @@ const REPORT_FIELDS = [
     kind: 'link',
   },
   { key: 'warrantyBy', label: 'جهة الضمان وشروطه', maxLength: 1000 },
-  date('warrantyUntil', 'نهاية الضمان YYYY-MM-DD'),
+  dateField('warrantyUntil', 'نهاية الضمان YYYY-MM-DD'),
 ] as const satisfies readonly FormField[];
 
 /** Opens the form that offers the device's buyers a time for a service. */
-export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer): void {
+export function openSlot({ open, send }: FormActions, { id: offer }: SpecialistOffer): void {
   open({
     title: 'موعد صيانة أو تركيب',
     fields: [
@@ -86,13 +86,13 @@ export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer):
       { key: 'duration', label: 'المدة بالدقائق', kind: 'whole', required: true },
     ],
     record: { at: inDays(1), duration: 60 },
-    save: (typed) => send('service.slot', { ...asTyped(typed), offer }),
+    save: (entries) => send('service.slot', { ...asTexts(entries), offer }),
   });
 }
 
 /** Opens the form that asks the seller for a service, then shows the services section. */
 export function openRequest(
-  { open, send, show }: Forms & Pick<SpecialistWorkspace, 'show'>,
+  { open, send, show }: FormActions & Pick<SpecialistWorkspace, 'show'>,
   { id: offer }: SpecialistOffer,
 ): void {
   open({
@@ -106,13 +106,13 @@ export function openRequest(
         items: labelledItems(SERVICE_TYPES),
       },
       {
-        ...lines('description', 'وصف الجهاز والمشكلة أو القطعة التي تريد استبدالها'),
+        ...linesField('description', 'وصف الجهاز والمشكلة أو القطعة التي تريد استبدالها'),
         required: true,
       },
     ],
     record: { type: 'repair' },
-    async save(typed) {
-      await send('service.request', { ...typed, offer });
+    async save(entries) {
+      await send('service.request', { ...entries, offer });
       show('services');
     },
   });

@@ -32,26 +32,26 @@ export function EmployerScreen() {
 }
 
 function Employer({ me }: { me: SessionUser }) {
-  const { owner: named } = useRouteParams('owner');
+  const { owner: ownerParam } = useRouteParams('owner');
   const { document, act, send, busyWith, error } = useSpecialists();
   const form = useFormOver();
 
-  const owner = named === undefined ? me.id : Number(named);
-  const edit = (state: SpecialistsState, profile?: EmployerProfile) =>
+  const owner = ownerParam === undefined ? me.id : Number(ownerParam);
+  const editProfile = (state: SpecialistsState, profile?: EmployerProfile) =>
     form.open(employerForm(state, me, profile, send));
-  async function hide(profile: EmployerProfile) {
-    const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
+  async function hideProfile(profile: EmployerProfile) {
+    const isConfirmed = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
       action: 'إخفاء',
       danger: true,
     });
-    if (sure) await act('employer.remove', profile);
+    if (isConfirmed) await act('employer.remove', profile);
   }
 
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
-          const profile = state.employers.find((one) => one.owner === owner);
+          const profile = state.employers.find((employer) => employer.owner === owner);
           return (
             <>
               {profile ? (
@@ -62,7 +62,7 @@ function Employer({ me }: { me: SessionUser }) {
               {owner === me.id ? (
                 <Button
                   title={profile ? 'تحرير ملف صاحب العمل' : 'إنشاء ملف صاحب العمل'}
-                  onPress={() => edit(state, profile)}
+                  onPress={() => editProfile(state, profile)}
                 />
               ) : null}
               {owner === me.id && profile ? (
@@ -70,7 +70,7 @@ function Employer({ me }: { me: SessionUser }) {
                   outline
                   title="إخفاء الملف التعريفي"
                   busy={busyWith('employer.remove')}
-                  onPress={() => void hide(profile)}
+                  onPress={() => void hideProfile(profile)}
                 />
               ) : null}
               <OpenJobs state={state} owner={owner} />

@@ -20,8 +20,8 @@ export function Profile({ profile }: { profile: EmployerProfile }) {
         </Text>
       ) : null}
       {about ? <Text userContent>{about}</Text> : null}
-      <Declared title="الفروع ومواقع العمل" text={locations} />
-      <Declared title="مزايا العمل المعلنة" text={benefits} />
+      <DeclaredText title="الفروع ومواقع العمل" text={locations} />
+      <DeclaredText title="مزايا العمل المعلنة" text={benefits} />
       <Text>{`أعضاء فريق التوظيف المخوّلون: ${teamSize}`}</Text>
       {website ? (
         <Button outline title="زيارة موقع جهة التوظيف" onPress={() => openExternal(website)} />
@@ -36,7 +36,7 @@ export function Profile({ profile }: { profile: EmployerProfile }) {
   );
 }
 
-function Declared({ title, text }: { title: string; text: string }) {
+function DeclaredText({ title, text }: { title: string; text: string }) {
   return (
     <>
       <Text weight="bold">{title}</Text>

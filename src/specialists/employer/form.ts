@@ -31,7 +31,8 @@ export function employerForm(
       name: profile?.name || business_name || name,
     },
     action: 'نشر ملف صاحب العمل',
-    save: (typed) => send('employer.save', { ...profile, ...typed, company: typed.company ?? '' }),
+    save: (entries) =>
+      send('employer.save', { ...profile, ...entries, company: entries.company ?? '' }),
   });
 }
 

@@ -39,7 +39,7 @@ export function JobCard({ listing, job }: JobCardProps) {
         {joined([city, mode])}
       </Text>
       {job ? <Text userContent>{termsOf(job)}</Text> : null}
-      {job?.task ? <Test job={job} /> : null}
+      {job?.task ? <PracticalTest job={job} /> : null}
       {isOpen(job, state.now) ? null : <Text color={colors.red}>انتهى استقبال الطلبات</Text>}
       <MainAction listing={listing} job={job} />
       <SmallButtons>
@@ -97,7 +97,7 @@ function salaryOf({ salaryMin, salaryMax, currency }: JobSettings): string | und
   return salaryMin > 0 ? `الراتب من ${num(salaryMin)} ${currency}` : undefined;
 }
 
-function Test({ job: { task, rubric } }: { job: JobSettings }) {
+function PracticalTest({ job: { task, rubric } }: { job: JobSettings }) {
   return (
     <Box style={styles.test}>
       <Text weight="bold">اختبار عملي معلن</Text>

@@ -7,24 +7,24 @@ import { FormSheet } from '@/kit/forms/FormSheet';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
-import { useWords, WordFilters } from '../WordFilters';
-import { useKept, useSpecialistWorkspace } from '../workspace';
+import { useSearchWords, WordFilters } from '../WordFilters';
+import { useKeptState, useSpecialistWorkspace } from '../workspace';
 import { JobCard } from './JobCard';
 import { filterCount, JOB_FILTERS, jobSuits, NO_FILTERS } from './model';
 
 export function JobsSection() {
   const { state, listing } = useSpecialistWorkspace();
-  const words = useWords();
-  const [filters, setFilters] = useKept('jobFilters', NO_FILTERS);
+  const words = useSearchWords();
+  const [filters, setFilters] = useKeptState('jobFilters', NO_FILTERS);
   const [open, setOpen] = useState(false);
   const settings = new Map(state.jobs.map((job) => [job.listing, job]));
   const jobs = state.listings.filter(
-    (one) =>
-      one.category === 'jobs' &&
-      (listing === undefined || one.id === listing) &&
-      jobSuits(one, settings.get(one.id), words, filters),
+    (job) =>
+      job.category === 'jobs' &&
+      (listing === undefined || job.id === listing) &&
+      jobSuits(job, settings.get(job.id), words, filters),
   );
-  const set = filterCount(filters);
+  const filterTotal = filterCount(filters);
   return (
     <>
       <CardList
@@ -35,10 +35,10 @@ export function JobsSection() {
             <WordFilters words={words} />
             <LinkRow items={LINKS}>
               <SmallButton
-                title={set ? `الفلاتر (${set})` : 'الفلاتر'}
+                title={filterTotal ? `الفلاتر (${filterTotal})` : 'الفلاتر'}
                 onPress={() => setOpen(true)}
               />
-              {set ? (
+              {filterTotal ? (
                 <SmallButton title="مسح الفلاتر" onPress={() => setFilters(NO_FILTERS)} />
               ) : null}
             </LinkRow>

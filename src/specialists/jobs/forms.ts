@@ -6,9 +6,9 @@ import { inDays } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { YES_NO } from '../labels';
-import { asTyped, type SpecialistWorkspace } from '../workspace';
+import { asTexts, type SpecialistWorkspace } from '../workspace';
 import { PERIOD_ITEMS } from './model';
 import { EMPLOYMENT, WORK_MODES } from './rules';
 
@@ -63,10 +63,10 @@ export function openJobSettings(
       },
       { key: 'deadline', label: 'موعد إغلاق التقديم YYYY-MM-DD', kind: 'date' },
       { key: 'vacancies', label: 'عدد الفرص', kind: 'whole' },
-      lines('questions', 'أسئلة مطلوبة — سؤال بكل سطر'),
-      lines('task', 'وصف الاختبار العملي (اختياري)'),
-      lines('rubric', 'معيار التقييم | درجته القصوى، كل معيار بسطر'),
-      lines('stages', 'مراحل توظيف إضافية — مرحلة بكل سطر'),
+      linesField('questions', 'أسئلة مطلوبة — سؤال بكل سطر'),
+      linesField('task', 'وصف الاختبار العملي (اختياري)'),
+      linesField('rubric', 'معيار التقييم | درجته القصوى، كل معيار بسطر'),
+      linesField('stages', 'مراحل توظيف إضافية — مرحلة بكل سطر'),
       {
         key: 'closed',
         label: 'إيقاف استقبال الطلبات',
@@ -85,13 +85,13 @@ export function openJobSettings(
       stages: job?.stages.join('\n') ?? '',
       closed: job?.closed ? 'true' : 'false',
     },
-    save: (typed) =>
+    save: (entries) =>
       send('job.save', {
-        ...asTyped(typed),
+        ...asTexts(entries),
         // The maximum score after the "|" may be typed in Arabic digits.
-        rubric: typed.rubric.replace(/\|.*/g, asciiDigits),
+        rubric: entries.rubric.replace(/\|.*/g, asciiDigits),
         listing,
-        closed: typed.closed === 'true',
+        closed: entries.closed === 'true',
       }),
   });
 }
@@ -127,7 +127,7 @@ export function openApplication(
   open({
     title: 'موافقة مشاركة السيرة',
     fields: [
-      ...(job?.questions ?? []).map((question) => lines(String(question.id), question.text)),
+      ...(job?.questions ?? []).map((question) => linesField(String(question.id), question.text)),
       ...(job?.company
         ? [
             {
@@ -139,12 +139,12 @@ export function openApplication(
             } as const,
           ]
         : []),
-      lines('coverLetter', 'خطاب التقديم (اختياري): لماذا تناسب هذه الوظيفة؟'),
+      linesField('coverLetter', 'خطاب التقديم (اختياري): لماذا تناسب هذه الوظيفة؟'),
       ...consents,
     ],
     record: { consent: 'false', teamConsent: 'false' },
-    save: (typed) => {
-      const answers: Record<string, string> = { teamConsent: 'false', ...asTyped(typed) };
+    save: (entries) => {
+      const answers: Record<string, string> = { teamConsent: 'false', ...asTexts(entries) };
       return send('job.apply', {
         listing: id,
         answers,
@@ -159,5 +159,7 @@ export function openApplication(
 /** The hiring teams that the user owns, as items of a choice. */
 export const ownTeams = (teams: readonly HiringTeam[], user: number) =>
   teams
-    .filter(({ members }) => members.some((one) => one.user === user && one.role === 'owner'))
+    .filter(({ members }) =>
+      members.some((member) => member.user === user && member.role === 'owner'),
+    )
     .map(({ id, name }) => ({ value: String(id), label: name }));

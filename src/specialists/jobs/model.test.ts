@@ -32,9 +32,9 @@ test.each<[shown: boolean, filters: Partial<JobFilters>, job: JobSettings | unde
   [false, { experience: 0 }, undefined],
   // The kind of employment is taken from the listing.
   [true, { employment: 'تدريب' }, undefined],
-])('jobSuits is %s with the filters %j', (shown, filters, settings) => {
+])('jobSuits is %s with the filters %j', (suits, filters, settings) => {
   const words = { keyword: 'تدريب', city: 'نصر' };
-  expect(jobSuits(listing, settings, words, { ...NO_FILTERS, ...filters })).toBe(shown);
+  expect(jobSuits(listing, settings, words, { ...NO_FILTERS, ...filters })).toBe(suits);
 });
 
 test.each([

@@ -9,14 +9,14 @@ import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
 
 export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 
-const ALL = { value: '', label: 'الكل' };
+const ALL_CHOICE = { value: '', label: 'الكل' };
 
 export const JOB_FILTERS = [
   {
     key: 'workMode',
     label: 'نظام العمل',
     kind: 'choice',
-    items: [ALL, ...plainItems(WORK_MODES)],
+    items: [ALL_CHOICE, ...plainItems(WORK_MODES)],
   },
   { key: 'salary', label: 'الحد الأدنى للراتب المعلن', kind: 'amount' },
   {
@@ -34,7 +34,7 @@ export const JOB_FILTERS = [
     key: 'employment',
     label: 'نوع الدوام',
     kind: 'choice',
-    items: [ALL, ...plainItems(EMPLOYMENT)],
+    items: [ALL_CHOICE, ...plainItems(EMPLOYMENT)],
   },
 ] as const;
 
@@ -114,4 +114,7 @@ export const applicationTo = (
   listing: number,
   me: number,
 ): JobApplication | undefined =>
-  applications.find((one) => one.listing === listing && one.candidate === me && !one.withdrawn);
+  applications.find(
+    (application) =>
+      application.listing === listing && application.candidate === me && !application.withdrawn,
+  );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { catBySlug } from '@/classifieds/categories';
 import { fieldsForSub } from '@/classifieds/specFields';
-import { specText, specTexts } from '@/classifieds/specTexts';
+import { specText, listingSpecs } from '@/classifieds/specTexts';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
@@ -36,7 +36,7 @@ export function Comparison({ chosen, units }: ComparisonProps) {
           <ScreenBody>
             <HorizontalScroll gap={12}>
               {chosen.map((listing) => (
-                <Home key={listing.id} listing={listing} unit={units.get(listing.id)} />
+                <ComparedProperty key={listing.id} listing={listing} unit={units.get(listing.id)} />
               ))}
             </HorizontalScroll>
           </ScreenBody>
@@ -48,7 +48,13 @@ export function Comparison({ chosen, units }: ComparisonProps) {
 
 const TITLE = 'مقارنة العقارات المختارة';
 
-function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUnit | undefined }) {
+function ComparedProperty({
+  listing,
+  unit,
+}: {
+  listing: SpecialistListing;
+  unit: PropertyUnit | undefined;
+}) {
   return (
     <Box style={styles.column}>
       <Text userContent weight="bold">
@@ -57,8 +63,8 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
       <Text userContent>
         {joined([
           listing.price > 0 && `${num(listing.price)} ${currencyOf(listing)}`,
-          `${specOf(listing, 'area')} م²`,
-          `الغرف: ${specOf(listing, 'rooms')}`,
+          `${specValue(listing, 'area')} م²`,
+          `الغرف: ${specValue(listing, 'rooms')}`,
           listing.city,
         ])}
       </Text>
@@ -74,10 +80,10 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
   );
 }
 
-const specOf = ({ attrs }: SpecialistListing, key: string) => specText(attrs?.[key]) || '—';
+const specValue = ({ attrs }: SpecialistListing, key: string) => specText(attrs?.[key]) || '—';
 
 const specsOf = ({ attrs = {}, subSlug = '' }: SpecialistListing) =>
-  specTexts(attrs, fieldsForSub(catBySlug('real-estate')?.attrs ?? [], subSlug));
+  listingSpecs(attrs, fieldsForSub(catBySlug('real-estate')?.attrs ?? [], subSlug));
 
 const styles = {
   column: { ...card, width: 262, padding: 16, gap: 8 },

@@ -12,8 +12,8 @@ import { joined } from '@/locale/joined';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
-import { useWords, WordFilters } from '../WordFilters';
-import { useKept, useSpecialistWorkspace } from '../workspace';
+import { useSearchWords, WordFilters } from '../WordFilters';
+import { useKeptState, useSpecialistWorkspace } from '../workspace';
 import { Comparison } from './Comparison';
 import { openArea } from './forms';
 import { PropertyCard } from './PropertyCard';
@@ -22,36 +22,36 @@ import { PropertyCard } from './PropertyCard';
 export function PropertiesSection() {
   const workspace = useSpecialistWorkspace();
   const { state, listing } = workspace;
-  const words = useWords();
-  const [areaKey, setArea] = useKept('area', '');
-  const [compared, setCompared] = useKept<readonly number[]>('compared', []);
+  const words = useSearchWords();
+  const [areaKey, setArea] = useKeptState('area', '');
+  const [comparedIds, setComparedIds] = useKeptState<readonly number[]>('compared', []);
 
   const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
-  const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
+  const area = state.savedAreas.find((area) => keyOf(area) === areaKey);
   const properties = state.listings.filter(({ category }) => category === 'real-estate');
   const hasKeyword = matcher(words.keyword);
   const isInCity = matcher(words.city);
-  const shown = properties.filter(
-    (one) =>
-      hasKeyword(one.title) &&
-      isInCity(one.city ?? '') &&
-      (listing === undefined || one.id === listing) &&
-      (!area || matchesArea(area, one)),
+  const matches = properties.filter(
+    (property) =>
+      hasKeyword(property.title) &&
+      isInCity(property.city ?? '') &&
+      (listing === undefined || property.id === listing) &&
+      (!area || matchesArea(area, property)),
   );
-  const chosen = properties.filter(({ id }) => compared.includes(id));
+  const comparedListings = properties.filter(({ id }) => comparedIds.includes(id));
 
   function toggleCompared(id: number) {
-    if (compared.includes(id)) {
-      setCompared(compared.filter((comparedId) => comparedId !== id));
+    if (comparedIds.includes(id)) {
+      setComparedIds(comparedIds.filter((comparedId) => comparedId !== id));
     } else {
-      setCompared([...compared, id].slice(-MAX_COMPARED));
+      setComparedIds([...comparedIds, id].slice(-MAX_COMPARED));
     }
   }
 
   return (
     <>
       <CardList
-        items={shown}
+        items={matches}
         keyOf={({ id }) => id}
         header={
           <>
@@ -62,9 +62,9 @@ export function PropertiesSection() {
                 value={areaKey}
                 items={[
                   { value: '', label: 'كل المناطق' },
-                  ...state.savedAreas.map((one) => ({
-                    value: keyOf(one),
-                    label: joined([one.name, `${Math.round(one.radius * 10) / 10} كم`]),
+                  ...state.savedAreas.map((savedArea) => ({
+                    value: keyOf(savedArea),
+                    label: joined([savedArea.name, `${Math.round(savedArea.radius * 10) / 10} كم`]),
                   })),
                 ]}
                 onChange={setArea}
@@ -82,16 +82,16 @@ export function PropertiesSection() {
         }
         empty={<Empty glyph={Building} title="لا عقارات بهذه المواصفات" />}
       >
-        {(one) => (
+        {(property) => (
           <PropertyCard
-            listing={one}
-            unit={units.get(one.id)}
-            compared={compared.includes(one.id)}
-            onCompare={() => toggleCompared(one.id)}
+            listing={property}
+            unit={units.get(property.id)}
+            compared={comparedIds.includes(property.id)}
+            onCompare={() => toggleCompared(property.id)}
           />
         )}
       </CardList>
-      {chosen.length > 1 ? <Comparison chosen={chosen} units={units} /> : null}
+      {comparedListings.length > 1 ? <Comparison chosen={comparedListings} units={units} /> : null}
     </>
   );
 }

@@ -25,13 +25,13 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
   const router = useRouter();
   const workspace = useSpecialistWorkspace();
   const { id, city = '', owner, lat, lng } = listing;
-  const mine = owner === workspace.me.id;
+  const isOwner = owner === workspace.me.id;
   const { appointments } = workspace.state;
   const viewings = appointments.filter(({ listing, kind }) => listing === id && kind === 'viewing');
-  const visitors = mine ? uniqueBy(viewings, ({ guest }) => guest) : [];
+  const visitors = isOwner ? uniqueBy(viewings, ({ guest }) => guest) : [];
   return (
     <>
-      {mine ? (
+      {isOwner ? (
         <Button title="بيانات الوحدة والتوافر" onPress={() => openUnit(workspace, listing, unit)} />
       ) : (
         <Button title="طلب موعد معاينة" onPress={() => openAppointment(workspace, listing)} />

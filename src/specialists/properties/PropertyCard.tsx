@@ -37,7 +37,7 @@ export function PropertyCard(props: PropertyCardProps) {
       <Text size={13} color={unit?.available === false ? colors.red : colors.ink2}>
         {availabilityOf(unit)}
       </Text>
-      {isDeclared(unit) ? <Declared unit={unit} /> : null}
+      {isDeclared(unit) ? <UnitDetails unit={unit} /> : null}
       <OwnViewing state={state} listing={id} me={me.id} />
       <PropertyActions {...props} />
     </Card>
@@ -46,13 +46,13 @@ export function PropertyCard(props: PropertyCardProps) {
 
 function Benchmark({ listing }: { listing: SpecialistListing }) {
   const { state } = useSpecialistWorkspace();
-  const found = propertyBenchmark(listing, state.listings, state.now);
-  if (!found) return null;
+  const benchmark = propertyBenchmark(listing, state.listings, state.now);
+  if (!benchmark) return null;
   return (
     <Box style={styles.box}>
-      <Text size={13}>{`وسيط سعر المتر المطلوب لعقارات مماثلة: ${num(found.median)}`}</Text>
+      <Text size={13}>{`وسيط سعر المتر المطلوب لعقارات مماثلة: ${num(benchmark.median)}`}</Text>
       <Text size={12} color={colors.ink2}>
-        {`العينة ${counted(found.sample, 'إعلان')} خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.`}
+        {`العينة ${counted(benchmark.sample, 'إعلان')} خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.`}
       </Text>
     </Box>
   );
@@ -67,7 +67,7 @@ function availabilityOf(unit: PropertyUnit | undefined): string {
     : 'التوافر غير مؤكد بعد — هذا ليس توثيقًا رسميًا للوحدة.';
 }
 
-function Declared({ unit }: { unit: PropertyUnit }) {
+function UnitDetails({ unit }: { unit: PropertyUnit }) {
   const { project, building, features, floorPlan, tour } = unit;
   return (
     <>

@@ -21,15 +21,15 @@ export function PropertyCosts({ property }: { property: PropertyUnit | undefined
   return (
     <Box style={styles.box}>
       <Text weight="bold">تفاصيل التكلفة المعلنة</Text>
-      <Text>{`السعر الإجمالي: ${amount(totalPrice)}`}</Text>
-      <Text>{`الرسوم: ${amount(fees)} · العمولة: ${amount(commission)}`}</Text>
-      <Text weight="medium">{`الإجمالي شامل الرسوم والعمولة: ${amount(total)}`}</Text>
-      <Text>{`المقدم من السعر: ${amount(deposit)} · الباقي: ${amount(remaining)}`}</Text>
-      <Text>{`التأمين المسترد: ${amount(security)} · المطلوب أولًا: ${amount(upfront)}`}</Text>
+      <Text>{`السعر الإجمالي: ${amountText(totalPrice)}`}</Text>
+      <Text>{`الرسوم: ${amountText(fees)} · العمولة: ${amountText(commission)}`}</Text>
+      <Text weight="medium">{`الإجمالي شامل الرسوم والعمولة: ${amountText(total)}`}</Text>
+      <Text>{`المقدم من السعر: ${amountText(deposit)} · الباقي: ${amountText(remaining)}`}</Text>
+      <Text>{`التأمين المسترد: ${amountText(security)} · المطلوب أولًا: ${amountText(upfront)}`}</Text>
       {monthly === null ? null : (
-        <Text>{`قسط تقديري دون فوائد: ${amount(monthly)} × ${counted(paymentMonths, 'شهر')}`}</Text>
+        <Text>{`قسط تقديري دون فوائد: ${amountText(monthly)} × ${counted(paymentMonths, 'شهر')}`}</Text>
       )}
-      <Text>{`رسوم شهرية منفصلة: ${amount(recurring)}`}</Text>
+      <Text>{`رسوم شهرية منفصلة: ${amountText(recurring)}`}</Text>
       <Text size={13} color={colors.ink2}>
         المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات
         المعلن.
@@ -38,7 +38,7 @@ export function PropertyCosts({ property }: { property: PropertyUnit | undefined
   );
 }
 
-const amount = (value: number) => num(Math.round(value * 100) / 100);
+const amountText = (value: number) => num(Math.round(value * 100) / 100);
 
 const styles = {
   box: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },

@@ -26,8 +26,8 @@ export function propertyBenchmark(
   const area = areaOf(listing);
   if (!area || !listing.subcategory || !finishingOf(listing)) return null;
   const prices = listings
-    .filter((other) => isAlike(other, listing) && isRecent(other, now))
-    .map((other) => Math.round(other.price / areaOf(other)));
+    .filter((candidate) => isAlike(candidate, listing) && isRecent(candidate, now))
+    .map((property) => Math.round(property.price / areaOf(property)));
   if (prices.length < MIN_SAMPLE) return null;
   return {
     sample: prices.length,
@@ -48,18 +48,18 @@ export const currencyOf = ({ attrs }: SpecialistListing) => String(attrs?.['curr
 
 const finishingOf = ({ attrs }: SpecialistListing) => String(attrs?.['finishing'] ?? '');
 
-function isAlike(other: SpecialistListing, listing: SpecialistListing): boolean {
-  const share = areaOf(other) / areaOf(listing);
+function isAlike(candidate: SpecialistListing, listing: SpecialistListing): boolean {
+  const areaRatio = areaOf(candidate) / areaOf(listing);
   return (
-    other.id !== listing.id &&
-    other.category === 'real-estate' &&
-    other.subcategory === listing.subcategory &&
-    other.city === listing.city &&
-    currencyOf(other) === currencyOf(listing) &&
-    finishingOf(other) === finishingOf(listing) &&
-    share >= 0.75 &&
-    share <= 1.25 &&
-    other.price > 0
+    candidate.id !== listing.id &&
+    candidate.category === 'real-estate' &&
+    candidate.subcategory === listing.subcategory &&
+    candidate.city === listing.city &&
+    currencyOf(candidate) === currencyOf(listing) &&
+    finishingOf(candidate) === finishingOf(listing) &&
+    areaRatio >= 0.75 &&
+    areaRatio <= 1.25 &&
+    candidate.price > 0
   );
 }
 

@@ -4,17 +4,17 @@ import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { FormField } from '@/kit/forms/formModel';
 import { plainItems } from '@/lib/collections';
 
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { YES_NO } from '../labels';
-import { asTyped, type SpecialistWorkspace } from '../workspace';
+import { asTexts, type SpecialistWorkspace } from '../workspace';
 import { isDeclared } from './costs';
 import { LEAD_STAGES } from './leadStages';
 
-type Forms = Pick<SpecialistWorkspace, 'open' | 'send'>;
+type FormActions = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** Opens the form for the owner's details of a unit. */
 export function openUnit(
-  { open, send }: Forms,
+  { open, send }: FormActions,
   { id, price }: SpecialistListing,
   unit: PropertyUnit | undefined,
 ): void {
@@ -35,9 +35,9 @@ export function openUnit(
         label: 'عدد أشهر سداد الباقي — صفر للدفع الكامل',
         kind: 'whole',
       },
-      link('floorPlan', 'رابط المخطط HTTPS'),
-      link('tour', 'رابط جولة مصورة HTTPS'),
-      lines('features', 'الخدمات والمرافق'),
+      linkField('floorPlan', 'رابط المخطط HTTPS'),
+      linkField('tour', 'رابط جولة مصورة HTTPS'),
+      linesField('features', 'الخدمات والمرافق'),
       {
         key: 'available',
         label: 'التوافر',
@@ -57,9 +57,9 @@ export function openUnit(
       totalPrice: isDeclared(unit) ? unit.totalPrice : price,
       available: 'keep',
     },
-    save: ({ available, ...typed }) =>
+    save: ({ available, ...entries }) =>
       send('property.save', {
-        ...asTyped(typed),
+        ...asTexts(entries),
         listing: id,
         available: available === 'keep' ? undefined : available === 'true',
         confirmAvailability: available === 'true',
@@ -69,7 +69,7 @@ export function openUnit(
 
 /** Opens the owner's private notes on a visitor. */
 export function openLead(
-  { open, send }: Forms,
+  { open, send }: FormActions,
   { listing, guest }: SpecialistAppointment,
   unit: PropertyUnit | undefined,
 ): void {
@@ -83,15 +83,15 @@ export function openLead(
         required: true,
         items: plainItems(LEAD_STAGES),
       },
-      lines('note', 'ملاحظة خاصة'),
+      linesField('note', 'ملاحظة خاصة'),
     ],
     record: unit?.leadNotes.find(({ user }) => user === guest) ?? { stage: LEAD_STAGES[0] },
-    save: (typed) => send('property.lead', { ...asTyped(typed), listing, guest }),
+    save: (entries) => send('property.lead', { ...asTexts(entries), listing, guest }),
   });
 }
 
 /** Opens the form that saves a circular search area. Areas of other shapes are drawn on the map page. */
-export function openArea({ open, send }: Forms): void {
+export function openArea({ open, send }: FormActions): void {
   open({
     title: 'منطقة البحث',
     fields: [
@@ -101,11 +101,11 @@ export function openArea({ open, send }: Forms): void {
       { key: 'radius', label: 'نطاق بالكيلومتر', kind: 'decimal', required: true, min: 0.1 },
     ],
     record: { lat: 30.0444, lng: 31.2357, radius: 5 },
-    save: (typed) => send('area.save', asTyped(typed)),
+    save: (entries) => send('area.save', asTexts(entries)),
   });
 }
 
-const link = <const Key extends string>(key: Key, label: string) =>
+const linkField = <const Key extends string>(key: Key, label: string) =>
   ({
     key,
     label,

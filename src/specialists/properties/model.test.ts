@@ -10,7 +10,7 @@ let last = 0;
 const home = (
   price: number,
   area: unknown = 100,
-  more: Partial<SpecialistListing> = {},
+  changes: Partial<SpecialistListing> = {},
 ): SpecialistListing => ({
   id: ++last,
   title: 'شقة',
@@ -22,7 +22,7 @@ const home = (
   lng: null,
   createdAt: ago(1),
   attrs: { area, finishing: 'لوكس' },
-  ...more,
+  ...changes,
 });
 
 test('propertyCost counts the deposit as part of the price, but not the fees or the refundable security', () => {
@@ -42,8 +42,8 @@ test('propertyCost counts the deposit as part of the price, but not the fees or 
 });
 
 test('propertyBenchmark gives the median price per square metre, rounded up', () => {
-  const others = [home(1000), home(2000), home(3100), home(4100)];
-  expect(propertyBenchmark(home(9), [home(9, 'كبيرة'), ...others], NOW)).toEqual({
+  const similarHomes = [home(1000), home(2000), home(3100), home(4100)];
+  expect(propertyBenchmark(home(9), [home(9, 'كبيرة'), ...similarHomes], NOW)).toEqual({
     sample: 4,
     median: 26,
     min: 10,
@@ -75,8 +75,8 @@ test.each<[string, string, SpecialistListing]>([
 });
 
 test('propertyBenchmark is null for a home with missing details', () => {
-  const all = [...alike, home(3000)];
-  expect(propertyBenchmark(home(1, ''), all, NOW)).toBeNull();
-  expect(propertyBenchmark(home(1, 100, { subcategory: undefined }), all, NOW)).toBeNull();
-  expect(propertyBenchmark(home(1, 100, { attrs: { area: 100 } }), all, NOW)).toBeNull();
+  const homes = [...alike, home(3000)];
+  expect(propertyBenchmark(home(1, ''), homes, NOW)).toBeNull();
+  expect(propertyBenchmark(home(1, 100, { subcategory: undefined }), homes, NOW)).toBeNull();
+  expect(propertyBenchmark(home(1, 100, { attrs: { area: 100 } }), homes, NOW)).toBeNull();
 });

@@ -17,16 +17,16 @@ import { joined } from '@/locale/joined';
 
 import { specialistLabel } from '../labels';
 import { useSpecialistWorkspace, type SpecialistWorkspace } from '../workspace';
-import { BOOKABLE, SERVICE_STEPS, sideOf } from './steps';
+import { BOOKABLE_STATUS, SERVICE_STEPS, sideOf } from './steps';
 
 export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
   const workspace = useSpecialistWorkspace();
   const { state, me, act, busyWith } = workspace;
   const { id, offer, type, description, status, quote, currency, appointment, history } = service;
   const side = sideOf(service, me.id);
-  const device = state.offers.find((one) => one.id === offer)?.title;
+  const deviceTitle = state.offers.find((device) => device.id === offer)?.title;
   const slots =
-    side === 'customer' && status === BOOKABLE
+    side === 'customer' && status === BOOKABLE_STATUS
       ? state.slots.filter((slot) => slot.offer === offer)
       : [];
   return (
@@ -37,9 +37,9 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
         </Text>
         <Pill label={specialistLabel(status)} tone={entryOf(TONES, status)} />
       </Box>
-      {device ? (
+      {deviceTitle ? (
         <Text userContent weight="medium" color={colors.ink2}>
-          {device}
+          {deviceTitle}
         </Text>
       ) : null}
       <Text userContent>{description}</Text>

@@ -39,7 +39,7 @@ export const SERVICE_STEPS: readonly ServiceStep[] = [
 export const SERVICE_TYPES = ['repair', 'installation', 'tradein', 'warranty'] as const;
 
 /** The status in which the customer can book one of the seller's times. */
-export const BOOKABLE = 'accepted';
+export const BOOKABLE_STATUS = 'accepted';
 
 export function sideOf(
   { customer, provider }: Pick<DeviceServiceRequest, 'customer' | 'provider'>,

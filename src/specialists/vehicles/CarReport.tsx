@@ -24,13 +24,13 @@ export function CarReport({ report, mine }: { report: VehicleReport; mine: boole
         <Text userContent>{`${translate('رقم الشاسيه الخاص:')} ${privateVin}`}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
-        {entryOf(STATUSES, status) ?? 'إقرار بائع غير معتمد'}
+        {entryOf(STATUS_TEXTS, status) ?? 'إقرار بائع غير معتمد'}
       </Text>
     </>
   );
 }
 
-const STATUSES: Partial<Record<string, string>> = {
+const STATUS_TEXTS: Partial<Record<string, string>> = {
   preview_requested: 'طلب فحص تجريبي قيد الانتظار',
   preview_checked: 'اكتملت محاكاة الفحص؛ ليست نتيجة فحص حقيقية.',
 };

@@ -28,7 +28,9 @@ export function VehiclesScreen() {
     <MemberScreen
       title="السيارات والفحص والمعاينة"
       scroll={false}
-      about={<Button outline title={TOOLS.label} onPress={() => router.push(TOOLS.path)} />}
+      about={
+        <Button outline title={TOOLS_LINK.label} onPress={() => router.push(TOOLS_LINK.path)} />
+      }
     >
       {(me) => <Cars me={me.id} />}
     </MemberScreen>
@@ -57,8 +59,8 @@ function Cars({ me }: { me: number }) {
                     />
                     <SmallButton
                       opensPage
-                      title={TOOLS.label}
-                      onPress={() => router.push(TOOLS.path)}
+                      title={TOOLS_LINK.label}
+                      onPress={() => router.push(TOOLS_LINK.path)}
                     />
                   </SmallButtons>
                 </Box>
@@ -88,7 +90,7 @@ function Cars({ me }: { me: number }) {
   );
 }
 
-const TOOLS = {
+const TOOLS_LINK = {
   label: 'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة',
   path: '/auto-tools',
 } as const;
@@ -106,7 +108,7 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
   const { act, send, busyWith } = specialists;
   const { id, title, city, owner } = car;
   const report = state.vehicles.find(({ listing }) => listing === id);
-  const mine = owner === me;
+  const isOwner = owner === me;
   return (
     <Card about={title}>
       <Text userContent weight="bold" size={18}>
@@ -114,12 +116,12 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
       </Text>
       <Text color={colors.ink2}>{city}</Text>
       {report ? (
-        <CarReport report={report} mine={mine} />
+        <CarReport report={report} mine={isOwner} />
       ) : (
         <Text color={colors.ink2}>لم يضف البائع تقرير حالة السيارة بعد.</Text>
       )}
       <OwnViewing state={state} listing={id} me={me} />
-      {mine ? (
+      {isOwner ? (
         <Button
           title="تحرير إقرار حالة السيارة"
           onPress={() => onOpen(conditionForm(send, car, report))}

@@ -6,9 +6,9 @@ import { anyForm, type PageForm } from '@/kit/forms/FormOver';
 import { numberOf } from '@/lib/digits';
 
 import { CHECK_RESULTS, checkLabel, VEHICLE_CHECKS } from '../checks';
-import { lines } from '../fields';
+import { linesField } from '../fields';
 import { labelledItems } from '../labels';
-import { asTyped } from '../workspace';
+import { asTexts } from '../workspace';
 
 type Send = LiveDocument<SpecialistsState>['send'];
 
@@ -28,10 +28,10 @@ export function conditionForm(
       ...report?.checks,
     },
     action: 'حفظ إقرار حالة السيارة',
-    save(typed) {
-      const told = asTyped(typed);
-      const checks = VEHICLE_CHECKS.map((part) => [part, told[part] || 'unknown']);
-      return send('vehicle.save', { ...told, listing, checks: Object.fromEntries(checks) });
+    save(entries) {
+      const values = asTexts(entries);
+      const checks = VEHICLE_CHECKS.map((part) => [part, values[part] || 'unknown']);
+      return send('vehicle.save', { ...values, listing, checks: Object.fromEntries(checks) });
     },
   });
 }
@@ -46,7 +46,7 @@ const FIELDS = [
     maxLength: 100,
     keyboard: { autoCapitalize: 'characters' },
   },
-  lines('defects', 'العيوب والحوادث والإصلاحات المعروفة'),
+  linesField('defects', 'العيوب والحوادث والإصلاحات المعروفة'),
   ...VEHICLE_CHECKS.map(
     (key) =>
       ({
@@ -74,9 +74,9 @@ export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing
     ],
     record: { place: city ?? '' },
     action: 'طلب موعد المعاينة',
-    save: (typed) =>
+    save: (entries) =>
       send('appointment.create', {
-        ...typed,
+        ...entries,
         listing,
         kind: 'viewing',
         duration: 60,

@@ -4,7 +4,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { ActivityIndicator } from 'react-native';
 
-import { useSave } from '@/classifieds/useSave';
+import { useSaveButton } from '@/classifieds/useSave';
 import type { Story } from '@/core/wire/story';
 import { num } from '@/kit/look/format';
 import { Icon } from '@/kit/look/Icon';
@@ -89,7 +89,7 @@ function PriceLine({ item }: { item: Item }) {
 }
 
 function SaveToggle({ item }: { item: Item }) {
-  const { saved, busy, toggle, label } = useSave(item);
+  const { saved, busy, toggle, label } = useSaveButton(item);
   return (
     <Tap
       accessibilityLabel={label}
