@@ -39,7 +39,7 @@ import { isReserved, marketOfItem } from './listing';
 import { ListingRowDetails } from './ListingRowDetails';
 import { rememberOpened } from './openedListing';
 import { isFree, isStockListing } from './sellingOptions';
-import { useSaveButton } from './useSave';
+import { useSaveButton } from './useSaveButton';
 
 interface ListingCardProps {
   item: ListingRecord;

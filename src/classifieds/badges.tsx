@@ -28,7 +28,7 @@ export function ClassifiedBadges({
   return (
     <Box style={styles.row}>
       {badges.map(({ key, label, tone }) => (
-        <Box key={key} style={[styles.badge, TONES[tone].ground]}>
+        <Box key={key} style={[styles.badge, TONES[tone].background]}>
           <Text
             size={size}
             weight="bold"
@@ -44,8 +44,8 @@ export function ClassifiedBadges({
   );
 }
 
-const toneColors = (ground: string, text: string) => ({
-  ground: { backgroundColor: bgTone(ground) },
+const toneColors = (background: string, text: string) => ({
+  background: { backgroundColor: bgTone(background) },
   text: fgTone(text),
 });
 

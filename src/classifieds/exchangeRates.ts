@@ -37,8 +37,8 @@ async function loadRates(): Promise<FxRateTable> {
 }
 
 /**
- * The current rates. If `wanted` is false, returns the built-in rates and loads nothing: most cards show
- * prices of the user's own market and needn't render again for new rates.
+ * The current rates. If they aren't needed, returns the built-in rates and loads nothing: most cards
+ * show prices of the user's own market and needn't render again for new rates.
  */
 export function useFxRates(isNeeded = true): FxRateTable {
   useEffect(() => {

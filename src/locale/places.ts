@@ -146,7 +146,7 @@ const TOWNS: Partial<Record<MarketCode, readonly Point[]>> = {
 
 /**
  * Returns the market of a point, or null if it is far from all of them. Without a known place nearby,
- * the market that the user has `chosen` wins if the point may lie in it.
+ * the user's own market wins if the point may lie in it.
  */
 export function detectMarket(
   point: Point,

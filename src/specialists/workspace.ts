@@ -20,7 +20,7 @@ export interface SpecialistWorkspace extends Pick<
   open: OpenForm;
   show: (section: string) => void;
   reload: () => Promise<void>;
-  /** State that outlives its section, by name. Read it with `useKept`. */
+  /** State that outlives its section, by name. Read it with `useKeptState`. */
   keptState: Map<string, unknown>;
 }
 

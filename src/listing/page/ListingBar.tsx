@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { priceText } from '@/classifieds/prices';
 import { isFree } from '@/classifieds/sellingOptions';
-import { useSaveButton } from '@/classifieds/useSave';
+import { useSaveButton } from '@/classifieds/useSaveButton';
 import { notifyError } from '@/kit/data/errors';
 import { FloatingBar, RoundIcon } from '@/kit/frames/hero/FloatingBar';
 import { SaveMark } from '@/kit/look/marks';

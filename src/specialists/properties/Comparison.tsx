@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { catBySlug } from '@/classifieds/categories';
 import { fieldsForSub } from '@/classifieds/specFields';
-import { specText, listingSpecs } from '@/classifieds/specTexts';
+import { listingSpecs, specText } from '@/classifieds/specTexts';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { HorizontalScroll } from '@/kit/content/HorizontalScroll';

@@ -4,7 +4,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { ActivityIndicator } from 'react-native';
 
-import { useSaveButton } from '@/classifieds/useSave';
+import { useSaveButton } from '@/classifieds/useSaveButton';
 import type { Story } from '@/core/wire/story';
 import { num } from '@/kit/look/format';
 import { Icon } from '@/kit/look/Icon';
