@@ -69,7 +69,8 @@ export function paymentLedger(
     payment.status = ending;
     payment.settled = now();
     if (ending !== 'paid') return;
-    if (!payment.grant(payment)) giveBack(payment);
+    const isDelivered = payment.grant(payment);
+    if (!isDelivered) giveBack(payment);
     else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 

@@ -94,10 +94,13 @@ export function payments(state: State): Hono<Caller> {
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
-    if (body.action === 'intent.instapay') tellTransfer(payment, text(body.reference));
-    else if (body.action !== 'intent.cancel') refuse(400, UNKNOWN_ACTION);
-    else if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
-    else ledger.settle(payment, 'cancelled');
+    if (body.action === 'intent.instapay') {
+      tellTransfer(payment, text(body.reference));
+      return payment;
+    }
+    if (body.action !== 'intent.cancel') refuse(400, UNKNOWN_ACTION);
+    if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
+    ledger.settle(payment, 'cancelled');
     return payment;
   }
 

@@ -33,7 +33,7 @@ const saleOfDeal = (deal: Deal): Sale => ({
   title: deal.listing.title,
   source: 'escrow',
   net: deal.price,
-  status: deal.status === 'released' ? 'released' : isOpen(deal) ? 'held' : 'reversed',
+  status: statusOfDeal(deal),
   at: deal.payment.settled ?? 0,
   sent: deal.status !== 'held',
 });
@@ -44,7 +44,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   title: order.lines.map(({ title }) => title).join('، '),
   source: 'order',
   net: order.total - order.refunded,
-  status: statusOf(order, now),
+  status: statusOfOrder(order, now),
   at: Date.parse(order.at),
   sent: SENT.includes(order.status),
 });
@@ -55,7 +55,12 @@ function isPaid(state: State, order: CommerceOrder): boolean {
   return status === 'paid' || status === 'refunded';
 }
 
-function statusOf(order: CommerceOrder, now: number): string {
+function statusOfDeal(deal: Deal): string {
+  if (deal.status === 'released') return 'released';
+  return isOpen(deal) ? 'held' : 'reversed';
+}
+
+function statusOfOrder(order: CommerceOrder, now: number): string {
   if (!isLive(order)) return 'reversed';
   return isReleased(order, now) ? 'released' : 'held';
 }

@@ -28,7 +28,7 @@ export interface Section {
   waiting?: (state: State) => number;
   show: (request: StaffRequest) => AdminDocument;
   /** The actions of its forms, by the hidden field `act`. Each returns a message that confirms it. */
-  acts?: Readonly<Record<string, (request: StaffRequest, sent: Sent) => string>>;
+  acts?: Readonly<Record<string, (request: StaffRequest, fields: Sent) => string>>;
 }
 
 export function requiredText(sent: Sent, name: string, refusal: string): string {

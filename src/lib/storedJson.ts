@@ -17,9 +17,9 @@ interface StoredJson<T> {
    * Applies the change after all earlier ones, writes the result, and then puts it into `store`. Fails if
    * the stored value can't be read, since the change would overwrite it.
    */
-  update(change: (now: T) => T): Promise<T>;
+  update(change: (value: T) => T): Promise<T>;
   /** Like `update`, but without reading first, so it also overwrites a stored value that can't be read. */
-  replace(change: (now: T) => T): Promise<T>;
+  replace(change: (value: T) => T): Promise<T>;
 }
 
 /**
@@ -55,7 +55,7 @@ export function storedJson<T>({
     return loaded;
   }
 
-  const write = (change: (now: T) => T) =>
+  const write = (change: (value: T) => T) =>
     queue(async () => {
       const next = clean(change(store.getState()));
       await where.write(JSON.stringify(next));

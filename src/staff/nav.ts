@@ -49,9 +49,10 @@ async function ask(token: string | null): Promise<void> {
   try {
     tell(readAdminMenu(await AdminApi.nav()));
   } catch (failure) {
-    const refused = failure instanceof ApiError && [401, 404].includes(failure.status);
+    const isRefused = failure instanceof ApiError && [401, 404].includes(failure.status);
+    if (isRefused) tell(null);
     // Other errors don't tell whether the user is staff.
-    tell(refused ? null : known(token)?.menu, refused ? '' : message(failure));
+    else tell(known(token)?.menu, message(failure));
   }
 }
 

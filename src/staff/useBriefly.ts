@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** State that becomes null again after `ms`. */
-export function useBriefly<T extends object>(ms: number): [T | null, (said: T | null) => void] {
+export function useBriefly<T extends object>(ms: number): [T | null, (value: T | null) => void] {
   const [said, say] = useState<T | null>(null);
   useEffect(() => {
     if (!said) return;

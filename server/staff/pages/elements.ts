@@ -34,8 +34,8 @@ export const elements: Section = {
 };
 
 /** The sent fields as "name=value". */
-const asText = ({ act: _act, ...sent }: Sent): string =>
-  Object.entries(sent)
+const asText = ({ act: _act, ...fields }: Sent): string =>
+  Object.entries(fields)
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
     .join('، ');
 

@@ -1,4 +1,5 @@
 import type { AdminElement } from '@/core/wire/staffPage';
+import { uniqueBy } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 
 import { previewOf } from '../../chat/conversations';
@@ -61,8 +62,11 @@ const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.abou
 
 /** For each reported thing the newest report about it, the newest first. */
 function subjects({ support }: State, open: boolean): Report[] {
-  const all = support.reports.filter(({ outcome }) => (outcome === null) === open).toReversed();
-  return all.filter((report, at) => all.findIndex((other) => isSame(other, report)) === at);
+  const newestFirst = support.reports.toReversed();
+  return uniqueBy(
+    newestFirst.filter(({ outcome }) => (outcome === null) === open),
+    ({ kind, about }) => `${kind} ${about}`,
+  );
 }
 
 const reportOf = ({ state, id }: StaffRequest): Report =>

@@ -10,7 +10,7 @@ import { WrappingRow } from './WrappingRow';
 
 /** A group of elements. Only a group with a frame can be a link. */
 export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
-  const { nav } = use(AdminContext);
+  const { openLink } = use(AdminContext);
   const { k = '', c, href } = n;
   const children = c.map((one, at) => (
     <Node
@@ -27,7 +27,7 @@ export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderPro
   if (layout) return <Box style={layout}>{children}</Box>;
   if (!href) return <Box style={frame(inCard)}>{children}</Box>;
   return (
-    <Tap accessibilityRole="link" onPress={() => nav(href)} style={frame(inCard)}>
+    <Tap accessibilityRole="link" onPress={() => openLink(href)} style={frame(inCard)}>
       {children}
     </Tap>
   );

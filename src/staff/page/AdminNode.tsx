@@ -111,27 +111,27 @@ function Heading({ text, level = 3, inCard }: { text: string; level?: number; in
 }
 
 function Tabs({ items }: Pick<Extract<AdminElement, { t: 'tabs' }>, 'items'>) {
-  const { nav } = use(AdminContext);
+  const { openLink } = use(AdminContext);
   return (
     <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
       {items.map(({ x, on = false, href }, at) => (
-        <Choice key={at} label={x} selected={on} onPress={() => nav(href, true)} />
+        <Choice key={at} label={x} selected={on} onPress={() => openLink(href, true)} />
       ))}
     </Scroll>
   );
 }
 
 function Link({ x, href, tone }: { x: string; href: string; tone?: string }) {
-  const { nav } = use(AdminContext);
+  const { openLink } = use(AdminContext);
   if (tone) {
     return (
       <Box style={styles.start}>
-        <Btn small x={x} tone={tone} onPress={() => nav(href)} />
+        <Btn small x={x} tone={tone} onPress={() => openLink(href)} />
       </Box>
     );
   }
   return (
-    <Tap accessibilityRole="link" onPress={() => nav(href)} style={styles.link}>
+    <Tap accessibilityRole="link" onPress={() => openLink(href)} style={styles.link}>
       <Text weight="bold" size={14.5} color={colors.navy}>
         {x}
       </Text>

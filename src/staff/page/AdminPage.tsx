@@ -59,7 +59,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
 
   useFocusEffect(() => void refreshAdminNav());
 
-  function nav(href: string, replace?: boolean) {
+  function openLink(href: string, replace?: boolean) {
     const target = targetOf(href, path, replace);
     if (!target) return;
     if (target.to === 'here') return goTo(target.path);
@@ -124,7 +124,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
       title={title ?? document?.title ?? (tab ? 'لوحة التحكم' : '…')}
       action={tab ? <BrandButton /> : null}
     >
-      <AdminContext value={{ nav, submit, reload, pageForms }}>
+      <AdminContext value={{ openLink, submit, reload, pageForms }}>
         <BusyForms value={busyWith}>
           <PageMoves value={moves}>
             <KeepVisible value={keepVisible}>
@@ -160,7 +160,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
           </PageMoves>
         </BusyForms>
       </AdminContext>
-      <Toast said={said} hide={() => say(null)} />
+      <Toast message={said} hide={() => say(null)} />
     </Screen>
   );
 }

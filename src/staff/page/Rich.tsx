@@ -28,10 +28,11 @@ export function Rich({
 }: RichProps) {
   if (!c.length) return null;
   const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
-  const arabic = isEnglish() && isArabicSentence(c);
+  const staysArabic = isEnglish() && isArabicSentence(c);
+  const isMixedArabic = !isEnglish() && c.length > 1;
   return (
-    <Text {...look} userContent={arabic}>
-      {arabic || (!isEnglish() && c.length > 1) ? RIGHT_TO_LEFT : null}
+    <Text {...look} userContent={staysArabic}>
+      {staysArabic || isMixedArabic ? RIGHT_TO_LEFT : null}
       {c.map((run, at) => (
         <Run key={at} run={run} text={wordsOf(run)} {...look} bold={boldFirst && at === 0} />
       ))}
@@ -72,9 +73,9 @@ interface RunProps {
 }
 
 function Run({ run, text, size, color, bold }: RunProps) {
-  const { nav } = use(AdminContext);
+  const { openLink } = use(AdminContext);
   const { href, pill, b, m, code } = run;
-  const press = href ? { onPress: () => nav(href), accessibilityRole: 'link' as const } : null;
+  const press = href ? { onPress: () => openLink(href), accessibilityRole: 'link' as const } : null;
   if (pill) {
     const { surface, text: ink } = pillLook(pill);
     return (

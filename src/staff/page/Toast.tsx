@@ -9,16 +9,16 @@ export interface ToastMessage {
 }
 
 /** A message at the bottom of the screen. A press closes it. */
-export function Toast({ said, hide }: { said: ToastMessage | null; hide: () => void }) {
-  if (!said) return null;
+export function Toast({ message, hide }: { message: ToastMessage | null; hide: () => void }) {
+  if (!message) return null;
   return (
     <Tap
       accessibilityLiveRegion="polite"
       onPress={hide}
-      style={[styles.toast, said.tone === 'ok' ? styles.ok : styles.bad]}
+      style={[styles.toast, message.tone === 'ok' ? styles.ok : styles.bad]}
     >
       <Text weight="bold" color="#fff" style={styles.text}>
-        {said.text}
+        {message.text}
       </Text>
     </Tap>
   );

@@ -47,14 +47,14 @@ const NOTHING: Values = new Map();
 /** The functions and forms of a page, for all its elements. */
 interface AdminContextValue {
   /** Follows a link; with `replace` the target opens in the same screen. */
-  nav: (href: string, replace?: boolean) => void;
+  openLink: (href: string, replace?: boolean) => void;
   submit: (form: string, button?: Pressed) => void;
   reload: () => Promise<void>;
   pageForms: PageForms;
 }
 
 export const AdminContext = createContext<AdminContextValue>({
-  nav: () => undefined,
+  openLink: () => undefined,
   submit: () => undefined,
   reload: async () => undefined,
   pageForms: formsFor(null),

@@ -87,12 +87,12 @@ function LinkBox({
   style: object;
   children: ReactNode;
 }) {
-  const { nav } = use(AdminContext);
+  const { openLink } = use(AdminContext);
   if (!href) return <Box style={style}>{children}</Box>;
   return (
     <Tap
       accessibilityRole="link"
-      onPress={() => nav(href)}
+      onPress={() => openLink(href)}
       pressedColor={colors.lightSoft}
       style={style}
     >

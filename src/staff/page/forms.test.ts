@@ -53,7 +53,7 @@ test('fieldsOf prefers a field to a hidden entry of the same name, and the press
   expect(sent(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
 });
 
-test('`missing` returns the label of the first required field that is empty', () => {
+test('the first required field that is empty is named by its label', () => {
   const model = page([
     { t: 'in', name: 'title', ph: 'العنوان', req: true },
     { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },

@@ -20,16 +20,16 @@ export interface FormModel {
   forms: ReadonlyMap<string, AdminForm>;
   /** The forms, fields and buttons, which decide what can be sent. */
   controls: readonly AdminElement[];
-  first: Values;
+  initial: Values;
   required: ReadonlyMap<string, readonly { name: string; label: string }[]>;
 }
 
 export function formModel({ actions = [], nodes = [] }: AdminDocument): FormModel {
   const forms = new Map<string, AdminForm>();
   const controls: AdminElement[] = [];
-  const first = new Map<string, Map<string, Value>>();
+  const initial = new Map<string, Map<string, Value>>();
   const required = new Map<string, { name: string; label: string }[]>();
-  const valuesOf = (form: string) => getOrCreate(first, form, () => new Map<string, Value>());
+  const valuesOf = (form: string) => getOrCreate(initial, form, () => new Map<string, Value>());
 
   function walk(elements: readonly AdminElement[], around: string): void {
     for (const element of elements) {
@@ -79,7 +79,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
 
   walk(actions, '');
   walk(nodes, '');
-  return { forms, controls, first, required };
+  return { forms, controls, initial, required };
 }
 
 /** The value of a group of radio buttons or checkboxes, after one more of them. */
@@ -95,11 +95,11 @@ function selectedIn({ opts, multi }: AdminSelect): Value {
 }
 
 export const valueOf = (
-  { first }: FormModel,
+  { initial }: FormModel,
   typed: Values,
   form: string,
   name: string,
-): Value | undefined => typed.get(form)?.get(name) ?? first.get(form)?.get(name);
+): Value | undefined => typed.get(form)?.get(name) ?? initial.get(form)?.get(name);
 
 export function withValue(typed: Values, form: string, name: string, value: Value): Values {
   return new Map(typed).set(form, new Map(typed.get(form)).set(name, value));
@@ -115,13 +115,13 @@ export function missing(model: FormModel, typed: Values, form: string): string |
 
 /** The values that a form sends: hidden entries, then its fields, then the pressed button. */
 export function fieldsOf(
-  { forms, first }: FormModel,
+  { forms, initial }: FormModel,
   typed: Values,
   form: string,
   button?: Pressed,
 ): ReadonlyMap<string, Value> {
   const fields = new Map<string, Value>(Object.entries(forms.get(form)?.hidden ?? {}));
-  for (const [name, value] of new Map([...(first.get(form) ?? []), ...(typed.get(form) ?? [])])) {
+  for (const [name, value] of new Map([...(initial.get(form) ?? []), ...(typed.get(form) ?? [])])) {
     if (typeof value === 'string' || value.length) fields.set(name, value);
   }
   if (button?.name) fields.set(button.name, button.value ?? '');

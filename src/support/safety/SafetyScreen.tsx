@@ -4,7 +4,7 @@ import Gem from 'lucide-react-native/icons/gem';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type RefObject } from 'react';
 import type { ScrollView, ViewProps } from 'react-native';
 
 import { IntroCard } from '@/kit/content/IntroCard';
@@ -35,15 +35,9 @@ export function SafetyScreen() {
   const router = useRouter();
   const { cat } = useRouteParams('cat');
   const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
-  // Scrolls to the category in the address once its position is known.
+  const [linkedSlug] = useState(open);
   const page = useRef<ScrollView>(null);
-  const [listTop, setListTop] = useState<number>();
-  const [entryTop, setEntryTop] = useState<number>();
-  const [named] = useState(open);
-  useEffect(() => {
-    if (listTop === undefined || entryTop === undefined) return;
-    page.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
-  }, [listTop, entryTop]);
+  const { onListLayout, onEntryLayout } = useScrollToEntry(page);
   return (
     <Screen title="مركز الأمان" scrollRef={page}>
       <IntroCard
@@ -60,10 +54,7 @@ export function SafetyScreen() {
         يمكنك اقتراح مكان لقاء عام وموعد من داخل المحادثة مباشرة.
       </Text>
       <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
-      <Box
-        style={styles.categories}
-        onLayout={listTop === undefined ? topTo(setListTop) : undefined}
-      >
+      <Box style={styles.categories} onLayout={onListLayout}>
         {Object.values(CATEGORY_TIPS).map((entry, at) => (
           <Category
             key={entry.slug}
@@ -71,9 +62,7 @@ export function SafetyScreen() {
             first={at === 0}
             open={open === entry.slug}
             onPress={() => setOpen(open === entry.slug ? undefined : entry.slug)}
-            onLayout={
-              entry.slug === named && entryTop === undefined ? topTo(setEntryTop) : undefined
-            }
+            onLayout={entry.slug === linkedSlug ? onEntryLayout : undefined}
           />
         ))}
       </Box>
@@ -82,6 +71,20 @@ export function SafetyScreen() {
       <Button outline title="تواصل مع الدعم" onPress={() => router.push('/support')} />
     </Screen>
   );
+}
+
+/** Scrolls to an entry of a list once, as soon as the positions of both are known. */
+function useScrollToEntry(page: RefObject<ScrollView | null>) {
+  const [listTop, setListTop] = useState<number>();
+  const [entryTop, setEntryTop] = useState<number>();
+  useEffect(() => {
+    if (listTop === undefined || entryTop === undefined) return;
+    page.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
+  }, [page, listTop, entryTop]);
+  return {
+    onListLayout: listTop === undefined ? topTo(setListTop) : undefined,
+    onEntryLayout: entryTop === undefined ? topTo(setEntryTop) : undefined,
+  };
 }
 
 const topTo =
