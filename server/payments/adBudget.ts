@@ -6,22 +6,22 @@ import type { Account, State } from '../state';
 /** Money that sellers move from their wallet into a budget for sponsored products. */
 export function adBudget({ payments: { wallet } }: State) {
   const budgets = new Map<number, number>();
-  const of = ({ id }: Account) => budgets.get(id) ?? 0;
+  const budgetOf = ({ id }: Account) => budgets.get(id) ?? 0;
 
   return {
-    of,
-    fund(me: Account, sent: Record<string, unknown>): void {
-      const amount = numberOf(sent.amount);
+    of: budgetOf,
+    fund(me: Account, body: Record<string, unknown>): void {
+      const amount = numberOf(body.amount);
       if (!Number.isSafeInteger(amount) || amount < 100) refuse(400, 'اكتب مبلغ التمويل.');
       if (wallet.balanceOf(me.id) < amount) refuse(409, 'رصيد محفظتك لا يكفي.');
       wallet.move(me.id, 'ads', 'تمويل ميزانية الإعلانات', -amount);
-      budgets.set(me.id, of(me) + amount);
+      budgets.set(me.id, budgetOf(me) + amount);
     },
     withdraw(me: Account): void {
-      const left = of(me);
-      if (!left) refuse(409, 'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.');
+      const balance = budgetOf(me);
+      if (!balance) refuse(409, 'ليس في ميزانية إعلاناتك رصيد لاسترجاعه.');
       budgets.set(me.id, 0);
-      wallet.move(me.id, 'ads', 'استرجاع ميزانية الإعلانات', left);
+      wallet.move(me.id, 'ads', 'استرجاع ميزانية الإعلانات', balance);
     },
   };
 }

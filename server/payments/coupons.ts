@@ -13,9 +13,9 @@ export function withCoupon(
   { payments }: State,
   me: Account,
   amount: number,
-  typed: unknown,
+  typedCode: unknown,
 ): Pick<NewPayment, 'amount' | 'coupon'> {
-  const coupon = text(typed).toUpperCase();
+  const coupon = text(typedCode).toUpperCase();
   if (!coupon) return { amount };
   const percent = COUPONS.get(coupon) ?? refuse(400, 'هذا الكوبون غير صالح.');
   const used = [...payments.all.values()].some(

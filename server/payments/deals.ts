@@ -9,7 +9,7 @@ import { later } from '../later';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
 import type { StoredPayment } from './ledger';
-import { callOffCash } from './orders';
+import { cancelCashOrders } from './orders';
 
 /** The terms of a protected purchase. */
 export interface Terms {
@@ -84,36 +84,42 @@ export function protectedDeals(state: State) {
     return listing.sellerId === me.id ? 'seller' : null;
   };
 
-  function tell({ listing, buyer }: Deal, to: Role, title: string, more = '', route = DEALS_PAGE) {
-    const sellerIsTold = to === 'seller';
-    notify(state, sellerIsTold ? listing.sellerId : buyer, {
+  function notifyParty(
+    { listing, buyer }: Deal,
+    to: Role,
+    title: string,
+    details = '',
+    route = DEALS_PAGE,
+  ) {
+    const toSeller = to === 'seller';
+    notify(state, toSeller ? listing.sellerId : buyer, {
       title,
       // The listing's title comes last: notifications cut off long texts, and the picture shows the goods.
-      body: [more, listing.title].filter(Boolean).join('\n'),
+      body: [details, listing.title].filter(Boolean).join('\n'),
       route,
       kind: 'orders',
       tab: 'orders',
       priority: 1,
       image: listing.images[0] ?? null,
-      from: sellerIsTold ? buyer : listing.sellerId,
+      from: toSeller ? buyer : listing.sellerId,
     });
   }
 
-  function send(deal: Deal): void {
+  function markShipped(deal: Deal): void {
     deal.status = 'shipped';
     later(state, TRANSIT_MS, () => {
-      if (deal.status === 'shipped') arrive(deal);
+      if (deal.status === 'shipped') markDelivered(deal);
     });
   }
 
-  function arrive(deal: Deal): void {
+  function markDelivered(deal: Deal): void {
     deal.status = 'delivered';
     later(state, daysToObject(deal.guarantee) * DAY, () => {
       if (deal.status === 'delivered') release(deal);
     });
   }
 
-  function free({ listing }: Deal): void {
+  function unreserve({ listing }: Deal): void {
     delete listing.attrs._reserved;
     delete listing.paid;
   }
@@ -121,28 +127,28 @@ export function protectedDeals(state: State) {
   function release(deal: Deal, note = ''): void {
     deal.status = 'released';
     if (deal.listing.status === 'active') deal.listing.status = 'sold';
-    free(deal);
-    tell(deal, 'seller', 'أصبح ثمن ما بعته متاحًا في أرباحك', note);
+    unreserve(deal);
+    notifyParty(deal, 'seller', 'أصبح ثمن ما بعته متاحًا في أرباحك', note);
   }
 
-  function giveBack(deal: Deal, status: 'refunded' | 'cancelled'): void {
+  function refundBuyer(deal: Deal, status: 'refunded' | 'cancelled'): void {
     state.payments.refund(deal.payment);
     deal.status = status;
-    free(deal);
+    unreserve(deal);
   }
 
-  function callOff(deal: Deal): void {
-    giveBack(deal, 'cancelled');
-    tell(deal, 'buyer', 'اعتذر البائع عن البيع ورُد إليك المبلغ');
+  function cancelSale(deal: Deal): void {
+    refundBuyer(deal, 'cancelled');
+    notifyParty(deal, 'buyer', 'اعتذر البائع عن البيع ورُد إليك المبلغ');
   }
 
   function complain(deal: Deal, status: 'disputed' | 'return_requested', reason: string): void {
     if (reason.length < 10) refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
     deal.status = status;
-    const asked =
+    const title =
       status === 'disputed' ? 'فتح المشتري نزاعًا، وجُمّد المبلغ' : 'طلب المشتري إرجاع ما اشتراه';
     deal.complaint = { id: state.nextId(), at: state.now(), reason: reason.slice(0, 1000) };
-    tell(deal, 'seller', asked, deal.complaint.reason);
+    notifyParty(deal, 'seller', title, deal.complaint.reason);
     // Without a decision the buyer gets the money back.
     later(state, REVIEW_MS, () => {
       if (isDisputed(deal)) decide(deal, 'buyer');
@@ -150,15 +156,15 @@ export function protectedDeals(state: State) {
   }
 
   /** Decides a complaint: either the buyer or the seller gets the money. */
-  function decide(deal: Deal, whose: Role, note = ''): void {
+  function decide(deal: Deal, winner: Role, note = ''): void {
     if (!isDisputed(deal)) refuse(409, TOO_LATE);
-    if (whose === 'buyer') {
-      giveBack(deal, 'refunded');
-      tell(deal, 'buyer', 'رُد إليك مبلغ الصفقة', note);
-      tell(deal, 'seller', 'رُد مبلغ الصفقة إلى المشتري', note);
+    if (winner === 'buyer') {
+      refundBuyer(deal, 'refunded');
+      notifyParty(deal, 'buyer', 'رُد إليك مبلغ الصفقة', note);
+      notifyParty(deal, 'seller', 'رُد مبلغ الصفقة إلى المشتري', note);
     } else {
       release(deal, note);
-      tell(deal, 'buyer', 'بعد المراجعة، ذهب مبلغ الصفقة إلى البائع', note);
+      notifyParty(deal, 'buyer', 'بعد المراجعة، ذهب مبلغ الصفقة إلى البائع', note);
     }
   }
 
@@ -167,22 +173,22 @@ export function protectedDeals(state: State) {
       by: 'seller',
       from: ['held'],
       take(deal) {
-        send(deal);
-        tell(deal, 'buyer', 'سلّم البائع مشترياتك أو شحنها. أكّد الاستلام بعد المعاينة');
+        markShipped(deal);
+        notifyParty(deal, 'buyer', 'سلّم البائع مشترياتك أو شحنها. أكّد الاستلام بعد المعاينة');
       },
     },
     cancel: {
       by: 'seller',
       from: ['held'],
-      take: callOff,
+      take: cancelSale,
     },
     received: {
       by: 'buyer',
       from: ['held', 'shipped'],
       take(deal) {
         if (!deal.guarantee) return release(deal);
-        arrive(deal);
-        tell(deal, 'seller', 'أكّد المشتري الاستلام، والمبلغ محجوز حتى تنتهي مدة الإرجاع');
+        markDelivered(deal);
+        notifyParty(deal, 'seller', 'أكّد المشتري الاستلام، والمبلغ محجوز حتى تنتهي مدة الإرجاع');
       },
     },
     dispute: {
@@ -210,15 +216,15 @@ export function protectedDeals(state: State) {
       listing.paid = true;
       const deal: Deal = { ...terms, payment, status: 'held', shipment: null };
       deals.set(id, deal);
-      const ship = delivery === 'courier' ? `/escrow?deal=${id}` : DEALS_PAGE;
+      const route = delivery === 'courier' ? `/escrow?deal=${id}` : DEALS_PAGE;
       // The buyer may have ordered the same listing for cash: that order is cancelled.
-      const ordered = callOffCash(
+      const cashOrders = cancelCashOrders(
         state,
         (order) => order.buyer === buyer && order.listing === listing.id,
       );
-      const instead = ordered.length && 'أُلغي طلبه بالدفع عند الاستلام.';
-      const how = [instead, DELIVERIES[delivery], to].filter(Boolean).join('\n');
-      tell(deal, 'seller', 'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك', how, ship);
+      const cancelNote = cashOrders.length && 'أُلغي طلبه بالدفع عند الاستلام.';
+      const details = [cancelNote, DELIVERIES[delivery], to].filter(Boolean).join('\n');
+      notifyParty(deal, 'seller', 'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك', details, route);
       // Sellers who deliver themselves get the address in the chat.
       if (delivery === 'seller') sendDeliveryAddress(state, { listing: listing.id, buyer, to });
     },
@@ -227,9 +233,9 @@ export function protectedDeals(state: State) {
       const deal = deals.get(text(id));
       const role = deal && roleOf(me, deal);
       if (!deal || !role) return refuse(404, 'الصفقة غير موجودة.');
-      const wanted = hasKey(steps, step) && steps[step];
-      if (!wanted) return refuse(400, UNKNOWN_ACTION);
-      const { by, from, take } = wanted;
+      const chosenStep = hasKey(steps, step) && steps[step];
+      if (!chosenStep) return refuse(400, UNKNOWN_ACTION);
+      const { by, from, take } = chosenStep;
       if (by !== role) refuse(403, 'هذه الخطوة متاحة للطرف الآخر في الصفقة فقط.');
       if (!from.includes(deal.status)) refuse(409, TOO_LATE);
       take(deal, text(reason));
@@ -245,8 +251,8 @@ export function protectedDeals(state: State) {
       if (deal.shipment) return deal.shipment;
       if (deal.status !== 'held') refuse(409, TOO_LATE);
       deal.shipment = { tracking: `TVR${state.nextId()}`, status: 'shipped', events: [] };
-      send(deal);
-      tell(deal, 'buyer', `مشترياتك في الطريق. رقم التتبع: ${deal.shipment.tracking}`);
+      markShipped(deal);
+      notifyParty(deal, 'buyer', `مشترياتك في الطريق. رقم التتبع: ${deal.shipment.tracking}`);
       return deal.shipment;
     },
 
@@ -257,7 +263,7 @@ export function protectedDeals(state: State) {
     leave(me: Account): void {
       for (const deal of deals.values()) {
         if (deal.status !== 'held') continue;
-        if (deal.listing.sellerId === me.id) callOff(deal);
+        if (deal.listing.sellerId === me.id) cancelSale(deal);
         else if (deal.buyer === me.id)
           complain(deal, 'disputed', 'أغلق المشتري حسابه قبل الاستلام.');
       }

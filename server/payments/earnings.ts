@@ -24,47 +24,47 @@ export function earnings(state: State, deals: ProtectedDeals) {
   const payoutsOf = (me: Account) => getOrCreate(state.payouts, me.id, (): Payout[] => []);
 
   /** The member's sales. A sale in a payout has the payout's status. */
-  const soldBy = (me: Account): Sale[] =>
+  const memberSales = (me: Account): Sale[] =>
     salesOf(state, deals, me).map((sale) => {
       const payout = isReleased(sale) && payoutsOf(me).find(({ sales }) => sales.has(sale.id));
-      return payout ? { ...sale, status: onItsWay(payout) } : sale;
+      return payout ? { ...sale, status: payoutStatus(payout) } : sale;
     });
 
-  function of(me: Account): Earnings {
-    const sold = soldBy(me);
-    const sent = payoutsOf(me);
-    const netOf = (wanted: string) =>
-      sum(sold.filter(({ status }) => status === wanted).map(({ net }) => net));
+  function earningsOf(me: Account): Earnings {
+    const sales = memberSales(me);
+    const payouts = payoutsOf(me);
+    const netOf = (saleStatus: string) =>
+      sum(sales.filter(({ status }) => status === saleStatus).map(({ net }) => net));
     return {
       balances: {
         held: netOf('held'),
         available: availableEarnings(state, deals, me),
-        payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
+        payout: sum(payouts.filter(({ status }) => status === 'requested').map(amountOf)),
       },
       releaseDays: daysToObject(false),
       payoutMin: MIN_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
-      settlements: sold.map(({ at: _at, sent: _sent, ...settlement }) => settlement),
-      payouts: sent.map(({ sales: _sales, ...payout }) => payout),
+      settlements: sales.map(({ at: _at, sent: _sent, ...settlement }) => settlement),
+      payouts: payouts.map(({ sales: _sales, ...payout }) => payout),
     };
   }
 
   return {
-    of,
+    of: earningsOf,
 
-    saveProfile(me: Account, given: Record<string, unknown>): void {
-      const method = text(given.method);
-      const holder = text(given.holder).slice(0, 100);
+    saveProfile(me: Account, body: Record<string, unknown>): void {
+      const method = text(body.method);
+      const holder = text(body.holder).slice(0, 100);
       if (holder.length < 3) refuse(400, 'اكتب اسم صاحب الحساب.');
-      const destination = destinationOf(method, text(given.destination));
-      const bank = method === 'bank' ? text(given.bank).slice(0, 80) : '';
+      const destination = destinationOf(method, text(body.destination));
+      const bank = method === 'bank' ? text(body.bank).slice(0, 80) : '';
       if (method === 'bank' && !bank) refuse(400, 'اكتب اسم البنك.');
       profiles.set(me.id, { method, holder, destination, bank });
     },
 
     /** Requests a payout of all available earnings. */
     request(me: Account): void {
-      const { balances, settlements } = of(me);
+      const { balances, settlements } = earningsOf(me);
       const { available } = balances;
       if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
       if (available < MIN_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من الحد الأدنى للصرف.');
@@ -92,7 +92,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
     statement(me: Account): { name: string; csv: string } {
       const rows = [
         ['التاريخ', 'البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
-        ...soldBy(me).map(({ at, title = '', net, commission, vat, status }) => [
+        ...memberSales(me).map(({ at, title = '', net, commission, vat, status }) => [
           cairoDay(at),
           title,
           pounds(status === 'reversed' ? 0 : net),
@@ -108,43 +108,47 @@ export function earnings(state: State, deals: ProtectedDeals) {
         ]),
       ];
       // Without the byte order mark spreadsheets misread Arabic.
-      const csv = `\uFEFF${rows.map((row) => row.map(cell).join(',')).join('\r\n')}\r\n`;
+      const csv = `\uFEFF${rows.map((row) => row.map(csvCell).join(',')).join('\r\n')}\r\n`;
       return { name: `tavrio-statement-${iso(state.now()).slice(0, 10)}.csv`, csv };
     },
   };
 }
 
 function availableEarnings(state: State, deals: ProtectedDeals, me: Account): number {
-  const free = salesOf(state, deals, me).filter(isReleased);
-  return sum(free.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
+  const released = salesOf(state, deals, me).filter(isReleased);
+  return sum(released.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
 }
 
 /** Refuses to delete an account that still has earnings to be paid out. */
 export function refuseUnpaidEarnings(state: State, deals: ProtectedDeals, me: Account): void {
-  const free = availableEarnings(state, deals, me);
-  if (free >= MIN_PAYOUT) {
+  const available = availableEarnings(state, deals, me);
+  if (available >= MIN_PAYOUT) {
     refuse(409, 'لك أرباح لم تُصرف. اطلب صرفها من «المحفظة والمدفوعات» أولًا، ثم احذف حسابك.');
   }
-  const coming = salesOf(state, deals, me).filter(({ status, sent }) => status === 'held' && sent);
-  if (free + sum(coming.map(({ net }) => net)) >= MIN_PAYOUT) {
+  const heldSales = salesOf(state, deals, me).filter(
+    ({ status, sent }) => status === 'held' && sent,
+  );
+  if (available + sum(heldSales.map(({ net }) => net)) >= MIN_PAYOUT) {
     refuse(409, 'ثمن بعض ما بعته ما زال محجوزًا. انتظر حتى يصبح متاحًا واطلب صرفه، ثم احذف حسابك.');
   }
 }
 
 const amountOf = ({ amount }: Payout) => amount;
 const isReleased = ({ status }: { status: string }) => status === 'released';
-const onItsWay = ({ status }: Payout) => (status === 'paid' ? 'paid' : 'processing');
+const payoutStatus = ({ status }: Payout) => (status === 'paid' ? 'paid' : 'processing');
 
-function destinationOf(method: string, typed: string): string {
+function destinationOf(method: string, typedAccount: string): string {
   if (method === 'mobile_wallet') {
-    const phone = normalizePhone(typed);
+    const phone = normalizePhone(typedAccount);
     return validPhone(phone) ? phone : refuse(400, 'راجع رقم المحفظة.');
   }
   if (method === 'instapay') {
-    return /^[\w.+@-]{3,40}$/.test(typed) ? typed : refuse(400, 'راجع عنوان إنستاباي.');
+    return /^[\w.+@-]{3,40}$/.test(typedAccount)
+      ? typedAccount
+      : refuse(400, 'راجع عنوان إنستاباي.');
   }
   if (method !== 'bank') return refuse(400, 'اختر طريقة الصرف.');
-  const iban = typed.replace(/\s/g, '').toUpperCase();
+  const iban = typedAccount.replace(/\s/g, '').toUpperCase();
   return isIban(iban) ? iban : refuse(400, 'راجع رقم IBAN.');
 }
 
@@ -160,7 +164,7 @@ const pounds = (minor: number) => (minor / 100).toFixed(2);
 /**
  * Quotes a CSV value. Spreadsheets would run a title that begins like a formula, so it gets an apostrophe.
  */
-function cell(value: string): string {
+function csvCell(value: string): string {
   const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
   return `"${harmless.replaceAll('"', '""')}"`;
 }

@@ -38,10 +38,10 @@ export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub, market, status } = listing;
     if (sellerId === buyer?.id) return { error: 'لا يمكنك الشراء من نفسك.' };
-    const deal = [...state.deals.values()].find((one) => one.listing === listing && isOpen(one));
+    const deal = [...state.deals.values()].find((deal) => deal.listing === listing && isOpen(deal));
     if (deal) {
-      const own = deal.buyer === buyer?.id;
-      return { error: own ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
+      const isBuyer = deal.buyer === buyer?.id;
+      return { error: isBuyer ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
     }
     if (status !== 'active' || isReservedForOther(listing, buyer?.id)) {
       return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
@@ -79,8 +79,8 @@ export function escrow(state: State, deals: ProtectedDeals) {
         refuse(403, 'لا يمكن الشراء من هذا المعلن.');
       }
       const { delivery, method, installment } = order;
-      const offered = offer.guarantee ? ['seller'] : ['meetup', 'courier'];
-      if (!hasKey(DELIVERIES, delivery) || !offered.includes(delivery)) {
+      const deliveries = offer.guarantee ? ['seller'] : ['meetup', 'courier'];
+      if (!hasKey(DELIVERIES, delivery) || !deliveries.includes(delivery)) {
         return refuse(400, 'اختر طريقة الاستلام.');
       }
       if (method === 'installments' && !INSTALLMENTS.some(({ key }) => key === installment)) {
@@ -98,7 +98,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
       };
       const { backSince } = listing;
       const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
-      const wanted = {
+      const newPayment = {
         title: listing.title,
         amount,
         purpose: 'escrow',
@@ -109,7 +109,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
           return true;
         },
       };
-      return state.payments.open(me.id, wanted, method);
+      return state.payments.open(me.id, newPayment, method);
     },
   };
 }

@@ -66,8 +66,8 @@ export function giftCards(state: State) {
         }
         return true;
       };
-      const wanted = { title: 'بطاقة هدية', amount, purpose: 'giftcard', grant };
-      return payments.open(me.id, wanted, order.method);
+      const newPayment = { title: 'بطاقة هدية', amount, purpose: 'giftcard', grant };
+      return payments.open(me.id, newPayment, order.method);
     },
 
     redeem(me: Account, order: Record<string, unknown>): void {
@@ -87,30 +87,30 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
     ({ owner, status, transfer }) => owner === id && status === 'pending' && transfer,
   );
   if (isComing) refuse(409, 'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.');
-  const fromWallet = (payment?: StoredPayment) =>
+  const isFromWallet = (payment?: StoredPayment) =>
     payment?.method === 'wallet' && payment.status === 'paid';
-  const bought = [...deals.values()].filter(
-    ({ buyer, payment }) => buyer === id && fromWallet(payment),
+  const purchases = [...deals.values()].filter(
+    ({ buyer, payment }) => buyer === id && isFromWallet(payment),
   );
-  const ordered = studio.orders.filter(
+  const orders = studio.orders.filter(
     (order) =>
       order.buyer === id &&
       (isInStore(order) || order.status === 'disputed') &&
-      fromWallet(paymentOf(state, studio, order)),
+      isFromWallet(paymentOf(state, studio, order)),
   );
-  if (bought.some(isDisputed) || ordered.some(({ status }) => status === 'disputed')) {
+  if (purchases.some(isDisputed) || orders.some(({ status }) => status === 'disputed')) {
     refuse(
       409,
       'لديك نزاع أو طلب إرجاع على مشتريات دفعت ثمنها من محفظتك. انتظر القرار، ثم احذف حسابك.',
     );
   }
-  if (bought.some(({ status }) => status === 'held')) {
+  if (purchases.some(({ status }) => status === 'held')) {
     refuse(
       409,
       'دفعت من محفظتك ثمن صفقة محمية لم تصلك بعد. انتظر وصولها أو اطلب من البائع إلغاءها، ثم احذف حسابك.',
     );
   }
-  if (ordered.length) {
+  if (orders.length) {
     refuse(409, 'دفعت من محفظتك ثمن طلب لم يصلك بعد. ألغِه أو انتظر وصوله، ثم احذف حسابك.');
   }
   if (payments.wallet.paidInOf(id) < MIN_AMOUNT) return;

@@ -60,7 +60,7 @@ export function paymentLedger(
   now: () => number,
   later: (ms: number, callback: () => void) => void,
 ) {
-  const all = new Map<string, StoredPayment>();
+  const payments = new Map<string, StoredPayment>();
   const wallet = wallets(now);
   let lastInvoice = 0;
 
@@ -70,12 +70,12 @@ export function paymentLedger(
     payment.settled = now();
     if (ending !== 'paid') return;
     const isDelivered = payment.grant(payment);
-    if (!isDelivered) giveBack(payment);
+    if (!isDelivered) markRefunded(payment);
     else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 
   /** Marks the amount as refunded. Only the wallet is really credited: the providers are simulated. */
-  function giveBack(payment: StoredPayment, part = payment.amount): void {
+  function markRefunded(payment: StoredPayment, part = payment.amount): void {
     const { owner, method, amount, title, returned = 0 } = payment;
     payment.returned = returned + part;
     if (payment.returned >= amount) payment.status = 'refunded';
@@ -87,19 +87,19 @@ export function paymentLedger(
   }
 
   return {
-    all,
+    all: payments,
     settle,
     expire,
     wallet,
 
     refund(payment: StoredPayment, part?: number): void {
       if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
-      giveBack(payment, part);
+      markRefunded(payment, part);
     },
 
     /** Cancels the pending payments of an account that is deleted. */
     leave({ id }: Account): void {
-      for (const payment of all.values()) {
+      for (const payment of payments.values()) {
         if (payment.owner === id && payment.status === 'pending') settle(payment, 'cancelled');
       }
     },
@@ -112,27 +112,27 @@ export function paymentLedger(
         .map((key) => ({ key, label: METHODS[key].label })),
 
     /** Starts a payment. It has already ended on return if it is free or paid from the wallet. */
-    open(owner: number, wanted: NewPayment, method: unknown): StoredPayment {
+    open(owner: number, newPayment: NewPayment, method: unknown): StoredPayment {
       if (!hasKey(METHODS, method)) return refuse(400, 'اختر وسيلة الدفع.');
       const { life } = METHODS[method];
       const payment: StoredPayment = {
-        ...wanted,
+        ...newPayment,
         id: crypto.randomUUID(),
         owner,
         method,
         status: 'pending',
         expires: now() + life,
-        code: method === 'fawry' ? outletCode(all.size) : crypto.randomUUID(),
+        code: method === 'fawry' ? outletCode(payments.size) : crypto.randomUUID(),
       };
-      const free = wanted.amount === 0;
-      const fromBalance = method === 'wallet' && !free;
-      if (fromBalance && wallet.balanceOf(owner) < wanted.amount) {
+      const isFree = newPayment.amount === 0;
+      const isFromWallet = method === 'wallet' && !isFree;
+      if (isFromWallet && wallet.balanceOf(owner) < newPayment.amount) {
         refuse(409, 'رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
       }
 
-      all.set(payment.id, payment);
-      if (fromBalance) wallet.move(owner, 'payment', wanted.title, -wanted.amount);
-      if (free || fromBalance) settle(payment, 'paid');
+      payments.set(payment.id, payment);
+      if (isFromWallet) wallet.move(owner, 'payment', newPayment.title, -newPayment.amount);
+      if (isFree || isFromWallet) settle(payment, 'paid');
       else later(life, () => expire(payment));
       return payment;
     },
@@ -174,7 +174,7 @@ export const isPaidOutside = ({ method }: StoredPayment): boolean =>
   ['redirect', 'reference'].includes(METHODS[method].step);
 
 /** Outlets accept only codes of nine digits. */
-const outletCode = (before: number) => String(730_214_500 + before * 37);
+const outletCode = (paymentCount: number) => String(730_214_500 + paymentCount * 37);
 
 function stepOf({ method, code, expires, amount }: StoredPayment, origin: string): Payment['next'] {
   const { step } = METHODS[method];

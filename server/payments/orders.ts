@@ -28,11 +28,11 @@ export interface CashOrder {
 
 /** Orders of listings that are paid in cash on delivery. */
 export function orders(state: State): Hono<Caller> {
-  const all = state.cashOrders;
+  const cashOrders = state.cashOrders;
 
   function open(buyer: number, listing: Listing, to: string): CashOrder {
     const { id, title, market } = listing;
-    const shown: ListingOrder = {
+    const buyerView: ListingOrder = {
       id: state.nextId(),
       title,
       total: agreedPrice(listing, buyer) ?? listing.price,
@@ -40,8 +40,8 @@ export function orders(state: State): Hono<Caller> {
       status: 'new',
       created_at: iso(state.now()),
     };
-    const order = { shown, buyer, listing: id, to };
-    all.unshift(order);
+    const order = { shown: buyerView, buyer, listing: id, to };
+    cashOrders.unshift(order);
     return order;
   }
 
@@ -56,7 +56,9 @@ export function orders(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/orders', (call) => {
       const { id } = member(call);
-      return call.json({ items: all.flatMap(({ buyer, shown }) => (buyer === id ? shown : [])) });
+      return call.json({
+        items: cashOrders.flatMap(({ buyer, shown }) => (buyer === id ? shown : [])),
+      });
     })
 
     .post('/api/m/orders', async (call) => {
@@ -73,17 +75,18 @@ export function orders(state: State): Hono<Caller> {
       const to = `${name} · ${phone} · ${address}`;
 
       // A buyer who got no reply may order again. The first order is then kept, with the new address.
-      const before = all.find(
-        ({ buyer, listing: about, shown }) =>
+      const firstOrder = cashOrders.find(
+        ({ buyer, listing: listingId, shown }) =>
           buyer === me.id &&
-          about === listing.id &&
+          listingId === listing.id &&
           shown.status === 'new' &&
           Date.parse(shown.created_at) >= (listing.backSince ?? 0),
       );
       const agreed_price = agreedPrice(listing, me.id);
       // If the price has fallen since the first order, the lower one applies: the buyer has just seen it.
-      if (before) before.shown.total = Math.min(before.shown.total, agreed_price ?? listing.price);
-      if (before?.to === to) return call.json({ id: before.shown.id });
+      if (firstOrder)
+        firstOrder.shown.total = Math.min(firstOrder.shown.total, agreed_price ?? listing.price);
+      if (firstOrder?.to === to) return call.json({ id: firstOrder.shown.id });
 
       if (listing.sellerId === me.id) refuse(400, 'لا يمكنك الشراء من نفسك.');
       if (hasBlocked(state, listing.sellerId, me.id)) {
@@ -93,11 +96,13 @@ export function orders(state: State): Hono<Caller> {
       if (listing.paid || !isForSale({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
-      const order = before ?? open(me.id, listing, to);
+      const order = firstOrder ?? open(me.id, listing, to);
       order.to = to;
       const conversation = sendDeliveryAddress(state, order);
       notify(state, listing.sellerId, {
-        title: before ? 'تغيّر عنوان طلب على إعلانك' : 'طلب جديد على إعلانك، والدفع عند الاستلام',
+        title: firstOrder
+          ? 'تغيّر عنوان طلب على إعلانك'
+          : 'طلب جديد على إعلانك، والدفع عند الاستلام',
         body: `${listing.title}\n${to}`,
         route: `/chat/${conversation.id}`,
         kind: 'orders',
@@ -111,24 +116,31 @@ export function orders(state: State): Hono<Caller> {
 }
 
 /** Cancels the open cash orders that match, and returns them. */
-export function callOffCash(state: State, which: (order: CashOrder) => boolean): CashOrder[] {
-  const open = state.cashOrders.filter((order) => order.shown.status === 'new' && which(order));
-  for (const { shown } of open) shown.status = 'cancelled';
-  return open;
+export function cancelCashOrders(
+  state: State,
+  matches: (order: CashOrder) => boolean,
+): CashOrder[] {
+  const openOrders = state.cashOrders.filter(
+    (order) => order.shown.status === 'new' && matches(order),
+  );
+  for (const { shown } of openOrders) shown.status = 'cancelled';
+  return openOrders;
 }
 
 /** Cancels the cash orders of an account that is deleted, and notifies the other side. */
 export function dropCashOrders(state: State, me: Account): void {
   const sellerOf = ({ listing }: CashOrder) => state.listings.get(listing)?.sellerId;
-  const own = callOffCash(state, (order) => [order.buyer, sellerOf(order)].includes(me.id));
-  for (const order of own) {
+  const cancelled = cancelCashOrders(state, (order) =>
+    [order.buyer, sellerOf(order)].includes(me.id),
+  );
+  for (const order of cancelled) {
     const { shown, buyer, listing } = order;
-    const other = buyer === me.id ? sellerOf(order) : buyer;
-    if (other === undefined) continue;
-    notify(state, other, {
+    const recipient = buyer === me.id ? sellerOf(order) : buyer;
+    if (recipient === undefined) continue;
+    notify(state, recipient, {
       title: 'أُلغي طلب لأن صاحب الحساب الآخر غادر تافريو',
       body: shown.title,
-      route: other === buyer ? '/orders' : `/listing/${listing}`,
+      route: recipient === buyer ? '/orders' : `/listing/${listing}`,
       kind: 'orders',
       tab: 'orders',
     });

@@ -27,20 +27,22 @@ export function overview(
 ): PaymentsOverview {
   const { wallet, methodsOf } = state.payments;
   const methods = methodsOf(me).filter(({ key }) => key !== 'installments');
-  const own = deals.of(me);
+  const memberDeals = deals.of(me);
   const earned = sales.of(me);
-  const paid = [...state.payments.all.values()].filter(({ owner }) => owner === me.id).toReversed();
+  const payments = [...state.payments.all.values()]
+    .filter(({ owner }) => owner === me.id)
+    .toReversed();
 
   function write({ listing, buyer, price, payment, ...deal }: Deal): ProtectedDeal {
-    const bought = buyer === me.id;
+    const isBuyer = buyer === me.id;
     return {
       id: deal.id,
       title: listing.title,
       status: deal.status,
-      role: bought ? 'buyer' : 'seller',
+      role: isBuyer ? 'buyer' : 'seller',
       seller_name: publicName(state, listing.sellerId),
       buyer_name: publicName(state, buyer),
-      amount: bought ? payment.amount : price,
+      amount: isBuyer ? payment.amount : price,
       guarantee: deal.guarantee,
       delivery: deal.delivery,
     };
@@ -75,7 +77,7 @@ export function overview(
     wallet: [...wallet.movementsOf(me.id)],
     giftcards: gifts.of(me),
     earnings: earned,
-    purchases: paid
+    purchases: payments
       .filter(({ purpose, status }) => purpose !== 'topup' && status === 'paid')
       .map(({ id, title, amount, returned = 0, status, settled }) => ({
         id,
@@ -85,11 +87,11 @@ export function overview(
         status,
         ...(settled && { executed: iso(settled) }),
       })),
-    intents: paid
+    intents: payments
       // Pending payments for stories are shown on the story's own page.
       .filter(({ purpose, status }) => purpose !== 'story' || status !== 'pending')
       .map(({ id, title, amount, status, purpose }) => ({ id, title, amount, status, purpose })),
-    deals: own.map(write),
+    deals: memberDeals.map(write),
     offers: stock.offersOf(me),
     fulfilment: stock.of(me),
     invoices: invoicesOf(state.payments, me),

@@ -52,8 +52,8 @@ function chairForSale() {
     seller,
     stranger,
     command,
-    begin: (who: Visitor, method = 'devtest') =>
-      command(who, { action: 'escrow.create', listing, delivery: 'meetup', method }),
+    begin: (visitor: Visitor, method = 'devtest') =>
+      command(visitor, { action: 'escrow.create', listing, delivery: 'meetup', method }),
     /** Pays at the test provider and returns the payment's status. */
     finish: async ({ call }: Visitor, { id }: { id: string }) =>
       (await call('/api/payments/devtest', { id, outcome: 'paid' })).payment.status,
@@ -138,8 +138,8 @@ test('a listing that a buyer has paid for can only be sold again after the refun
   const [{ id }] = (await seller.call('payments')).deals;
   const form = new FormData();
   const fields = { country: 'EG', sub: 'living', city: '101', phone: '01112345678', price: '1000' };
-  const written = { ...fields, title: 'كرسي للبيع', body: 'www.example.com' };
-  for (const entry of Object.entries(written)) form.append(...entry);
+  const formFields = { ...fields, title: 'كرسي للبيع', body: 'www.example.com' };
+  for (const entry of Object.entries(formFields)) form.append(...entry);
   await seller.call(`PUT my/listings/${listing}`, form);
   pass(3 * MINUTE);
   expect((await order(stranger)).status).toBe(409);

@@ -34,10 +34,10 @@ export function payments(state: State): Hono<Caller> {
   const subscriptions = plans(state);
   const ads = adBudget(state);
   const stock = warehouse(state);
-  const kept = { deals, gifts, sales, subscriptions, ads, stock };
+  const parts = { deals, gifts, sales, subscriptions, ads, stock };
   seedPayments(state, { protection, subscriptions, stock });
   /** The commands of each account by `requestId`: the body that was sent, and the payment. */
-  const answered = new Map<
+  const commands = new Map<
     number,
     Map<string, { sentBody: string; payment: StoredPayment | null }>
   >();
@@ -46,12 +46,16 @@ export function payments(state: State): Hono<Caller> {
     const payment = ledger.all.get(text(id));
     return payment?.owner === me.id ? payment : refuse(404, 'عملية الدفع غير موجودة.');
   };
-  const shown = (call: Call, payment: StoredPayment) =>
+  const paymentReply = (call: Call, payment: StoredPayment) =>
     ledger.write(payment, new URL(call.req.url).origin);
 
-  function tellTransfer(payment: StoredPayment, number: string): void {
+  function recordTransfer(payment: StoredPayment, number: string): void {
     if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
-    if ([...ledger.all.values()].some((one) => one !== payment && one.transfer === number)) {
+    if (
+      [...ledger.all.values()].some(
+        (existing) => existing !== payment && existing.transfer === number,
+      )
+    ) {
       refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
     }
     ledger.tellTransfer(payment, number, () =>
@@ -95,7 +99,7 @@ export function payments(state: State): Hono<Caller> {
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
     if (body.action === 'intent.instapay') {
-      tellTransfer(payment, text(body.reference));
+      recordTransfer(payment, text(body.reference));
       return payment;
     }
     if (body.action !== 'intent.cancel') refuse(400, UNKNOWN_ACTION);
@@ -106,20 +110,20 @@ export function payments(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/payments', (call) => {
-      const about = call.req.query('listing');
-      if (about === undefined) return call.json(overview(state, kept, member(call)));
+      const listingId = call.req.query('listing');
+      if (listingId === undefined) return call.json(overview(state, parts, member(call)));
       const me = call.get('viewer');
-      const listing = listingOr404(state, about);
-      const own = listing.sellerId === me?.id;
+      const listing = listingOr404(state, listingId);
+      const isOwn = listing.sellerId === me?.id;
       const quote = protection.quote(listing, me);
       const price = 'error' in quote ? undefined : quote.price + quote.fee;
       return call.json({
         escrow: quote,
-        own,
-        methods: ledger.methodsOf(me, price).filter(({ key }) => !own || key !== 'installments'),
-        installments: own ? [] : INSTALLMENTS,
+        own: isOwn,
+        methods: ledger.methodsOf(me, price).filter(({ key }) => !isOwn || key !== 'installments'),
+        installments: isOwn ? [] : INSTALLMENTS,
         products: [],
-        ...(own && promotion.offer(listing)),
+        ...(isOwn && promotion.offer(listing)),
       } satisfies ListingPaymentInfo);
     })
 
@@ -139,13 +143,13 @@ export function payments(state: State): Hono<Caller> {
       const me = member(call);
       const order = state.studio.orders.findLast(({ buyer }) => buyer === me.id);
       const payment = order && paymentOf(state, state.studio, order);
-      return call.json(payment ? { payment: shown(call, payment) } : {});
+      return call.json(payment ? { payment: paymentReply(call, payment) } : {});
     })
 
     .get('/api/m/payments/statement', (call) => call.json(sales.statement(member(call))))
 
     .get('/api/m/payments/intents/:id', (call) =>
-      call.json({ payment: shown(call, ownPayment(member(call), call.req.param('id'))) }),
+      call.json({ payment: paymentReply(call, ownPayment(member(call), call.req.param('id'))) }),
     )
 
     .post('/api/m/payments', async (call) => {
@@ -159,16 +163,16 @@ export function payments(state: State): Hono<Caller> {
         return call.json({ shipment: followShipment(state, me, body.action, body) });
       }
       const key = text(requestId) || refuse(400, 'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.');
-      const known = getOrCreate(answered, me.id, () => new Map());
+      const ownCommands = getOrCreate(commands, me.id, () => new Map());
       const sentBody = JSON.stringify(body);
       // A repeated command gets the same answer, and isn't run again.
-      const before = known.get(key);
-      if (before && before.sentBody !== sentBody)
+      const savedCommand = ownCommands.get(key);
+      if (savedCommand && savedCommand.sentBody !== sentBody)
         refuse(409, 'تغيّرت بيانات العملية منذ بدأتها. ارجع إلى الصفحة السابقة وحاول مجددًا.');
-      const payment = before ? before.payment : runCommand(me, body);
-      known.set(key, { sentBody, payment });
+      const payment = savedCommand ? savedCommand.payment : runCommand(me, body);
+      ownCommands.set(key, { sentBody, payment });
       if (!payment) return call.json({});
-      return call.json(payment.amount ? { payment: shown(call, payment) } : { free: true });
+      return call.json(payment.amount ? { payment: paymentReply(call, payment) } : { free: true });
     })
 
     .post('/api/payments/devtest', async (call) => {
@@ -176,16 +180,16 @@ export function payments(state: State): Hono<Caller> {
       const payment = ownPayment(member(call), id);
       if (payment.method !== 'devtest') refuse(403, 'هذه ليست عملية تجريبية.');
       ledger.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
-      return call.json({ payment: shown(call, payment) });
+      return call.json({ payment: paymentReply(call, payment) });
     })
 
     .get('/pay/invoice/:id', (call) => call.html(invoice(ledger, call.req.param('id'))))
 
     .get('/api/checkout/:code', (call) =>
-      call.html(checkoutPage(byCode(ledger.all, call.req.param('code')))),
+      call.html(checkoutPage(paymentByCode(ledger.all, call.req.param('code')))),
     )
     .post('/api/checkout/:code', async (call) => {
-      const payment = byCode(ledger.all, call.req.param('code'));
+      const payment = paymentByCode(ledger.all, call.req.param('code'));
       const { ending } = await call.req.parseBody();
       if (payment.status === 'pending') {
         if (ending === 'expired') ledger.expire(payment);
@@ -201,7 +205,12 @@ const allowsInstalments =
   ({ key }: { key: string }) =>
     key !== 'installments' || amount >= MIN_INSTALMENT_TOTAL;
 
-function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPayment {
-  const payment = [...all.values()].find((one) => one.code === code && isPaidOutside(one));
+function paymentByCode(
+  allPayments: ReadonlyMap<string, StoredPayment>,
+  code: string,
+): StoredPayment {
+  const payment = [...allPayments.values()].find(
+    (payment) => payment.code === code && isPaidOutside(payment),
+  );
   return payment ?? refuse(404, 'عملية الدفع غير موجودة.');
 }

@@ -70,11 +70,11 @@ export function plans(state: State) {
 
   const runningOf = (owner: number, company: string | undefined, { kind }: Plan) =>
     subscriptions.find(
-      (one) =>
-        !one.ended &&
-        one.company === company &&
-        one.product.kind === kind &&
-        (company !== undefined || one.owner === owner),
+      (subscription) =>
+        !subscription.ended &&
+        subscription.company === company &&
+        subscription.product.kind === kind &&
+        (company !== undefined || subscription.owner === owner),
     );
 
   const companyOf = (company: string | undefined) =>
@@ -121,17 +121,17 @@ export function plans(state: State) {
         expires_at: iso(subscription.end),
       });
     }
-    later(state, subscription.end - state.now(), () => end(subscription));
+    later(state, subscription.end - state.now(), () => renewOrEnd(subscription));
     return true;
   }
 
   function setPlan(company: string | undefined, plan: string | undefined): void {
-    const found = companyOf(company);
-    if (found && plan) found.plan = plan;
+    const studioCompany = companyOf(company);
+    if (studioCompany && plan) studioCompany.plan = plan;
   }
 
   /** Renews the subscription from the wallet; ends it if the balance is too low. */
-  function end(subscription: Subscription): void {
+  function renewOrEnd(subscription: Subscription): void {
     const { owner, company, product } = subscription;
     if (subscription.ended || subscription.end > state.now()) return;
     const { title, amount } = product;
@@ -207,19 +207,21 @@ export function plans(state: State) {
       ) {
         refuse(403, 'اختر شركة تديرها.');
       }
-      const wanted = {
+      const newPayment = {
         title: product.title,
         ...withCoupon(state, me, product.amount, order.coupon),
         purpose: 'product',
         grant: () => grant(me.id, company, product),
       };
-      return state.payments.open(me.id, wanted, order.method);
+      return state.payments.open(me.id, newPayment, order.method);
     },
 
     cancel(me: Account, { id }: Record<string, unknown>): void {
-      const found = subscriptions.find((one) => one.id === id && one.owner === me.id);
-      if (!found) return refuse(404, 'الاشتراك غير موجود.');
-      found.renews = false;
+      const subscription = subscriptions.find(
+        (subscription) => subscription.id === id && subscription.owner === me.id,
+      );
+      if (!subscription) return refuse(404, 'الاشتراك غير موجود.');
+      subscription.renews = false;
     },
   };
 }

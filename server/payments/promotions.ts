@@ -25,7 +25,7 @@ interface Promotion {
 /** Paid promotion of listings: featuring them, or bumping them to the top. */
 export function promotions(state: State) {
   const running = new Map<number, Promotion>();
-  const of = (listing: Listing) =>
+  const promotionOf = (listing: Listing) =>
     getOrCreate(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
 
   function grant(listing: Listing, { kind, quota, days }: PromotionProduct): boolean {
@@ -36,7 +36,7 @@ export function promotions(state: State) {
   }
 
   function feature(listing: Listing, days: number): void {
-    const promotion = of(listing);
+    const promotion = promotionOf(listing);
     promotion.featuredUntil = Math.max(promotion.featuredUntil, state.now()) + days * DAY;
     listing.featured = true;
     later(state, promotion.featuredUntil - state.now(), () => {
@@ -45,11 +45,11 @@ export function promotions(state: State) {
   }
 
   function bump(listing: Listing, quota: number): void {
-    const promotion = of(listing);
+    const promotion = promotionOf(listing);
     relist(listing, state.now());
-    const waiting = promotion.bumps > 0;
+    const isPlanned = promotion.bumps > 0;
     promotion.bumps += quota - 1;
-    if (!waiting) planBump(listing, promotion);
+    if (!isPlanned) planBump(listing, promotion);
   }
 
   function planBump(listing: Listing, promotion: Promotion): void {
@@ -65,7 +65,7 @@ export function promotions(state: State) {
   return {
     /** The products and the running promotion, for the listing's owner only. */
     offer(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
-      const { featuredUntil, bumps, nextBump } = of(listing);
+      const { featuredUntil, bumps, nextBump } = promotionOf(listing);
       return {
         products: PRODUCTS,
         ...(obstacleTo(listing) && { eligibility: { reason: obstacleTo(listing) } }),
@@ -83,13 +83,13 @@ export function promotions(state: State) {
       if (obstacle) refuse(409, obstacle);
       const product = PRODUCTS.find(({ key }) => key === order.product);
       if (!product) return refuse(400, 'اختر باقة ترويج.');
-      const wanted = {
+      const newPayment = {
         title: product.title,
         ...withCoupon(state, me, product.amount, order.coupon),
         purpose: 'product',
         grant: () => grant(listing, product),
       };
-      return state.payments.open(me.id, wanted, order.method);
+      return state.payments.open(me.id, newPayment, order.method);
     },
   };
 }

@@ -46,7 +46,7 @@ const saleOfOrder = (order: CommerceOrder, now: number): Sale => ({
   net: order.total - order.refunded,
   status: statusOfOrder(order, now),
   at: Date.parse(order.at),
-  sent: SENT.includes(order.status),
+  sent: SHIPPED.includes(order.status),
 });
 
 /** Whether the order was paid through Tavrio, and not in cash. */
@@ -76,4 +76,4 @@ export function isReleased({ status, history }: CommerceOrder, now: number): boo
 }
 
 const ARRIVED = ['delivered', 'completed'];
-const SENT = ['shipped', ...ARRIVED];
+const SHIPPED = ['shipped', ...ARRIVED];

@@ -11,9 +11,9 @@ const WELCOME = 10_000;
 /** Members' wallets. A balance is the sum of its movements, in minor units. */
 export function wallets(now: () => number) {
   /** The movements of each account, newest first. */
-  const all = new Map<number, Movement[]>();
+  const movements = new Map<number, Movement[]>();
   const movementsOf = (account: number) =>
-    getOrCreate(all, account, () => [
+    getOrCreate(movements, account, () => [
       { kind: 'gift', memo: 'هدية الترحيب', amount: WELCOME, at: iso(now()) },
     ]);
 
@@ -24,14 +24,14 @@ export function wallets(now: () => number) {
     /** The money that was paid into the wallet and hasn't been spent. The welcome gift is spent last. */
     paidInOf(account: number): number {
       let paid = 0;
-      let left = 0;
+      let unspent = 0;
       for (const { kind, amount } of movementsOf(account).toReversed()) {
         // Money in the advertising budget isn't spent: it can be withdrawn.
         if (kind === 'gift' || kind === 'ads') continue;
         if (amount > 0 && kind !== 'refund') paid += amount;
-        left = Math.max(0, left + amount);
+        unspent = Math.max(0, unspent + amount);
       }
-      return Math.min(left, paid);
+      return Math.min(unspent, paid);
     },
     move(account: number, kind: string, memo: string, amount: number): void {
       movementsOf(account).unshift({ kind, memo, amount, at: iso(now()) });

@@ -35,13 +35,13 @@ export function warehouse(state: State) {
 
     of(me: Account): Fulfilment {
       const inbound = inboundOf(me);
-      const held = new Map<string, number>();
+      const stock = new Map<string, number>();
       for (const { offer, received } of inbound) {
-        if (received) held.set(offer, (held.get(offer) ?? 0) + received);
+        if (received) stock.set(offer, (stock.get(offer) ?? 0) + received);
       }
       return {
         warehouse: 'مستودع تافريو، المنطقة الصناعية، 6 أكتوبر',
-        stock: [...held].map(([offer, on_hand]) => ({ offer, on_hand })),
+        stock: [...stock].map(([offer, on_hand]) => ({ offer, on_hand })),
         inbound: inbound.map((shipment) => ({ ...shipment })),
       };
     },

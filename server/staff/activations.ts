@@ -19,10 +19,11 @@ const PURPOSES = {
 
 const MAX_SHOWN = 100;
 
-const ofPhones = ({ codes }: State) => codes.all.filter(({ purpose }) => hasKey(PURPOSES, purpose));
+const phoneCodes = ({ codes }: State) =>
+  codes.all.filter(({ purpose }) => hasKey(PURPOSES, purpose));
 
 export const waitingCodes = (state: State): number =>
-  ofPhones(state).filter(state.codes.isGood).length;
+  phoneCodes(state).filter(state.codes.isGood).length;
 
 /** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
@@ -31,27 +32,27 @@ export function activations(state: State, staffMember: (call: Call) => Account):
     return state.codes.isGood(code) ? 'waiting' : 'expired';
   }
 
-  function write(sent: SentCode): ActivationEntry {
-    const { id, purpose, to, code, at, expires, auto, usedAt, handed } = sent;
-    const now = stateOf(sent);
-    const words = encodeURIComponent(`رمز تافريو: ${code}`);
+  function write(sentCode: SentCode): ActivationEntry {
+    const { id, purpose, to, code, at, expires, auto, usedAt, handed } = sentCode;
+    const status = stateOf(sentCode);
+    const message = encodeURIComponent(`رمز تافريو: ${code}`);
     return {
       id,
-      state: now,
+      state: status,
       purpose,
       purposeLabel: hasKey(PURPOSES, purpose) ? PURPOSES[purpose] : purpose,
       route: to.startsWith('+') ? 'intl' : 'eg',
       createdAt: iso(at),
       name: accountWithPhone(state, to)?.name ?? '',
       phone: to,
-      code: now === 'waiting' ? code : '',
+      code: status === 'waiting' ? code : '',
       ...(usedAt && { usedAt: iso(usedAt) }),
       ...(auto && { auto: 'sent' }),
       ...(handed && { sentAt: iso(handed.at), sentBy: handed.by }),
-      ...(now === 'waiting' && {
+      ...(status === 'waiting' && {
         leftMinutes: Math.ceil((expires - state.now()) / 60_000),
-        wa: `${whatsAppLink(to)}?text=${words}`,
-        sms: `sms:${to}?body=${words}`,
+        wa: `${whatsAppLink(to)}?text=${message}`,
+        sms: `sms:${to}?body=${message}`,
       }),
     };
   }
@@ -60,7 +61,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
     .get('/api/m/activations', (call) => {
       staffMember(call);
       const filter = call.req.query('filter') ?? 'all';
-      const items = ofPhones(state)
+      const items = phoneCodes(state)
         .filter((code) => filter === 'all' || stateOf(code) === filter)
         .slice(-MAX_SHOWN)
         .map(write)
@@ -76,7 +77,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       const me = staffMember(call);
       const { action, id, phone, purpose } = await fields(call);
       if (action === 'sent') {
-        const code = ofPhones(state).find((one) => one.id === idOf(id));
+        const code = phoneCodes(state).find((code) => code.id === idOf(id));
         if (!code) return refuse(404, 'الرمز غير موجود.');
         code.handed ??= { at: state.now(), by: me.name };
       } else if (action === 'issue') {

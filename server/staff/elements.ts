@@ -10,7 +10,7 @@ import type { Account, State } from '../state';
 type Words = string | RichRun | readonly (string | RichRun)[];
 
 export const runs = (words: Words): RichRun[] =>
-  [words].flat().map((one) => (typeof one === 'string' ? { x: one } : one));
+  [words].flat().map((part) => (typeof part === 'string' ? { x: part } : part));
 
 export const p = (words: Words): AdminElement => ({ t: 'p', c: runs(words) });
 export const muted = (words: Words): AdminElement => ({ t: 'p', m: true, c: runs(words) });
@@ -27,13 +27,13 @@ export const pill = (x: string, tone: 'ok' | 'bad' | 'warn' | 'info' | 'plain'):
 
 export const box = (k: string, ...c: AdminElement[]): AdminBox => ({ t: 'box', k, c });
 /** A card that links to another page. */
-export const entry = (href: string, ...c: AdminElement[]): AdminBox => ({
+export const linkCard = (href: string, ...c: AdminElement[]): AdminBox => ({
   t: 'box',
   k: 'card',
   href,
   c,
 });
-export const nothing = (x: string): AdminElement => box('empty', muted(x));
+export const emptyBox = (x: string): AdminElement => box('empty', muted(x));
 
 export const facts = (items: Record<string, Words>): AdminElement => ({
   t: 'dl',
@@ -42,10 +42,16 @@ export const facts = (items: Record<string, Words>): AdminElement => ({
 
 /** A form whose hidden field `act` names one of the section's `acts`. */
 export const form = (
-  act: string,
+  action: string,
   c: AdminElement[],
-  more: Omit<Partial<AdminForm>, 't' | 'c'> = {},
-): AdminForm => ({ id: act, ...more, t: 'form', c, hidden: { ...more.hidden, act } });
+  options: Omit<Partial<AdminForm>, 't' | 'c'> = {},
+): AdminForm => ({
+  id: action,
+  ...options,
+  t: 'form',
+  c,
+  hidden: { ...options.hidden, act: action },
+});
 
 export const button = (x: string, tone?: string, name?: string, value?: string): AdminElement => ({
   t: 'btn',
@@ -54,17 +60,17 @@ export const button = (x: string, tone?: string, name?: string, value?: string):
   ...(name && { name, value }),
 });
 
-export const lines = (name: string, label: string, more: object = {}): AdminElement => ({
+export const textArea = (name: string, label: string, options: object = {}): AdminElement => ({
   t: 'in',
   name,
   label,
   multi: true,
   req: true,
   ml: 1000,
-  ...more,
+  ...options,
 });
 
-export function who({ accounts }: State, id: number): RichRun {
+export function accountLink({ accounts }: State, id: number): RichRun {
   const account = accounts.get(id);
   return account ? link(sellerName(account), userPage(account)) : { x: 'حساب محذوف' };
 }
@@ -72,8 +78,10 @@ export function who({ accounts }: State, id: number): RichRun {
 export const userPage = ({ id }: Account) => `/admin/users/${id}`;
 
 /** How long ago it was, or the date if that is over a month. */
-export const when = ({ now }: State, at: number): RichRun =>
-  now() - at < MONTH ? { x: ago(at, now()), m: true } : { ...ltr(iso(at).slice(0, 10)), m: true };
+export const timeAgo = ({ now }: State, time: number): RichRun =>
+  now() - time < MONTH
+    ? { x: ago(time, now()), m: true }
+    : { ...ltr(iso(time).slice(0, 10)), m: true };
 
 const MONTH = 29 * 86_400_000;
 

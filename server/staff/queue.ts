@@ -1,7 +1,7 @@
 import type { AdminBox, AdminDocument } from '@/core/wire/staffPage';
 
 import type { State } from '../state';
-import { nothing } from './elements';
+import { emptyBox } from './elements';
 import type { StaffRequest } from './section';
 
 /** A list that the staff work through, with one tab for waiting items and one for those that are done. */
@@ -22,7 +22,7 @@ export function queuePage<Thing>(
 ): AdminDocument {
   const waiting = !query.has('done');
   const count = queue.things(state, true).length;
-  const shown = queue.things(state, waiting);
+  const items = queue.things(state, waiting);
   return {
     title: queue.title,
     nodes: [
@@ -33,9 +33,9 @@ export function queuePage<Thing>(
           { x: queue.done, on: !waiting, href: '?done=1' },
         ],
       },
-      ...(shown.length
-        ? shown.map(queue.card)
-        : [nothing(waiting ? queue.nothing.waiting : queue.nothing.done)]),
+      ...(items.length
+        ? items.map(queue.card)
+        : [emptyBox(waiting ? queue.nothing.waiting : queue.nothing.done)]),
     ],
   };
 }

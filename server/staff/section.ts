@@ -16,7 +16,7 @@ export interface StaffRequest {
 }
 
 /** The fields that a form on a staff page sends. */
-export type Sent = Readonly<Record<string, string | readonly string[]>>;
+export type FormFields = Readonly<Record<string, string | readonly string[]>>;
 
 /** A section of the staff area. It has a page of its own, and one for each of its items. */
 export interface Section {
@@ -28,11 +28,11 @@ export interface Section {
   waiting?: (state: State) => number;
   show: (request: StaffRequest) => AdminDocument;
   /** The actions of its forms, by the hidden field `act`. Each returns a message that confirms it. */
-  acts?: Readonly<Record<string, (request: StaffRequest, fields: Sent) => string>>;
+  acts?: Readonly<Record<string, (request: StaffRequest, fields: FormFields) => string>>;
 }
 
-export function requiredText(sent: Sent, name: string, refusal: string): string {
-  const value = String(sent[name] ?? '').trim();
+export function requiredText(fields: FormFields, name: string, refusal: string): string {
+  const value = String(fields[name] ?? '').trim();
   return value ? value.slice(0, 1000) : refuse(400, refusal);
 }
 
@@ -40,10 +40,10 @@ export function requiredText(sent: Sent, name: string, refusal: string): string 
  * Refuses a reply if a colleague has answered since the form was opened. The form's hidden field `previous`
  * holds the answer from that time.
  */
-export function refuseIfAnswered(sent: Sent, current: string | null | undefined): void {
-  if ((sent.previous ?? '') !== (current ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
+export function refuseIfAnswered(fields: FormFields, current: string | null | undefined): void {
+  if ((fields.previous ?? '') !== (current ?? '')) refuse(409, 'وصل رد بالفعل. راجعه أولًا.');
 }
 
-export function or404<T>(thing: T | undefined): T {
-  return thing ?? refuse(404, 'لم يعد هذا العنصر موجودًا.');
+export function or404<T>(item: T | undefined): T {
+  return item ?? refuse(404, 'لم يعد هذا العنصر موجودًا.');
 }

@@ -16,19 +16,19 @@ beforeEach(() => {
   people = visitorsOf(market);
 });
 
-const ask = (who: Who, path: string, body?: object) => people[who].ask(path, body);
+const ask = (person: Who, path: string, body?: object) => people[person].ask(path, body);
 
 const page = async (path: string) =>
   (await ask('staff', `admin-app/page?path=${encodeURIComponent(path)}`)).json as AdminDocument;
-const act = (path: string, act: string, fields: object = {}) =>
-  ask('staff', 'admin-app/page', { path, fields: { act, ...fields } });
+const submit = (path: string, action: string, fields: object = {}) =>
+  ask('staff', 'admin-app/page', { path, fields: { act: action, ...fields } });
 
 /** The address of the queue's entry that contains these words. */
 async function entry(queue: string, words: string): Promise<string> {
-  const found = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
-  return (found as { href: string }).href;
+  const card = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
+  return (card as { href: string }).href;
 }
-const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).json);
+const news = async (person: Who) => JSON.stringify((await ask(person, 'notifications')).json);
 
 test('the staff area answers 404 to members who aren’t staff', async () => {
   for (const path of ['admin-app/nav', 'admin-app/page?path=/admin', 'activations']) {
@@ -49,7 +49,7 @@ test.each([
     'the staff have taken down',
     async (id: number) => {
       await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: '' });
-      await act(await entry('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
+      await submit(await entry('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
     },
   ],
   ['was deleted', (id: number) => ask('seller', `PATCH my/listings/${id}`, { status: 'deleted' })],
@@ -64,8 +64,8 @@ test.each([
     const renewal = { id: reminder.id, action: reminder.actions[0].id };
     expect((await ask('seller', 'notifications/action', renewal)).status).toBe(400);
     expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
-    const seen = (await ask('buyer', 'recently-viewed')).json.items;
-    expect(seen).not.toContainEqual(expect.objectContaining({ id }));
+    const viewed = (await ask('buyer', 'recently-viewed')).json.items;
+    expect(viewed).not.toContainEqual(expect.objectContaining({ id }));
   },
 );
 
@@ -73,30 +73,32 @@ test('a listing taken down after a report is published again when its seller’s
   const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
   const report = await entry('/admin/reports', 'كرسي');
-  expect((await act(report, 'uphold')).status).toBe(400);
-  expect((await act(report, 'dismiss')).status).toBe(200);
+  expect((await submit(report, 'uphold')).status).toBe(400);
+  expect((await submit(report, 'dismiss')).status).toBe(200);
   const note = 'الصور لا تطابق';
   // A colleague's page is still open and doesn't know that the report was dismissed.
-  expect((await act(report, 'uphold', { note })).status).toBe(409);
-  expect((await act(report, 'uphold', { note, previous: 'dismissed' })).status).toBe(200);
-  expect((await act(report, 'dismiss')).status).toBe(409);
+  expect((await submit(report, 'uphold', { note })).status).toBe(409);
+  expect((await submit(report, 'uphold', { note, previous: 'dismissed' })).status).toBe(200);
+  expect((await submit(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   // The staff still see the listing, to decide on the appeal.
   expect((await ask('staff', `listings/${id}`)).status).toBe(200);
   expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
   expect(await news('seller')).toContain('الصور لا تطابق');
 
-  const own = async () => (await ask('seller', 'support')).json as Support;
-  const decision = (await own()).decisions.find(({ title }) => title.includes('كرسي'))!;
+  const loadSupport = async () => (await ask('seller', 'support')).json as Support;
+  const decision = (await loadSupport()).decisions.find(({ title }) => title.includes('كرسي'))!;
   const appeal = { subject: 'اعتراض على الكرسي', body: 'هذه صوره', decision: decision.id };
   expect((await ask('seller', 'support', appeal)).status).toBe(200);
   expect((await ask('seller', 'support', appeal)).status).toBe(409);
   const ticket = await entry('/admin/tickets', 'اعتراض على الكرسي');
-  await act(ticket, 'answer', { answer: 'تفضل', verdict: 'lift' });
-  expect((await act(ticket, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
-  expect((await act(ticket, 'answer', { answer: 'معك حق', previous: 'تفضل' })).status).toBe(200);
+  await submit(ticket, 'answer', { answer: 'تفضل', verdict: 'lift' });
+  expect((await submit(ticket, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
+  expect((await submit(ticket, 'answer', { answer: 'معك حق', previous: 'تفضل' })).status).toBe(200);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(200);
-  expect((await own()).decisions.find(({ id }) => id === decision.id)?.appeal).toMatchObject({
+  expect(
+    (await loadSupport()).decisions.find(({ id }) => id === decision.id)?.appeal,
+  ).toMatchObject({
     status: 'قُبل الاعتراض',
     reply: 'معك حق',
   });
@@ -118,8 +120,8 @@ test('accepting an identity request marks the member as verified and deletes the
   now += 31 * 60_000;
   expect(await look()).toBe(404);
 
-  expect((await act(request, 'accept')).status).toBe(200);
-  expect((await act(request, 'reject', { reason: 'x' })).status).toBe(409);
+  expect((await submit(request, 'accept')).status).toBe(200);
+  expect((await submit(request, 'reject', { reason: 'x' })).status).toBe(409);
   expect((await ask('buyer', 'kyc')).json).toMatchObject({
     verifiedAt: new Date(now).toISOString(),
   });
@@ -128,8 +130,8 @@ test('accepting an identity request marks the member as verified and deletes the
 
 test('the money of a disputed purchase goes where the staff decide, or back to the buyer after the deadline', async () => {
   const purchase = await entry('/admin/purchases', 'باور بانك');
-  await act(purchase, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
-  expect((await act(purchase, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
+  await submit(purchase, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
+  expect((await submit(purchase, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
   now += 3 * 86_400_000;
   expect(JSON.stringify(await page(purchase))).toContain('المبلغ للبائع');
 
@@ -152,18 +154,18 @@ test('a suspended account can’t sign in, and its listings and offers are hidde
     const { offers } = (await ask('buyer', 'studio')).json as { offers: { seller: number }[] };
     return offers.filter(({ seller }) => user.endsWith(`/${seller}`)).length;
   };
-  const offered = await inShops();
-  expect(offered).toBeGreaterThan(0);
+  const offerCount = await inShops();
+  expect(offerCount).toBeGreaterThan(0);
 
   const [fake] = market.publish('ساعة\nwatches | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: fake, reason: 'معلومات مضللة', body: '' });
-  await act(user, 'suspend', { reason: 'احتيال' });
-  await act(await entry('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
+  await submit(user, 'suspend', { reason: 'احتيال' });
+  await submit(await entry('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
   expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   expect(await inShops()).toBe(0);
-  await act(user, 'restore');
-  expect(await inShops()).toBe(offered);
+  await submit(user, 'restore');
+  expect(await inShops()).toBe(offerCount);
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
   // The listing that was taken down for a report stays down.
   expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);
@@ -180,11 +182,13 @@ test('a code issued by the staff can be used to register, and no second one is i
   const { items } = (await ask('staff', 'activations?filter=waiting')).json as {
     items: { id: number; phone: string; code: string; sms: string }[];
   };
-  const sent = items.find((one) => one.phone === phone)!;
-  expect(decodeURIComponent(sent.sms)).toContain(sent.code);
+  const activation = items.find((activation) => activation.phone === phone)!;
+  expect(decodeURIComponent(activation.sms)).toContain(activation.code);
   const account = { name: 'نور سامي', phone, password: 'tavrio-noor', confirm: 'tavrio-noor' };
-  expect((await ask('buyer', 'auth/register', { ...account, otp: sent.code })).status).toBe(200);
+  expect((await ask('buyer', 'auth/register', { ...account, otp: activation.code })).status).toBe(
+    200,
+  );
   expect((await ask('staff', 'activations?filter=used')).json.items).toContainEqual(
-    expect.objectContaining({ id: sent.id, state: 'used', code: '', name: 'نور سامي' }),
+    expect.objectContaining({ id: activation.id, state: 'used', code: '', name: 'نور سامي' }),
   );
 });

@@ -16,7 +16,7 @@ import { reports } from './pages/reports';
 import { suggestions } from './pages/suggestions';
 import { tickets } from './pages/tickets';
 import { users } from './pages/users';
-import type { Section, Sent, StaffRequest } from './section';
+import type { Section, FormFields, StaffRequest } from './section';
 
 /** In the order of the menu. */
 const SECTIONS: readonly Section[] = [
@@ -47,8 +47,10 @@ export function staff(state: State): Hono<Caller> {
   const openFiles = new Map<string, { file: StoredFile; until: number }>();
 
   function temporaryUrl(file: StoredFile): string {
-    const open = [...openFiles].find(([, one]) => one.file === file && one.until > state.now());
-    const key = open?.[0] ?? crypto.randomUUID();
+    const entry = [...openFiles].find(
+      ([, access]) => access.file === file && access.until > state.now(),
+    );
+    const key = entry?.[0] ?? crypto.randomUUID();
     openFiles.set(key, { file, until: state.now() + FILE_ACCESS_MS });
     return `/api/m/staff-files/${key}`;
   }
@@ -56,12 +58,12 @@ export function staff(state: State): Hono<Caller> {
   function findPage(call: Call, address: string): [Section, StaffRequest] {
     const me = staffMember(call);
     const [pathname = '', search] = address.split('?', 2);
-    const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
+    const [, path, itemId] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
     const section = SECTIONS.find(({ href }) => href === path);
     if (!section) return refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');
     return [
       section,
-      { state, me, id: idOf(about), query: new URLSearchParams(search), temporaryUrl },
+      { state, me, id: idOf(itemId), query: new URLSearchParams(search), temporaryUrl },
     ];
   }
 
@@ -72,13 +74,16 @@ export function staff(state: State): Hono<Caller> {
       return call.json(section.show(request));
     })
     .post('/api/m/admin-app/page', async (call) => {
-      const { path, fields: sent } = await fields(call);
+      const { path, fields: input } = await fields(call);
       const [section, request] = findPage(call, text(path));
-      const said = (isRecord(sent) ? sent : {}) as Sent;
+      const formFields = (isRecord(input) ? input : {}) as FormFields;
       const { acts = {} } = section;
-      if (!hasKey(acts, said.act)) return refuse(400, UNKNOWN_ACTION);
-      const done = acts[said.act]!(request, said);
-      const page: AdminDocument = { ...section.show(request), flash: { tone: 'ok', text: done } };
+      if (!hasKey(acts, formFields.act)) return refuse(400, UNKNOWN_ACTION);
+      const message = acts[formFields.act]!(request, formFields);
+      const page: AdminDocument = {
+        ...section.show(request),
+        flash: { tone: 'ok', text: message },
+      };
       return call.json(page);
     })
     .get('/api/m/staff-files/:key', (call) => {
@@ -109,7 +114,7 @@ function menu(state: State, me: Account): AdminMenu {
   return {
     name: me.name,
     role: me.staffRole ?? '',
-    waiting: sections.reduce((sum, one) => sum + one.count, 0),
+    waiting: sections.reduce((sum, section) => sum + section.count, 0),
     sections,
     counts: {
       activations: count('activations'),

@@ -1,4 +1,4 @@
-import { isClock, localMoment, typedMoment } from '@/lib/dates';
+import { isClockTime, localMoment, typedMoment } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 
 /** A typed date and time of day, in the phone's time zone. */
@@ -11,7 +11,7 @@ export interface TypedMoment {
  * Converts a typed date and time to an ISO time; throws an error message if it is incomplete or impossible.
  */
 export function isoOf({ day, clock }: TypedMoment): string {
-  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isClock(clock)) {
+  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isClockTime(clock)) {
     throw new Error('أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.');
   }
   const moment = typedMoment(day, clock);

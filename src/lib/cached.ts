@@ -33,13 +33,13 @@ export function cached<K, V>({
 
   return {
     get(key, force = false) {
-      const held = values.get(key);
-      if (held && !force && Date.now() - held.at < ttl) return Promise.resolve(held.value);
+      const entry = values.get(key);
+      if (entry && !force && Date.now() - entry.at < ttl) return Promise.resolve(entry.value);
       const running = pending.get(key);
       if (running) return running;
-      const mine = request(key);
-      pending.set(key, mine);
-      return mine;
+      const reply = request(key);
+      pending.set(key, reply);
+      return reply;
     },
     peek: (key) => values.get(key)?.value,
   };

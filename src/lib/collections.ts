@@ -1,17 +1,17 @@
 /** Keeps only the first item with each key. */
 export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[] {
-  const seen = new Set<unknown>();
+  const keys = new Set<unknown>();
   return items.filter((item) => {
     const id = key(item);
-    if (seen.has(id)) return false;
-    seen.add(id);
+    if (keys.has(id)) return false;
+    keys.add(id);
     return true;
   });
 }
 
 /** A copy of the list with the entry added, or removed if the list had it. */
 export const toggled = <T>(list: readonly T[], entry: T): T[] =>
-  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
+  list.includes(entry) ? list.filter((item) => item !== entry) : [...list, entry];
 
 export function groupBy<T, Key>(
   items: readonly T[],

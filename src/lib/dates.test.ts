@@ -7,8 +7,10 @@ function datesIn(zone: string): typeof import('./dates') {
   return require('./dates');
 }
 
-const own = process.env.TZ;
-afterAll(() => void runInThisContext(own ? `process.env.TZ = '${own}'` : 'delete process.env.TZ'));
+const zone = process.env.TZ;
+afterAll(
+  () => void runInThisContext(zone ? `process.env.TZ = '${zone}'` : 'delete process.env.TZ'),
+);
 
 test.each(['Africa/Cairo', 'Pacific/Kiritimati', 'Pacific/Honolulu'])(
   'dateText and timeOnDay keep a day without a time on the same day in %s',

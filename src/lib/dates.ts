@@ -25,9 +25,9 @@ export const isDay = (value: unknown): value is string =>
   new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
 
 /** The day to save from a form. If it hasn't changed, the stored text with its time of day is kept. */
-export function dayAsStored(day: string | null, stored = ''): string {
+export function dayAsStored(day: string | null, storedDay = ''): string {
   if (!day) return '';
-  return stored.startsWith(day) ? stored : day;
+  return storedDay.startsWith(day) ? storedDay : day;
 }
 
 /**
@@ -40,11 +40,11 @@ export function timeOnDay(value: unknown, clock: string): number | null {
 }
 
 /** True for a time such as "14:30". The phone's engine would read "25:70" as 02:10 on the next day. */
-export const isClock = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
+export const isClockTime = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
 
 /** A typed day and time in the phone's time zone as an ISO string; null if either is invalid. */
 export const typedMoment = (day: string, clock: string): string | null =>
-  isDay(day) && isClock(clock) ? new Date(`${day}T${clock}:00`).toISOString() : null;
+  isDay(day) && isClockTime(clock) ? new Date(`${day}T${clock}:00`).toISOString() : null;
 
 /** Formats a date for a locale; empty if the value isn't a valid time. */
 export function dateText(

@@ -44,8 +44,8 @@ export const readAmount = (text: string): number | null =>
     : readDecimal(text);
 
 /** True for a typed amount that is ambiguous or malformed, such as "8.500", "0,500" or "1.5.0". */
-export const isUnclearAmount = (typed: string): boolean =>
-  /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(typed)) && Number.isNaN(readAmount(typed));
+export const isUnclearAmount = (text: string): boolean =>
+  /^[\d\s.,\u060C\u066B\u066C]+$/.test(asciiDigits(text)) && Number.isNaN(readAmount(text));
 
 /** Like `readAmount`, for filters and calculators, where "2,5" is read as 2.5. */
 export const readLenientAmount = (text: string): number | null =>
@@ -68,8 +68,8 @@ export function numberOf(value: unknown): number {
  */
 export function decimalText(value: number, decimals: number): string {
   const unit = 10 ** decimals;
-  const [whole = '', rest] = String(Math.round(value * unit) / unit).split('.');
-  return withCommas(whole) + (rest ? `.${rest}` : '');
+  const [integer = '', fraction] = String(Math.round(value * unit) / unit).split('.');
+  return withCommas(integer) + (fraction ? `.${fraction}` : '');
 }
 
 /** Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥". A hidden mark keeps the minus in its place. */
@@ -84,4 +84,4 @@ export const arabicDigits = (number: string): string =>
 export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
 
 /** Like `groupThousands`, for a whole number that is already a string. */
-export const withCommas = (whole: string): string => whole.replace(/\B(?=(\d{3})+$)/g, ',');
+export const withCommas = (integer: string): string => integer.replace(/\B(?=(\d{3})+$)/g, ',');

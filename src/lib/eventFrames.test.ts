@@ -9,10 +9,10 @@ test.each<[what: string, pieces: string[], heard: string[]]>([
   ['no frame before its end', [update, 'event: update\n'], ['update undefined']],
   ['no event in comments and in data alone', [': hello\n\n', 'data: 1\n\n', '\n\n'], []],
 ])('eventFrames reads %s', (_what, pieces, expected) => {
-  const heard: string[] = [];
-  const take = eventFrames((event, data) => heard.push(`${event} ${data}`));
+  const events: string[] = [];
+  const take = eventFrames((event, data) => events.push(`${event} ${data}`));
   pieces.forEach(take);
-  expect(heard).toEqual(expected);
+  expect(events).toEqual(expected);
 });
 
 test('eventFrames throws at a frame that does not end, instead of filling the memory', () => {

@@ -7,11 +7,11 @@ const MAX_FRAME_LENGTH = 65_536;
 export function eventFrames(
   onEvent: (event: string, data: string | undefined) => void,
 ): (piece: string) => void {
-  let rest = '';
+  let unfinished = '';
   return (piece) => {
-    const frames = (rest + piece).split('\n\n');
-    rest = frames.pop()!;
-    if (rest.length > MAX_FRAME_LENGTH) throw new Error('A frame without an end');
+    const frames = (unfinished + piece).split('\n\n');
+    unfinished = frames.pop()!;
+    if (unfinished.length > MAX_FRAME_LENGTH) throw new Error('A frame without an end');
     for (const frame of frames) {
       const event = /^event: (.+)$/m.exec(frame)?.[1];
       if (event) onEvent(event, /^data: (.+)$/m.exec(frame)?.[1]);

@@ -18,16 +18,17 @@ export function keepSame<T>(before: unknown, now: T): T {
 /** Compares each row that has an id with the old row of that id, even if the row has moved. */
 function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
   // The table takes time to build, and isn't needed for a list that has only grown.
-  const moved = now.some(
-    (row, at) => at < before.length && row !== before[at] && idOf(row) !== idOf(before[at]),
+  const hasMoved = now.some(
+    (row, index) =>
+      index < before.length && row !== before[index] && idOf(row) !== idOf(before[index]),
   );
-  const oldRows = moved ? rowsById(before) : undefined;
+  const oldRows = hasMoved ? rowsById(before) : undefined;
   const rows = now.map((row, index) => {
     const id = idOf(row);
     const oldRow = oldRows && id !== undefined ? oldRows.get(id)?.shift() : before[index];
     return keepSame(oldRow, row);
   });
-  const same = rows.length === before.length && rows.every((row, at) => row === before[at]);
+  const same = rows.length === before.length && rows.every((row, index) => row === before[index]);
   return same ? before : rows;
 }
 

@@ -8,10 +8,10 @@ export function latest() {
   let newest = 0;
   return {
     next(): Run {
-      const mine = ++newest;
+      const run = ++newest;
       return {
         get current() {
-          return mine === newest;
+          return run === newest;
         },
       };
     },

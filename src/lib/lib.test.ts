@@ -7,20 +7,20 @@ import { serial } from './serial';
 import { storedJson } from './storedJson';
 import { freshReads } from './freshReads';
 
-const later = () => new Promise((done) => setTimeout(done, 0));
+const later = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('`serial` runs operations one after another, even after one has failed', async () => {
   const queue = serial();
-  const seen: string[] = [];
+  const log: string[] = [];
   const slow = queue(async () => {
     await later();
-    seen.push('slow');
+    log.push('slow');
   });
   const bad = queue(() => Promise.reject(new Error('bad')));
-  const quick = queue(() => seen.push('quick'));
+  const quick = queue(() => log.push('quick'));
   await expect(bad).rejects.toThrow('bad');
   await Promise.all([slow, quick]);
-  expect(seen).toEqual(['slow', 'quick']);
+  expect(log).toEqual(['slow', 'quick']);
 });
 
 test('with `latest` only the newest run is current, and none after `stop`', () => {
@@ -50,9 +50,9 @@ test('keepSame reuses the old objects where they equal the new ones', () => {
   const feed = [{ id: 3 }, { id: 1 }, { id: 2 }, { id: 1, again: 1 }, { id: 2, again: 1 }];
   const copy = feed.map((row) => ({ ...row }));
   const grown = keepSame<object[]>(feed, [...copy, { id: 3, again: 1 }]);
-  expect(feed.filter((row, at) => row === grown[at])).toEqual(feed);
+  expect(feed.filter((row, index) => row === grown[index])).toEqual(feed);
   const left = keepSame(feed, copy.slice(1));
-  expect(left.filter((row, at) => row === feed[at + 1])).toHaveLength(4);
+  expect(left.filter((row, index) => row === feed[index + 1])).toHaveLength(4);
 });
 
 test('`cached` sends one request per key, reuses fresh values, and returns the old value after a failure', async () => {
@@ -88,38 +88,38 @@ describe('storedJson', () => {
     const locked = new Error('locked');
     const read = jest.fn().mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
     const write = jest.fn(async () => {});
-    const stored = storedJson<number[]>({
+    const storage = storedJson<number[]>({
       where: { read: read.mockResolvedValue('[1]'), write },
       clean: (raw) => raw as number[],
       fallback: [],
     });
-    expect(await stored.load()).toEqual([]);
-    await expect(stored.update((n) => [...n, 2])).rejects.toThrow('locked');
+    expect(await storage.load()).toEqual([]);
+    await expect(storage.update((n) => [...n, 2])).rejects.toThrow('locked');
     expect(write).not.toHaveBeenCalled();
-    expect(await stored.update((n) => [...n, 2])).toEqual([1, 2]);
+    expect(await storage.update((n) => [...n, 2])).toEqual([1, 2]);
   });
 
   test('`replace` writes even if the stored value cannot be read', async () => {
     const write = jest.fn(async () => {});
-    const stored = storedJson<number[]>({
+    const storage = storedJson<number[]>({
       where: { read: () => Promise.reject(new Error('locked')), write },
       clean: (raw) => raw as number[],
       fallback: [],
     });
-    await stored.replace(() => []);
+    await storage.replace(() => []);
     expect(write).toHaveBeenCalledWith('[]');
   });
 
   test('two updates at the same time are both kept', async () => {
-    const stored = numbers('[1]', later as () => Promise<void>);
-    await Promise.all([stored.update((n) => [...n, 2]), stored.update((n) => [...n, 3])]);
-    expect(stored.store.getState()).toEqual([1, 2, 3]);
+    const storage = numbers('[1]', later as () => Promise<void>);
+    await Promise.all([storage.update((n) => [...n, 2]), storage.update((n) => [...n, 3])]);
+    expect(storage.store.getState()).toEqual([1, 2, 3]);
   });
 
   test('a change that cannot be written does not reach the store', async () => {
-    const stored = numbers('[1]', () => Promise.reject(new Error('full')));
-    await expect(stored.update(() => [9])).rejects.toThrow('full');
-    expect(stored.store.getState()).toEqual([1]);
+    const storage = numbers('[1]', () => Promise.reject(new Error('full')));
+    await expect(storage.update(() => [9])).rejects.toThrow('full');
+    expect(storage.store.getState()).toEqual([1]);
   });
 });
 
@@ -136,10 +136,10 @@ test('asciiDigits converts Arabic and Persian digits; timeOf and dateText refuse
 test('freshReads asks again if something changed while the reply was on its way', async () => {
   const { change, read } = freshReads();
   const replies = ['old', 'in between', 'new'];
-  let done: () => void = () => undefined;
+  let finish: () => void = () => undefined;
   const reply = await read(async () => {
-    if (replies.length === 3) void change(new Promise<void>((resolve) => (done = resolve)));
-    else done();
+    if (replies.length === 3) void change(new Promise<void>((resolve) => (finish = resolve)));
+    else finish();
     await Promise.resolve();
     await Promise.resolve();
     return replies.shift();

@@ -1,5 +1,5 @@
 /** A reply that was asked for in advance. */
-interface Ahead<T> {
+interface EarlyReply<T> {
   answer: Promise<T>;
   /** The reply, once it has arrived. The first render needs it, because it can't wait for a promise. */
   known?: T;
@@ -15,28 +15,28 @@ const FRESH_MS = 60_000;
 export function prefetcher<T extends object>(
   ask: () => Promise<T>,
   circumstances: () => string,
-): { ask(): void; take(): Ahead<T> | undefined } {
-  type Held = Ahead<T> & { asked: string; at: number };
-  let held: Held | undefined;
+): { ask(): void; take(): EarlyReply<T> | undefined } {
+  type Prefetched = EarlyReply<T> & { asked: string; at: number };
+  let prefetched: Prefetched | undefined;
   return {
     ask() {
-      const mine: Held = { answer: ask(), asked: circumstances(), at: Date.now() };
-      held = mine;
-      mine.answer.then(
+      const request: Prefetched = { answer: ask(), asked: circumstances(), at: Date.now() };
+      prefetched = request;
+      request.answer.then(
         (answer) => {
-          mine.known = answer;
+          request.known = answer;
         },
         () => {
           // A failed reply is dropped: the screen sends its own request.
-          if (held === mine) held = undefined;
+          if (prefetched === request) prefetched = undefined;
         },
       );
     },
     take() {
-      const mine = held;
-      held = undefined;
-      if (mine?.asked !== circumstances()) return undefined;
-      return Date.now() - mine.at < FRESH_MS ? mine : undefined;
+      const request = prefetched;
+      prefetched = undefined;
+      if (request?.asked !== circumstances()) return undefined;
+      return Date.now() - request.at < FRESH_MS ? request : undefined;
     },
   };
 }

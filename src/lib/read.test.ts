@@ -12,7 +12,7 @@ const readItem = record({
   specs: table(number),
 });
 
-const whole: Read<typeof readItem> = {
+const item: Read<typeof readItem> = {
   id: 1,
   kind: 'car',
   note: 'as new',
@@ -25,27 +25,27 @@ const whole: Read<typeof readItem> = {
 
 test('a list leaves out rows with an unreadable required field, and keeps rows without their unreadable optional fields', () => {
   const rows = [
-    { ...whole, secret: 'not ours' },
+    { ...item, secret: 'not ours' },
     { id: 2, kind: 'flat', seller: 7, note: {}, price: '5', tags: [1, 'b', null], specs: [3] },
-    { ...whole, id: '3' },
-    { ...whole, kind: 'toString' },
+    { ...item, id: '3' },
+    { ...item, kind: 'toString' },
     null,
   ];
   expect(list(readItem)(rows)).toEqual([
-    whole,
+    item,
     { id: 2, kind: 'flat', seller: 7, sold: false, price: null, tags: ['b'], specs: {} },
   ]);
   expect(list(readItem)({ length: 2 })).toEqual([]);
 });
 
 test('asNumber and asText read numbers that came as text, and the other way round', () => {
-  const sent = record({ income: or(asNumber, 0), people: or(asText, '') });
-  expect(sent({ income: '25000', people: 3 })).toEqual({ income: 25_000, people: '3' });
-  expect(sent({ income: 25_000, people: '3' })).toEqual({ income: 25_000, people: '3' });
-  expect(sent({ income: '', people: true })).toEqual({ income: 0, people: '' });
+  const readForm = record({ income: or(asNumber, 0), people: or(asText, '') });
+  expect(readForm({ income: '25000', people: 3 })).toEqual({ income: 25_000, people: '3' });
+  expect(readForm({ income: 25_000, people: '3' })).toEqual({ income: 25_000, people: '3' });
+  expect(readForm({ income: '', people: true })).toEqual({ income: 0, people: '' });
 });
 
-test.each([null, [], 'text', { ...whole, id: NaN }])(
+test.each([null, [], 'text', { ...item, id: NaN }])(
   'a record reader throws Unreadable for %p',
   (value) => {
     expect(() => readItem(value)).toThrow(Unreadable);

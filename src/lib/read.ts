@@ -48,11 +48,11 @@ export function oneOf<const T extends string | number>(...choices: readonly T[])
 }
 
 /** Reads a value that must also pass a test. */
-export const where =
+export const checked =
   <T>(read: Reader<T>, test: (value: T) => boolean): Reader<T> =>
   (value) => {
-    const found = read(value);
-    return test(found) ? found : unreadable();
+    const result = read(value);
+    return test(result) ? result : unreadable();
   };
 
 /** Tries the first reader, then the second. */
@@ -78,9 +78,9 @@ export const ifThere =
 export const orNull = <T>(read: Reader<T>): Reader<T | null> => or(read, null);
 
 export const or =
-  <T, const Other>(read: Reader<T>, other: Other): Reader<T | Other> =>
+  <T, const Fallback>(read: Reader<T>, fallback: Fallback): Reader<T | Fallback> =>
   (value) =>
-    value === undefined || value === null ? other : attempt(read, value, () => other);
+    value === undefined || value === null ? fallback : attempt(read, value, () => fallback);
 
 /** Reads a list and leaves out the rows that can't be read. Throws if the value isn't a list. */
 export const listOrThrow =
@@ -95,8 +95,8 @@ export const listOrThrow =
 
 /** Like `listOrThrow`, but returns an empty list if the value isn't a list. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
-  const own = listOrThrow(read);
-  return (value) => (Array.isArray(value) ? own(value) : []);
+  const readRows = listOrThrow(read);
+  return (value) => (Array.isArray(value) ? readRows(value) : []);
 }
 
 /** Reads an object with any keys and leaves out the values that can't be read. */
@@ -118,12 +118,12 @@ export function record<const Fields extends FieldReaders>(
   const entries = Object.entries(fields);
   return (value) => {
     if (!isRecord(value)) return unreadable();
-    const found: Record<string, unknown> = {};
+    const result: Record<string, unknown> = {};
     for (const [key, read] of entries) {
-      const own = read(value[key]);
-      if (own !== undefined) found[key] = own;
+      const field = read(value[key]);
+      if (field !== undefined) result[key] = field;
     }
-    return found as RecordOf<Fields>;
+    return result as RecordOf<Fields>;
   };
 }
 
@@ -131,11 +131,11 @@ export function record<const Fields extends FieldReaders>(
 export function openRecord<const Fields extends FieldReaders>(
   fields: Fields,
 ): Reader<RecordOf<Fields> & { [other: string]: unknown }> {
-  const known = record(fields);
+  const readFields = record(fields);
   return (value) => {
-    const found = known(value);
-    const others = Object.entries(value as object).filter(([key]) => !hasKey(fields, key));
-    return Object.assign(Object.fromEntries(others), found);
+    const result = readFields(value);
+    const otherFields = Object.entries(value as object).filter(([key]) => !hasKey(fields, key));
+    return Object.assign(Object.fromEntries(otherFields), result);
   };
 }
 

@@ -4,8 +4,8 @@ type Serial = <T>(operation: () => T | Promise<T>) => Promise<T>;
 export function serial(): Serial {
   let last: Promise<unknown> = Promise.resolve();
   return (operation) => {
-    const mine = last.then(operation);
-    last = mine.catch(() => undefined);
-    return mine;
+    const result = last.then(operation);
+    last = result.catch(() => undefined);
+    return result;
   };
 }

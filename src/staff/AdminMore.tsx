@@ -46,13 +46,13 @@ export function AdminMore() {
                 </Text>
               ) : null}
               <Box style={styles.card}>
-                {sections.map(({ href, label, icon, count }, at) => (
+                {sections.map(({ href, label, icon, count }, index) => (
                   <Row
                     key={href}
                     glyph={adminIcon(icon)}
                     title={href === '/admin' ? 'الرئيسية' : label}
                     count={count}
-                    last={at === sections.length - 1}
+                    last={index === sections.length - 1}
                     onPress={() => open(href)}
                   />
                 ))}

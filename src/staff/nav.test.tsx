@@ -3,22 +3,22 @@ import { wait, showHook } from '@/testing/showScreen';
 import { useAdminNav } from './nav';
 import { ADMIN_TABS, waitingIn } from './tabs';
 
-const ASKED = 'GET /api/m/admin-app/nav';
+const NAV_REQUEST = 'GET /api/m/admin-app/nav';
 const useTwo = () => [useAdminNav(), useAdminNav(60_000)] as const;
 
 test('useAdminNav sends one request for all its users, and keeps the menu after an error', async () => {
   const { result, sent, marketplace } = await showHook(useTwo, { as: 'staff' });
-  expect(sent(ASKED)).toHaveLength(1);
+  expect(sent(NAV_REQUEST)).toHaveLength(1);
   expect(result.current.map(({ nav }) => nav?.name)).toEqual(['ندى عبد الرحمن', 'ندى عبد الرحمن']);
   marketplace.misbehave({ path: /nav/, how: { status: 500 } });
   await wait(60_000);
-  expect(sent(ASKED)).toHaveLength(2);
+  expect(sent(NAV_REQUEST)).toHaveLength(2);
   expect(result.current[0].nav).not.toBeNull();
 });
 
 test('useAdminNav has no menu for guests and buyers', async () => {
   const { result, sent, signIn } = await showHook(useTwo);
-  expect([result.current[0], sent(ASKED)]).toMatchObject([{ nav: null, loaded: true }, []]);
+  expect([result.current[0], sent(NAV_REQUEST)]).toMatchObject([{ nav: null, loaded: true }, []]);
   await signIn('staff');
   expect(result.current[0].nav).not.toBeNull();
   await signIn('buyer');

@@ -11,7 +11,7 @@ import { message } from '@/kit/data/errors';
 import { usePoll } from '@/kit/data/usePoll';
 import { keepSame } from '@/lib/keepSame';
 
-interface Known {
+interface MenuState {
   /** The token of the account that the menu is for: the next account must not see it. */
   token: string | null;
   /** Null for somebody who isn't staff, undefined before the first answer. */
@@ -21,54 +21,55 @@ interface Known {
 }
 
 /** The menu, shared by all screens. */
-const store = createStore<Known>(() => ({ token: null, menu: undefined, error: '' }));
+const store = createStore<MenuState>(() => ({ token: null, menu: undefined, error: '' }));
 
-const known = (token: string | null): Known | null => {
-  const held = store.getState();
-  return held.token === token ? held : null;
+const stateFor = (token: string | null): MenuState | null => {
+  const state = store.getState();
+  return state.token === token ? state : null;
 };
 
-let asking: { token: string | null; answered: Promise<void> } | null = null;
+let pending: { token: string | null; answered: Promise<void> } | null = null;
 
 /** Loads the menu, or waits for the request that is already running. Never rejects. */
 export function refreshAdminNav(): Promise<void> {
   const token = currentToken();
-  if (asking?.token === token) return asking.answered;
-  const answered: Promise<void> = ask(token).finally(() => {
+  if (pending?.token === token) return pending.answered;
+  const reply: Promise<void> = loadMenu(token).finally(() => {
     // After a change of accounts, the newer request stays.
-    if (asking?.answered === answered) asking = null;
+    if (pending?.answered === reply) pending = null;
   });
-  asking = { token, answered };
-  return answered;
+  pending = { token, answered: reply };
+  return reply;
 }
 
-async function ask(token: string | null): Promise<void> {
-  const tell = (menu: Known['menu'], error = '') => {
-    if (token === currentToken()) store.setState((now) => keepSame(now, { token, menu, error }));
+async function loadMenu(token: string | null): Promise<void> {
+  const saveMenu = (menu: MenuState['menu'], error = '') => {
+    if (token === currentToken())
+      store.setState((state) => keepSame(state, { token, menu, error }));
   };
   try {
-    tell(readAdminMenu(await AdminApi.nav()));
+    saveMenu(readAdminMenu(await AdminApi.nav()));
   } catch (failure) {
     const isRefused = failure instanceof ApiError && [401, 404].includes(failure.status);
-    if (isRefused) tell(null);
+    if (isRefused) saveMenu(null);
     // Other errors don't tell whether the user is staff.
-    else tell(known(token)?.menu, message(failure));
+    else saveMenu(stateFor(token)?.menu, message(failure));
   }
 }
 
 /** Returns the staff menu of the signed-in user; null for everybody who isn't staff. */
 export function useAdminNav(every = 120_000) {
-  const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
+  const userId = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
   // Right after the start there may be a token, but no user yet.
-  const named = useSession((session) => session.ready && !isUserUnknown(session));
+  const isUserKnown = useSession((session) => session.ready && !isUserUnknown(session));
   // Changes when the connection returns, which loads the menu again.
   const revision = useSession((session) => session.revision);
-  usePoll(refreshAdminNav, { every, about: user !== null && `${user} ${revision}` });
-  const { menu, error = '' } = useStore(store, () => known(currentToken())) ?? {};
+  usePoll(refreshAdminNav, { every, about: userId !== null && `${userId} ${revision}` });
+  const { menu, error = '' } = useStore(store, () => stateFor(currentToken())) ?? {};
   return {
-    nav: (user !== null && menu) || null,
+    nav: (userId !== null && menu) || null,
     /** Whether it is known if the user is staff. */
-    loaded: user === null ? named : menu !== undefined,
+    loaded: userId === null ? isUserKnown : menu !== undefined,
     error,
     reload: refreshAdminNav,
   };

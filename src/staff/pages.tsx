@@ -18,8 +18,8 @@ export const AdminActivations = () => (
 
 export function AdminAnyPage() {
   const { path = '' } = useRouteParams('path');
-  const own = path.startsWith('/admin') ? path : '/admin';
-  return <AdminPage key={own} path={own} />;
+  const staffPath = path.startsWith('/admin') ? path : '/admin';
+  return <AdminPage key={staffPath} path={staffPath} />;
 }
 
 /** Redirects an old address, which is still in older messages to the staff. */

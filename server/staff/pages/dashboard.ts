@@ -16,9 +16,9 @@ export const dashboard: Section = {
   show({ state, me }: StaffRequest) {
     const { accounts, listings } = state;
     const active = [...listings.values()].filter(({ status }) => status === 'active');
-    const recent = (all: { createdAt: number }[]) =>
-      all.filter(({ createdAt }) => createdAt > state.now() - 7 * DAY).length;
-    const joined = recent([...accounts.values()]);
+    const countRecent = (records: { createdAt: number }[]) =>
+      records.filter(({ createdAt }) => createdAt > state.now() - 7 * DAY).length;
+    const newAccounts = countRecent([...accounts.values()]);
     return {
       title: 'لوحة المؤشرات',
       sub: [{ x: 'أهلًا ' }, { x: me.name, b: true }],
@@ -37,34 +37,34 @@ export const dashboard: Section = {
             {
               label: 'إعلانات منشورة',
               value: active.length,
-              hint: `${recent(active)} هذا الأسبوع`,
+              hint: `${countRecent(active)} هذا الأسبوع`,
               tone: 'ok',
             },
             {
               label: 'الحسابات',
               value: accounts.size,
-              ...(joined && { hint: `${joined} هذا الأسبوع`, tone: 'ok' }),
+              ...(newAccounts && { hint: `${newAccounts} هذا الأسبوع`, tone: 'ok' }),
               href: '/admin/users',
             },
           ],
         },
         heading('أكثر الأقسام إعلانات'),
-        { t: 'box', k: 'card', c: [{ t: 'bars', items: fullest(active) }] },
+        { t: 'box', k: 'card', c: [{ t: 'bars', items: topCategories(active) }] },
       ],
     };
   },
 };
 
-function fullest(active: { sub: string }[]) {
+function topCategories(active: { sub: string }[]) {
   const counts = new Map<string, number>();
   for (const { sub } of active) {
     const { name } = sectionOf(sub).cat;
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
-  const first = [...counts].sort((a, b) => b[1] - a[1]).slice(0, 6);
-  return first.map(([label, value]) => ({
+  const largest = [...counts].sort((a, b) => b[1] - a[1]).slice(0, 6);
+  return largest.map(([label, value]) => ({
     label,
     value,
-    pct: Math.round((value / first[0]![1]) * 100),
+    pct: Math.round((value / largest[0]![1]) * 100),
   }));
 }

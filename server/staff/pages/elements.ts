@@ -14,7 +14,7 @@ import {
   pill,
   quote,
 } from '../elements';
-import type { Section, Sent, StaffRequest } from '../section';
+import type { Section, FormFields, StaffRequest } from '../section';
 
 /** Shows every element that staff pages can have, to try them out. */
 export const elements: Section = {
@@ -27,14 +27,14 @@ export const elements: Section = {
     return many > 0 ? longPage(Math.min(many, 5000)) : samples(request);
   },
   acts: {
-    send: (_request, sent) => `وصل: ${asText(sent)}`,
+    send: (_request, fields) => `وصل: ${asText(fields)}`,
     publish: () => 'نُفّذ بعد التأكيد.',
     remove: () => 'نُفّذ من النموذج المخفي.',
   },
 };
 
 /** The sent fields as "name=value". */
-const asText = ({ act: _act, ...fields }: Sent): string =>
+const asText = ({ act: _act, ...fields }: FormFields): string =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
     .join('، ');
@@ -191,7 +191,11 @@ const forms: AdminElement[] = [
         name: 'days',
         label: 'الأيام',
         multi: true,
-        opts: ['السبت', 'الأحد', 'الاثنين'].map((x, at) => ({ v: String(at), x, on: at === 0 })),
+        opts: ['السبت', 'الأحد', 'الاثنين'].map((x, index) => ({
+          v: String(index),
+          x,
+          on: index === 0,
+        })),
       },
       box(
         'wrap',
@@ -215,13 +219,13 @@ const forms: AdminElement[] = [
 
 /** A page with `many` rows, to try out long pages. The first sixty are form fields. */
 function longPage(many: number) {
-  const fields = Array.from({ length: 60 }, (_, at): AdminElement => ({
+  const fields = Array.from({ length: 60 }, (_, index): AdminElement => ({
     t: 'in',
-    name: `f${at}`,
-    label: `حقل ${at + 1}`,
+    name: `f${index}`,
+    label: `حقل ${index + 1}`,
   }));
-  const rows = Array.from({ length: many - fields.length }, (_, at) =>
-    p([`سطر ${at + 1} `, pill('عادي', 'plain')]),
+  const rows = Array.from({ length: many - fields.length }, (_, index) =>
+    p([`سطر ${index + 1} `, pill('عادي', 'plain')]),
   );
   return {
     title: 'صفحة طويلة',

@@ -8,18 +8,18 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
-  lines,
+  textArea,
   ltr,
   muted,
-  nothing,
+  emptyBox,
   p,
   pill,
-  when,
-  who,
+  timeAgo,
+  accountLink,
 } from '../elements';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
@@ -46,8 +46,8 @@ export const identities: Section = {
       );
       return 'ظهرت الشارة على الحساب.';
     },
-    reject(request, sent) {
-      const reason = requiredText(sent, 'reason', 'اكتب سبب الرفض.');
+    reject(request, fields) {
+      const reason = requiredText(fields, 'reason', 'اكتب سبب الرفض.');
       const account = endRequest(request);
       account.identityRequest = { status: 'rejected', reason };
       tellMember(request.state, account.id, 'لم نتمكن من توثيق هويتك', reason, '/identity');
@@ -69,9 +69,9 @@ function queue({ state }: StaffRequest) {
     title: 'توثيق الهوية',
     nodes: waiting.length
       ? waiting.map(([account, { fullName, at }]) =>
-          entry(`/admin/identities/${account}`, p(bold(fullName)), muted(when(state, at))),
+          linkCard(`/admin/identities/${account}`, p(bold(fullName)), muted(timeAgo(state, at))),
         )
-      : [nothing('لا طلبات تنتظر.')],
+      : [emptyBox('لا طلبات تنتظر.')],
   };
 }
 
@@ -88,7 +88,7 @@ function oneRequest(request: StaffRequest) {
           box(
             'card',
             p([
-              who(state, account.id),
+              accountLink(state, account.id),
               ' ',
               account.verified ? pill('موثّق', 'ok') : pill('غير موثّق', 'plain'),
             ]),
@@ -110,8 +110,8 @@ const requestDetails = (
     facts({
       'الاسم في البطاقة': fullName,
       'الرقم القومي': ltr(nationalId),
-      الحساب: who(state, account.id),
-      'وصل الطلب': when(state, at),
+      الحساب: accountLink(state, account.id),
+      'وصل الطلب': timeAgo(state, at),
     }),
   ),
   ...photos.map((photo, index) =>
@@ -122,7 +122,7 @@ const requestDetails = (
   }),
   form(
     'reject',
-    [lines('reason', 'السبب كما يصل إلى صاحب الطلب'), button('رفض طلب التوثيق', 'danger')],
+    [textArea('reason', 'السبب كما يصل إلى صاحب الطلب'), button('رفض طلب التوثيق', 'danger')],
     {
       trigger: { x: 'رفض طلب التوثيق', tone: 'danger' },
     },

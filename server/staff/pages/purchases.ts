@@ -5,19 +5,19 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
   link,
-  lines,
+  textArea,
   muted,
   p,
   pill,
   pounds,
   quote,
-  when,
-  who,
+  timeAgo,
+  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
@@ -28,13 +28,13 @@ export const purchases: Section = {
   label: 'شكاوى المشتريات',
   icon: 'Wallet',
   group: 'الدعم',
-  waiting: (state) => ofState(state, true).length,
+  waiting: (state) => complaintsIn(state, true).length,
   show: (request) => (request.id ? onePurchase(request) : queue(request)),
   acts: {
-    decide(request, sent) {
-      const { whose } = sent;
+    decide(request, fields) {
+      const { whose } = fields;
       if (whose !== 'buyer' && whose !== 'seller') return refuse(400, 'اختر لمن المبلغ.');
-      const note = requiredText(sent, 'note', 'اكتب سبب القرار.');
+      const note = requiredText(fields, 'note', 'اكتب سبب القرار.');
       protectedDeals(request.state).decide(dealOf(request), whose, note);
       return whose === 'buyer' ? 'رُد المبلغ إلى المشتري.' : 'ذهب المبلغ إلى البائع.';
     },
@@ -42,7 +42,7 @@ export const purchases: Section = {
 };
 
 /** Deals with a complaint, the oldest first. */
-const ofState = ({ deals }: State, open: boolean): Deal[] =>
+const complaintsIn = ({ deals }: State, open: boolean): Deal[] =>
   [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === open);
 
 const dealOf = ({ state, id }: StaffRequest): Deal =>
@@ -51,15 +51,15 @@ const dealOf = ({ state, id }: StaffRequest): Deal =>
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'شكاوى المشتريات',
-    things: ofState,
+    things: complaintsIn,
     card: (deal) =>
-      entry(
+      linkCard(
         `/admin/purchases/${deal.complaint!.id}`,
         p(bold(deal.listing.title)),
         box(
           'wrap',
           p([statusPill(deal), ' ', pill(pounds(deal.price), 'plain')]),
-          muted(when(request.state, deal.complaint!.at)),
+          muted(timeAgo(request.state, deal.complaint!.at)),
         ),
       ),
     done: 'تم البت فيها',
@@ -86,12 +86,12 @@ function onePurchase(request: StaffRequest) {
         p(statusPill(deal)),
         quote(complaint!.reason),
         facts({
-          المشتري: who(state, buyer),
-          البائع: who(state, listing.sellerId),
+          المشتري: accountLink(state, buyer),
+          البائع: accountLink(state, listing.sellerId),
           المبلغ: pounds(price),
           التسليم: DELIVERIES[delivery],
           الإعلان: link('فتح الإعلان', `/listing/${listing.id}`),
-          'وصلت الشكوى': when(state, complaint!.at),
+          'وصلت الشكوى': timeAgo(state, complaint!.at),
         }),
       ),
       ...(isDisputed(deal)
@@ -100,7 +100,7 @@ function onePurchase(request: StaffRequest) {
               'decide',
               [
                 muted('إن لم يُتخذ قرار خلال يومين، يعود المبلغ إلى المشتري.'),
-                lines('note', 'سبب القرار كما يصل إلى الطرفين'),
+                textArea('note', 'سبب القرار كما يصل إلى الطرفين'),
                 button('رد المبلغ إلى المشتري', 'primary', 'whose', 'buyer'),
                 button('تحويل المبلغ إلى البائع', 'dangerLine', 'whose', 'seller'),
               ],

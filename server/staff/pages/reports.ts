@@ -10,21 +10,21 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
-  lines,
+  textArea,
   link,
   muted,
   p,
   pill,
   quote,
-  when,
-  who,
+  timeAgo,
+  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
-import { or404, requiredText, type Section, type Sent, type StaffRequest } from '../section';
+import { or404, requiredText, type Section, type FormFields, type StaffRequest } from '../section';
 
 /** Members' reports. One decision closes all reports about the same thing. */
 export const reports: Section = {
@@ -35,10 +35,10 @@ export const reports: Section = {
   waiting: (state) => subjects(state, true).length,
   show: (request) => (request.id ? oneSubject(request) : queue(request)),
   acts: {
-    uphold(request, sent) {
+    uphold(request, fields) {
       const { state } = request;
-      const report = unchangedReport(request, sent);
-      const note = requiredText(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
+      const report = unchangedReport(request, fields);
+      const note = requiredText(fields, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
       const { owner, listing } = subjectOf(state, report);
       if (report.kind === 'listing' && listing) {
         takeDown(state, listing, note);
@@ -49,8 +49,8 @@ export const reports: Section = {
       close(state, report, 'upheld');
       return 'أبلغنا صاحب المخالفة ومن أرسل البلاغ.';
     },
-    dismiss(request, sent) {
-      close(request.state, unchangedReport(request, sent), 'dismissed');
+    dismiss(request, fields) {
+      close(request.state, unchangedReport(request, fields), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -73,14 +73,16 @@ const reportOf = ({ state, id }: StaffRequest): Report =>
   or404(state.support.reports.find((report) => report.id === id));
 
 /** The report of the page. Refuses if its outcome has changed since the form was opened. */
-function unchangedReport(request: StaffRequest, { previous = '' }: Sent): Report {
+function unchangedReport(request: StaffRequest, { previous = '' }: FormFields): Report {
   const report = reportOf(request);
   return (report.outcome ?? '') === previous ? report : refuse(409, 'بُتّ في هذا البلاغ بالفعل.');
 }
 
 /** The reports about the same thing with the same outcome. A decision applies to all of them. */
-const together = ({ support }: State, report: Report): Report[] =>
-  support.reports.filter((one) => isSame(one, report) && one.outcome === report.outcome);
+const relatedReports = ({ support }: State, report: Report): Report[] =>
+  support.reports.filter(
+    (candidate) => isSame(candidate, report) && candidate.outcome === report.outcome,
+  );
 
 function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): void {
   const { words } = subjectOf(state, report);
@@ -88,9 +90,9 @@ function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): v
     outcome === 'upheld'
       ? ['راجعنا بلاغك واتخذنا إجراءً', 'شكرًا لك، بلاغك يحمي غيرك.']
       : ['راجعنا بلاغك ولم نجد مخالفة', 'شكرًا على اهتمامك.'];
-  for (const one of together(state, report)) {
-    one.outcome = outcome;
-    tellMember(state, one.by, title, `${words}\n${body}`, null, 2);
+  for (const related of relatedReports(state, report)) {
+    related.outcome = outcome;
+    tellMember(state, related.by, title, `${words}\n${body}`, null, 2);
   }
 }
 
@@ -115,14 +117,14 @@ const queue = (request: StaffRequest) =>
     things: subjects,
     card(report) {
       const { state } = request;
-      const count = together(state, report).length;
-      return entry(
+      const count = relatedReports(state, report).length;
+      return linkCard(
         `/admin/reports/${report.id}`,
         p(bold(subjectOf(state, report).words)),
         box(
           'wrap',
           p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
-          muted([...(count > 1 ? [counted(count, 'بلاغ'), ' · '] : []), when(state, report.at)]),
+          muted([...(count > 1 ? [counted(count, 'بلاغ'), ' · '] : []), timeAgo(state, report.at)]),
         ),
       );
     },
@@ -143,19 +145,19 @@ function oneSubject(request: StaffRequest) {
         : []),
       facts({
         النوع: KINDS[report.kind],
-        صاحبه: who(state, owner),
+        صاحبه: accountLink(state, owner),
         ...(listing && { الإعلان: link('فتح الإعلان', `/listing/${listing.id}`) }),
       }),
     ),
     heading('ما وصلنا عنه'),
-    ...together(state, report)
+    ...relatedReports(state, report)
       .toReversed()
-      .map((one) =>
+      .map((related) =>
         box(
           'card',
-          p([who(state, one.by), ' ', pill(one.reason, 'warn')]),
-          ...(one.details ? [quote(one.details)] : []),
-          muted(when(state, one.at)),
+          p([accountLink(state, related.by), ' ', pill(related.reason, 'warn')]),
+          ...(related.details ? [quote(related.details)] : []),
+          muted(timeAgo(state, related.at)),
         ),
       ),
   ];
@@ -171,7 +173,7 @@ function oneSubject(request: StaffRequest) {
         ? ['إيقاف الإعلان', 'إيقاف وإبلاغ']
         : ['تنبيه صاحبه', 'إرسال التنبيه'];
     nodes.push(
-      form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
+      form('uphold', [textArea('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
         trigger: { x: open, tone: 'danger' },
         hidden: { previous: report.outcome ?? '' },
       }),

@@ -12,18 +12,18 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
-  lines,
+  textArea,
   ltr,
   muted,
   p,
   pill,
   quote,
-  when,
-  who,
+  timeAgo,
+  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, type Section, type StaffRequest } from '../section';
@@ -33,20 +33,20 @@ export const suggestions: Section = {
   label: 'الاقتراحات',
   icon: 'Lightbulb',
   group: 'الدعم',
-  waiting: (state) => ofState(state, true).length,
+  waiting: (state) => ideasIn(state, true).length,
   show: (request) => (request.id ? oneIdea(request) : queue(request)),
   acts: {
-    decide(request, sent) {
+    decide(request, fields) {
       const { state } = request;
-      const { status, reply } = sent;
+      const { status, reply } = fields;
       const idea = ideaOf(request);
       if (!isSuggestionStatus(status)) return refuse(400, 'اختر حالة الاقتراح.');
       const answer = String(reply ?? '').trim();
-      const answered = answer !== '' && answer !== idea.admin_reply;
-      if (status === idea.status && !answered) refuse(400, 'غيّر الحالة أو اكتب ردًا أولًا.');
-      refuseIfAnswered(sent, idea.admin_reply);
+      const hasNewReply = answer !== '' && answer !== idea.admin_reply;
+      if (status === idea.status && !hasNewReply) refuse(400, 'غيّر الحالة أو اكتب ردًا أولًا.');
+      refuseIfAnswered(fields, idea.admin_reply);
       idea.status = status;
-      if (answered) {
+      if (hasNewReply) {
         idea.admin_reply = answer;
         idea.replied_at = iso(state.now());
       }
@@ -57,8 +57,8 @@ export const suggestions: Section = {
   },
 };
 
-const ofState = ({ support }: State, fresh: boolean): Idea[] =>
-  support.ideas.filter(({ status }) => (status === 'new') === fresh).toReversed();
+const ideasIn = ({ support }: State, isNew: boolean): Idea[] =>
+  support.ideas.filter(({ status }) => (status === 'new') === isNew).toReversed();
 
 const ideaOf = ({ state, id }: StaffRequest): Idea =>
   or404(state.support.ideas.find((idea) => idea.id === id));
@@ -66,22 +66,22 @@ const ideaOf = ({ state, id }: StaffRequest): Idea =>
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'الاقتراحات',
-    things: ofState,
+    things: ideasIn,
     card: (idea) =>
-      entry(
+      linkCard(
         `/admin/suggestions/${idea.id}`,
         p(bold(idea.title)),
         box(
           'wrap',
-          p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', stateOf(idea)]),
-          muted(when(request.state, Date.parse(idea.created_at))),
+          p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', statusPill(idea)]),
+          muted(timeAgo(request.state, Date.parse(idea.created_at))),
         ),
       ),
     done: 'اطّلعنا عليها',
     nothing: { waiting: 'لا اقتراحات جديدة.', done: 'لم نطّلع على اقتراح بعد.' },
   });
 
-const stateOf = ({ status }: Idea) =>
+const statusPill = ({ status }: Idea) =>
   pill(labelOf(SUGGESTION_STATUSES, status), status === 'done' ? 'ok' : 'plain');
 
 function oneIdea(request: StaffRequest) {
@@ -95,7 +95,7 @@ function oneIdea(request: StaffRequest) {
       box(
         'card',
         heading(idea.title),
-        p([who(state, idea.by), ' ', when(state, Date.parse(idea.created_at))]),
+        p([accountLink(state, idea.by), ' ', timeAgo(state, Date.parse(idea.created_at))]),
         quote(idea.body),
         facts({
           الموضوع: labelOf(SUGGESTION_TOPICS, idea.topic),
@@ -115,7 +115,7 @@ function oneIdea(request: StaffRequest) {
               on: v === idea.status,
             })),
           },
-          lines('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
+          textArea('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
           button('حفظ'),
         ],
         { title: 'ما القرار؟', hidden: { previous: idea.admin_reply ?? '' } },

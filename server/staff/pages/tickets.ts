@@ -6,18 +6,18 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
-  lines,
+  textArea,
   link,
   muted,
   p,
   pill,
   quote,
-  when,
-  who,
+  timeAgo,
+  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, requiredText, type Section, type StaffRequest } from '../section';
@@ -27,18 +27,18 @@ export const tickets: Section = {
   label: 'تذاكر الدعم',
   icon: 'LifeBuoy',
   group: 'الدعم',
-  waiting: (state) => ofState(state, true).length,
+  waiting: (state) => ticketsIn(state, true).length,
   show: (request) => (request.id ? oneTicket(request) : queue(request)),
   acts: {
-    answer(request, sent) {
+    answer(request, fields) {
       const { state } = request;
       const ticket = ticketOf(request);
-      const decision = appealed(state, ticket);
+      const decision = appealedDecision(state, ticket);
       const first = ticket.answer === null;
-      const answer = requiredText(sent, 'answer', 'اكتب الرد.');
-      refuseIfAnswered(sent, ticket.answer);
+      const answer = requiredText(fields, 'answer', 'اكتب الرد.');
+      refuseIfAnswered(fields, ticket.answer);
       ticket.answer = answer;
-      if (first && decision && sent.verdict === 'lift') putBack(state, decision);
+      if (first && decision && fields.verdict === 'lift') putBack(state, decision);
       const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
       tellMember(state, ticket.by, title, `${ticket.subject}\n${ticket.answer}`, '/support');
       return 'وصل الرد إلى صاحب التذكرة.';
@@ -47,7 +47,7 @@ export const tickets: Section = {
 };
 
 /** The waiting tickets, oldest first, or the answered ones, newest first. */
-function ofState({ support }: State, waiting: boolean): Ticket[] {
+function ticketsIn({ support }: State, waiting: boolean): Ticket[] {
   const tickets = support.tickets.filter(({ answer }) => (answer === null) === waiting);
   return waiting ? tickets : tickets.toReversed();
 }
@@ -55,29 +55,29 @@ function ofState({ support }: State, waiting: boolean): Ticket[] {
 const ticketOf = ({ state, id }: StaffRequest): Ticket =>
   or404(state.support.tickets.find((ticket) => ticket.id === id));
 
-const appealed = ({ support }: State, ticket: Ticket): Decision | undefined =>
+const appealedDecision = ({ support }: State, ticket: Ticket): Decision | undefined =>
   support.decisions.find(({ appeal }) => appeal === ticket);
 
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'تذاكر الدعم',
-    things: ofState,
+    things: ticketsIn,
     card(ticket) {
       const { state } = request;
-      return entry(
+      return linkCard(
         `/admin/tickets/${ticket.id}`,
         p(bold(ticket.subject)),
         p(ticket.body.length > 90 ? `${ticket.body.slice(0, 90)}…` : ticket.body),
         box(
           'wrap',
-          ...(appealed(state, ticket) ? [p(pill('اعتراض', 'warn'))] : []),
+          ...(appealedDecision(state, ticket) ? [p(pill('اعتراض', 'warn'))] : []),
           ...(ticket.attachments.length
             ? [p(pill(`مرفقات: ${ticket.attachments.length}`, 'info'))]
             : []),
           muted([
             state.accounts.get(ticket.by)?.name ?? 'حساب محذوف',
             ' · ',
-            when(state, ticket.at),
+            timeAgo(state, ticket.at),
           ]),
         ),
       );
@@ -89,7 +89,7 @@ const queue = (request: StaffRequest) =>
 function oneTicket(request: StaffRequest) {
   const { state, temporaryUrl } = request;
   const ticket = ticketOf(request);
-  const decision = appealed(state, ticket);
+  const decision = appealedDecision(state, ticket);
   const { by, subject, body, attachments, answer, at } = ticket;
   return {
     title: `تذكرة ${ticket.id}`,
@@ -98,7 +98,7 @@ function oneTicket(request: StaffRequest) {
       box(
         'card',
         heading(subject),
-        p([who(state, by), ' ', when(state, at)]),
+        p([accountLink(state, by), ' ', timeAgo(state, at)]),
         quote(body),
         ...attachments.flatMap((uri): AdminElement[] => {
           const file = state.support.attachments.get(uri);
@@ -128,7 +128,7 @@ const aboutDecision = ({ listing, reason, lifted }: Decision): AdminElement =>
   );
 
 function answerForm(answer: string | null, appeal: boolean): AdminElement {
-  const field = lines('answer', 'الرد', { ph: 'اكتب كما تحب أن يُكتب إليك', v: answer ?? '' });
+  const field = textArea('answer', 'الرد', { ph: 'اكتب كما تحب أن يُكتب إليك', v: answer ?? '' });
   if (answer !== null) {
     return form('answer', [field, button('إرسال الرد المعدّل', 'primary')], {
       trigger: { x: 'تعديل الرد' },

@@ -12,20 +12,20 @@ import {
   bold,
   box,
   button,
-  entry,
+  linkCard,
   facts,
   form,
   heading,
-  lines,
+  textArea,
   link,
   ltr,
   muted,
-  nothing,
+  emptyBox,
   p,
   pill,
   runs,
   userPage,
-  when,
+  timeAgo,
 } from '../elements';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
 
@@ -38,11 +38,11 @@ export const users: Section = {
   group: 'الحسابات',
   show: (request) => (request.id ? oneUser(request) : directory(request)),
   acts: {
-    suspend(request, sent) {
+    suspend(request, fields) {
       const account = accountOf(request);
       if (account.staffRole) refuse(403, 'لا يمكن إيقاف حساب من فريق العمل.');
       if (account.suspended) refuse(409, 'الحساب موقوف بالفعل.');
-      suspend(request.state, account, requiredText(sent, 'reason', 'اكتب سبب الإيقاف.'));
+      suspend(request.state, account, requiredText(fields, 'reason', 'اكتب سبب الإيقاف.'));
       return 'أُوقف الحساب واختفت إعلاناته.';
     },
     restore(request) {
@@ -73,17 +73,17 @@ const listingsOf = ({ listings }: State, { id }: Account) =>
   [...listings.values()].filter(({ sellerId, status }) => sellerId === id && status !== 'deleted');
 
 function directory({ state, query }: StaffRequest) {
-  const wanted = (query.get('q') ?? '').trim();
-  const digits = asciiDigits(wanted);
+  const search = (query.get('q') ?? '').trim();
+  const digits = asciiDigits(search);
   const onlySuspended = query.has('suspended');
   const matchesSearch = ({ name, businessName, phone }: Account) =>
-    !wanted ||
-    fold(`${name} ${businessName ?? ''}`).includes(fold(wanted)) ||
+    !search ||
+    fold(`${name} ${businessName ?? ''}`).includes(fold(search)) ||
     phone.includes(digits);
-  const all = [...state.accounts.values()].filter(
+  const accounts = [...state.accounts.values()].filter(
     (account) => (!onlySuspended || account.suspended) && matchesSearch(account),
   );
-  const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
+  const newest = accounts.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
   const nodes: AdminElement[] = [
     {
       t: 'form',
@@ -91,7 +91,7 @@ function directory({ state, query }: StaffRequest) {
       method: 'get',
       action: '/admin/users',
       c: [
-        { t: 'in', name: 'q', v: wanted, ph: 'الاسم أو رقم الهاتف' },
+        { t: 'in', name: 'q', v: search, ph: 'الاسم أو رقم الهاتف' },
         { t: 'btn', x: 'بحث' },
       ],
     },
@@ -102,8 +102,8 @@ function directory({ state, query }: StaffRequest) {
         { x: 'الموقوفون', on: onlySuspended, href: '?suspended=1' },
       ],
     },
-    ...shown.map((account) =>
-      entry(
+    ...newest.map((account) =>
+      linkCard(
         userPage(account),
         p([bold(sellerName(account)), ' ', ...marksOf(account)]),
         muted([
@@ -111,13 +111,13 @@ function directory({ state, query }: StaffRequest) {
           ' · ',
           `الإعلانات: ${listingsOf(state, account).length}`,
           ' · ',
-          when(state, account.createdAt),
+          timeAgo(state, account.createdAt),
         ]),
       ),
     ),
-    ...(shown.length ? [] : [nothing('لا أحد بهذا الاسم أو الرقم.')]),
+    ...(newest.length ? [] : [emptyBox('لا أحد بهذا الاسم أو الرقم.')]),
   ];
-  return { title: 'المستخدمون', sub: runs(`عدد الحسابات: ${all.length}`), nodes };
+  return { title: 'المستخدمون', sub: runs(`عدد الحسابات: ${accounts.length}`), nodes };
 }
 
 const marksOf = ({ verified, suspended, staffRole }: Account) => [
@@ -138,12 +138,12 @@ function oneUser(request: StaffRequest) {
   const { state } = request;
   const account = accountOf(request);
   const { id, name, phone, email, businessName, suspended } = account;
-  const own = listingsOf(state, account);
+  const listings = listingsOf(state, account);
   const isAgainstUser = ({ kind, about }: Report) => {
     if (kind === 'user') return about === id;
-    return kind === 'listing' && own.some((one) => one.id === about);
+    return kind === 'listing' && listings.some((listing) => listing.id === about);
   };
-  const against = state.support.reports.filter(
+  const reports = state.support.reports.filter(
     (report) => report.outcome !== 'dismissed' && isAgainstUser(report),
   );
   const nodes: AdminElement[] = [
@@ -159,11 +159,11 @@ function oneUser(request: StaffRequest) {
     {
       t: 'kpis',
       items: [
-        { label: 'الإعلانات', value: own.length },
+        { label: 'الإعلانات', value: listings.length },
         {
           label: 'بلاغات عليه',
-          value: against.length,
-          ...(against.length && { hint: 'غير مرفوضة', tone: 'bad', href: '/admin/reports' }),
+          value: reports.length,
+          ...(reports.length && { hint: 'غير مرفوضة', tone: 'bad', href: '/admin/reports' }),
         },
       ],
     },
@@ -174,16 +174,16 @@ function oneUser(request: StaffRequest) {
         ...(businessName && { النشاط: businessName }),
         الهاتف: { ...ltr(phone), href: `tel:${phone}` },
         ...(email && { البريد: ltr(email) }),
-        'فُتح الحساب': when(state, account.createdAt),
+        'فُتح الحساب': timeAgo(state, account.createdAt),
       }),
     ),
-    ...(own.length
+    ...(listings.length
       ? [
           heading('إعلاناته'),
           {
             t: 'table',
             head: ['الحالة', 'الإعلان'],
-            rows: own.map((listing) => ({
+            rows: listings.map((listing) => ({
               cells: [
                 runs(STATUSES[listing.status]),
                 [link(listing.title, `/listing/${listing.id}`)],
@@ -200,7 +200,7 @@ function oneUser(request: StaffRequest) {
             confirm: 'هل تريد إعادة تفعيل الحساب وإعلاناته؟',
           },
         )
-      : form('suspend', [lines('reason', 'سبب الإيقاف'), button('إيقاف الحساب', 'danger')], {
+      : form('suspend', [textArea('reason', 'سبب الإيقاف'), button('إيقاف الحساب', 'danger')], {
           trigger: { x: 'إيقاف الحساب', tone: 'danger' },
           confirm: 'لن يستطيع صاحبه الدخول، وتختفي إعلاناته.',
         }),

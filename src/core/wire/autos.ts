@@ -9,7 +9,7 @@ import {
   orNull,
   record,
   text,
-  where,
+  checked,
   type Read,
 } from '@/lib/read';
 
@@ -19,7 +19,7 @@ import { readId } from './id';
 export type CarPriceGuide = Read<typeof readCarGuide>;
 export const readCarGuide = either(
   record({
-    ok: where(flag, Boolean),
+    ok: checked(flag, Boolean),
     stats: record({ p25: number, p75: number, median: number }),
     /** How this car's price compares with the usual one. */
     rating: orNull(record({ label: text, detail: text })),

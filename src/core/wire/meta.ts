@@ -9,16 +9,16 @@ import {
   record,
   table,
   text,
-  where,
+  checked,
   type Read,
 } from '@/lib/read';
 
 /** A spec field of a category: what a seller fills in and a buyer filters by. */
 export type SpecField = Read<typeof readSpecField>;
-const readSpecField = where(
+const readSpecField = checked(
   record({
     /** Values are looked up by this key, so it must not be a property of every object, like "constructor". */
-    key: where(text, (key) => key !== '' && !(key in {})),
+    key: checked(text, (key) => key !== '' && !(key in {})),
     /** In Arabic. */
     label: text,
     type: oneOf('text', 'number', 'select'),

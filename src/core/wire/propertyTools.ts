@@ -9,7 +9,7 @@ import {
   orNull,
   record,
   text,
-  where,
+  checked,
   type Read,
 } from '@/lib/read';
 
@@ -59,7 +59,7 @@ export const readListingTools = record({
 export type ValueEstimate = Read<typeof readValueEstimate>;
 export const readValueEstimate = either(
   record({
-    ok: where(flag, Boolean),
+    ok: checked(flag, Boolean),
     low: number,
     high: number,
     estimate: number,

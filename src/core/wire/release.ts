@@ -1,6 +1,6 @@
-import { flag, maybe, number, record, text, where, type Read } from '@/lib/read';
+import { flag, maybe, number, record, text, checked, type Read } from '@/lib/read';
 
-const versionCode = where(number, (code) => Number.isSafeInteger(code) && code > 0);
+const versionCode = checked(number, (code) => Number.isSafeInteger(code) && code > 0);
 
 /** The newest release of the app: "/api/m/app-version". */
 export type Release = Read<typeof readRelease>;

@@ -8,7 +8,7 @@ import {
   orNull,
   record,
   text,
-  where,
+  checked,
   type Read,
 } from '@/lib/read';
 
@@ -35,7 +35,7 @@ export const readSuggestReply = record({
 });
 
 /** The most frequent searches in a market. */
-export const readTrending = itemsOf(where(text, (words) => words.trim() !== ''));
+export const readTrending = itemsOf(checked(text, (words) => words.trim() !== ''));
 
 /** Whether the server will notify the user of new listings that match the search. */
 export const readSearchIntent = record({ watching: or(flag, false) });

@@ -1,4 +1,4 @@
-import { flag, maybe, or, record, text, where, type Read } from '@/lib/read';
+import { flag, maybe, or, record, text, checked, type Read } from '@/lib/read';
 
 /** Whether SMS codes are needed for a new account, and available for a new password. */
 export type AuthConfig = Read<typeof readAuthConfig>;
@@ -17,7 +17,7 @@ export const SOCIAL_LABEL: Readonly<Record<string, string>> = {
   facebook: 'Facebook',
 };
 
-const filledText = where(text, Boolean);
+const filledText = checked(text, Boolean);
 
 export type SocialBeginReply = Read<typeof readSocialBegin>;
 /** `state` and `key` identify the attempt; `url` is the provider's page. */

@@ -12,7 +12,7 @@ import {
   orNull,
   record,
   table,
-  where,
+  checked,
   type Read,
   type Reader,
 } from '@/lib/read';
@@ -238,6 +238,6 @@ const readDocument = record({
 });
 
 /** Refuses a reply that has no content, error or redirect. */
-export const readAdminDocument = where(readDocument, ({ nodes, error, redirect }) =>
+export const readAdminDocument = checked(readDocument, ({ nodes, error, redirect }) =>
   Boolean(nodes || error || redirect),
 );

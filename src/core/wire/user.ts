@@ -9,7 +9,7 @@ import {
   orNull,
   record,
   text,
-  where,
+  checked,
   type Read,
 } from '@/lib/read';
 
@@ -19,7 +19,7 @@ const readAccountType = oneOf('individual', 'business');
 /** The signed-in user, from "/api/m/me". */
 export type SessionUser = Read<typeof readUser>;
 export const readUser = record({
-  id: where(number, (id) => Number.isInteger(id) && id > 0),
+  id: checked(number, (id) => Number.isInteger(id) && id > 0),
   name: or(text, ''),
   phone: or(text, ''),
   account_type: or(readAccountType, 'individual'),

@@ -1,4 +1,4 @@
-import { isClock } from '@/lib/dates';
+import { isClockTime } from '@/lib/dates';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
 
@@ -38,7 +38,7 @@ export const isEmpty = (value: unknown): boolean => isMissing(value) || value ==
 /** Reads a time of day, "HH:MM". */
 export function readClock(value: unknown): string {
   const text = String(value);
-  return isClock(text) ? text : deny('الوقت بصيغة HH:MM.');
+  return isClockTime(text) ? text : deny('الوقت بصيغة HH:MM.');
 }
 
 /** Milliseconds since the epoch of an ISO time; NaN for anything else. */

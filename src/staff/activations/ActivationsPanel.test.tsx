@@ -9,7 +9,7 @@ import { ActivationsPanel } from './ActivationsPanel';
 import { statusLine } from './status';
 
 const typePhone = (phone: string) => write('رقم العميل', phone);
-const typed = () => screen.getByLabelText('رقم العميل').props.value;
+const typedPhone = () => screen.getByLabelText('رقم العميل').props.value;
 
 test('the typed number is cleared once its code is issued, even if the list then fails to load', async () => {
   const { marketplace, sent } = await showScreen(<ActivationsPanel />, { as: 'staff' });
@@ -20,7 +20,7 @@ test('the typed number is cleared once its code is issued, even if the list then
   typePhone('01155512345');
   await press('إصدار');
   expect(alerts.at(-1)).toMatchObject({ text: 'لهذا الرقم رمز صالح لم يُستعمل بعد.' });
-  expect(typed()).toBe('01155512345');
+  expect(typedPhone()).toBe('01155512345');
 
   typePhone('٠١٠٩٩٨٨٧٧٦٦');
   marketplace.misbehave({
@@ -29,7 +29,7 @@ test('the typed number is cleared once its code is issued, even if the list then
     how: { status: 500, error: 'تعطل' },
   });
   await press('إصدار');
-  expect(typed()).toBe('');
+  expect(typedPhone()).toBe('');
   screen.getByText('صدر رمز جديد — أرسله.');
   screen.getByText('تعطل');
   marketplace.behave();
@@ -64,10 +64,10 @@ test('a new code is confirmed before the list has loaded, which leaves the next 
   marketplace.misbehave({ path: /activations/, method: 'GET', how: { delay: 9000 } });
   await press('إصدار');
   screen.getByText('صدر رمز جديد — أرسله.');
-  expect(typed()).toBe('');
+  expect(typedPhone()).toBe('');
   typePhone('01099887755');
   await wait(9000);
-  expect(typed()).toBe('01099887755');
+  expect(typedPhone()).toBe('01099887755');
 });
 
 test('a late reply isn’t shown under another filter', async () => {

@@ -18,14 +18,14 @@ import { useBriefly } from '../useBriefly';
 import { ActivationCard } from './ActivationCard';
 import { IssueCard } from './IssueCard';
 
-const EMPTY = {
+const EMPTY_TEXTS = {
   waiting: 'لا أحد ينتظر رمزًا الآن.',
   used: 'لم يُستعمل رمز بعد.',
   all: 'لا رموز بعد.',
 };
-type Filter = keyof typeof EMPTY;
+type Filter = keyof typeof EMPTY_TEXTS;
 
-const LOOK_EVERY_MS = 10_000;
+const POLL_MS = 10_000;
 const NOTE_MS = 3000;
 
 /** The activation codes: staff send them by hand, and issue new ones. */
@@ -34,40 +34,40 @@ export function ActivationsPanel() {
   const [filter, setFilter] = useState<Filter>('waiting');
   const [list, setList] = useState<Activations | null>(null);
   const [failure, setFailure] = useState('');
-  const [note, say] = useBriefly<{ text: string }>(NOTE_MS);
+  const [note, showNote] = useBriefly<{ text: string }>(NOTE_MS);
   const { run, busyWith } = useAction({ alerts: true });
   const { reload: reloadPage } = use(AdminContext);
 
   // A late reply for another filter is dropped. The old list stays until the new one has loaded.
   const reload = usePoll(
-    async (run) => {
+    async (attempt) => {
       try {
-        const found = readActivations(await ActivationsApi.list(filter));
-        if (!run.current) return;
-        setList(found);
+        const activations = readActivations(await ActivationsApi.list(filter));
+        if (!attempt.current) return;
+        setList(activations);
         if (!failure) return;
         // The server is reachable again, so the rest of the page reloads, too, to remove its own error.
         setFailure('');
         void reloadPage();
       } catch (thrown) {
-        if (run.current) setFailure(message(thrown));
+        if (attempt.current) setFailure(message(thrown));
       }
     },
-    { every: LOOK_EVERY_MS, about: focused && filter },
+    { every: POLL_MS, about: focused && filter },
   );
 
   /** Runs a task and reports its success at once, even if the list can't be loaded afterwards. */
-  async function act(key: string | number, task: () => Promise<unknown>, done: string) {
+  async function runTask(key: string | number, task: () => Promise<unknown>, success: string) {
     const worked = await run(key, task);
     if (worked) {
-      say({ text: done });
+      showNote({ text: success });
       void reload();
     }
     return worked;
   }
 
   const issue = (phone: string, purpose: string) =>
-    act('issue', () => ActivationsApi.issue(phone, purpose), 'صدر رمز جديد — أرسله.');
+    runTask('issue', () => ActivationsApi.issue(phone, purpose), 'صدر رمز جديد — أرسله.');
 
   return (
     <Box style={styles.panel}>
@@ -84,7 +84,7 @@ export function ActivationsPanel() {
       {note ? <Text color={colors.ok}>{note.text}</Text> : null}
       {failure ? <Text color={fgTone('#D64545')}>{failure}</Text> : null}
       {list || failure ? null : <Loading />}
-      {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY[filter]}</Text> : null}
+      {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY_TEXTS[filter]}</Text> : null}
       {list ? (
         <LazyRows items={list.items} height={310}>
           {(entry) => (
@@ -93,7 +93,7 @@ export function ActivationsPanel() {
               entry={entry}
               marking={busyWith(entry.id)}
               onSent={() =>
-                void act(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
+                void runTask(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
               }
               issuing={busyWith('issue')}
               onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}

@@ -28,7 +28,8 @@ export function IssueCard({ issuing, issue }: IssueCardProps) {
 
   async function send() {
     // Keeps a number that was typed in the meantime: it is the next customer's.
-    if (await issue(phone.trim(), purpose)) setPhone((now) => (now === phone ? '' : now));
+    if (await issue(phone.trim(), purpose))
+      setPhone((typedPhone) => (typedPhone === phone ? '' : typedPhone));
   }
 
   return (

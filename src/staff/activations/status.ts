@@ -7,15 +7,15 @@ import { translate } from '@/locale/translate';
 /** The status of a code, whether it was sent by SMS, and who has marked it as sent. */
 export function statusLine(entry: ActivationEntry): string {
   const { sentAt, sentBy } = entry;
-  const by = sentBy ? say(` بواسطة ${sentBy}`, ` by ${sentBy}`) : '';
-  const sent = sentAt ? translate('أُرسل') + by : '';
-  return [standing(entry), translate(messageOf(entry)), sent].filter(Boolean).join(' · ');
+  const senderText = sentBy ? say(` بواسطة ${sentBy}`, ` by ${sentBy}`) : '';
+  const sentText = sentAt ? translate('أُرسل') + senderText : '';
+  return [stateText(entry), translate(smsText(entry)), sentText].filter(Boolean).join(' · ');
 }
 
-function standing({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
+function stateText({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
   if (state === 'used') {
-    const at = usedAt ? cairoMoment(usedAt) : '';
-    return say(`استُعمل ${at}`, `Used ${at}`).trim();
+    const time = usedAt ? cairoMoment(usedAt) : '';
+    return say(`استُعمل ${time}`, `Used ${time}`).trim();
   }
   if (state !== 'waiting') return translate('انتهى بلا استعمال');
   return say(
@@ -24,7 +24,7 @@ function standing({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
   );
 }
 
-function messageOf({ state, auto }: ActivationEntry): string {
+function smsText({ state, auto }: ActivationEntry): string {
   if (auto === 'sent') return 'وصله SMS تلقائيًا';
   if (auto === 'queued') return 'جارٍ إرساله SMS من هاتف الرسائل';
   if (state !== 'waiting') return '';
@@ -32,11 +32,11 @@ function messageOf({ state, auto }: ActivationEntry): string {
 }
 
 /** All staff see the time in Cairo, wherever they are. */
-export const cairoMoment = (at: string): string =>
-  dateText(at, 'ar-EG-u-nu-latn', {
+export const cairoMoment = (time: string): string =>
+  dateText(time, 'ar-EG-u-nu-latn', {
     timeZone: 'Africa/Cairo',
     day: 'numeric',
     month: 'short',
     hour: 'numeric',
     minute: '2-digit',
-  }) || at;
+  }) || time;

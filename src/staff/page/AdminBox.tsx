@@ -4,7 +4,7 @@ import type { AdminBox as BoxElement } from '@/core/wire/staffPage';
 import { Box, Tap } from '@/kit/look/primitives';
 
 import { AdminContext } from './context';
-import { frame } from './looks';
+import { cardStyle } from './looks';
 import type { HolderProps } from './node';
 import { WrappingRow } from './WrappingRow';
 
@@ -12,29 +12,29 @@ import { WrappingRow } from './WrappingRow';
 export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
   const { openLink } = use(AdminContext);
   const { k = '', c, href } = n;
-  const children = c.map((one, at) => (
+  const children = c.map((element, index) => (
     <Node
-      key={at}
-      n={one}
+      key={index}
+      n={element}
       form={form}
       inCard={inCard || k === 'card'}
-      boldFirst={boldFirst && at === 0}
+      boldFirst={boldFirst && index === 0}
     />
   ));
   if (k === 'row' || k === 'wrap')
     return <WrappingRow spread={k === 'row'}>{children}</WrappingRow>;
   const layout = LAYOUTS.get(k);
   if (layout) return <Box style={layout}>{children}</Box>;
-  if (!href) return <Box style={frame(inCard)}>{children}</Box>;
+  if (!href) return <Box style={cardStyle(inCard)}>{children}</Box>;
   return (
-    <Tap accessibilityRole="link" onPress={() => openLink(href)} style={frame(inCard)}>
+    <Tap accessibilityRole="link" onPress={() => openLink(href)} style={cardStyle(inCard)}>
       {children}
     </Tap>
   );
 }
 
 const LAYOUTS = new Map<string, object>([
-  ['quote', frame(true)],
+  ['quote', cardStyle(true)],
   ['empty', { alignItems: 'center', gap: 10, padding: 24 }],
   ['plain', { gap: 10 }],
 ]);

@@ -15,15 +15,15 @@ import { Details } from './Details';
 import { CheckRow, Field, Select } from './fields';
 import { Bars, Facts, Figures, Picture } from './figures';
 import { FormBlock, FormButton } from './FormBlock';
-import { alertLook, frame, textOf } from './looks';
+import { alertLook, cardStyle, textOf } from './looks';
 import type { AdminNodeProps, DrawsNode } from './node';
 import { Rich } from './Rich';
 import { Table } from './Table';
 
 /** An element of a staff page. It is memoized, because a page has thousands. */
-export const AdminNode: DrawsNode = memo(Drawn);
+export const AdminNode: DrawsNode = memo(UnmemoizedNode);
 
-function Drawn(props: AdminNodeProps) {
+function UnmemoizedNode(props: AdminNodeProps) {
   const { n, form, inCard = false, boldFirst } = props;
   switch (n.t) {
     case 'h':
@@ -31,7 +31,7 @@ function Drawn(props: AdminNodeProps) {
     case 'p':
       if (!n.quote) return <Rich c={n.c} size={n.m ? 14 : 15} muted={n.m} boldFirst={boldFirst} />;
       return (
-        <Box style={frame(true)}>
+        <Box style={cardStyle(true)}>
           <Rich c={n.c} />
         </Box>
       );
@@ -114,8 +114,8 @@ function Tabs({ items }: Pick<Extract<AdminElement, { t: 'tabs' }>, 'items'>) {
   const { openLink } = use(AdminContext);
   return (
     <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
-      {items.map(({ x, on = false, href }, at) => (
-        <Choice key={at} label={x} selected={on} onPress={() => openLink(href, true)} />
+      {items.map(({ x, on = false, href }, index) => (
+        <Choice key={index} label={x} selected={on} onPress={() => openLink(href, true)} />
       ))}
     </Scroll>
   );

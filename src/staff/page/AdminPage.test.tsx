@@ -147,7 +147,7 @@ test('a late reply to a form doesn’t replace a page that was opened in the mea
           ],
         },
         '/admin/next': { nodes: [{ t: 'p', c: [{ x: 'صفحة ثانية' }] }] },
-        posted: new Promise((done) => (answer = done)),
+        posted: new Promise((resolve) => (answer = resolve)),
       }),
   });
   await press('أرسل');
@@ -192,7 +192,7 @@ describe('a page that loads again', () => {
       { t: 'btn', form: 'a', x: 'أرسل', name: 'ticket', value },
     ],
   });
-  const typed = () => screen.getByLabelText('الرد').props.value;
+  const typedReply = () => screen.getByLabelText('الرد').props.value;
 
   async function lookElsewhere() {
     act(() => router.push('/elsewhere'));
@@ -211,7 +211,7 @@ describe('a page that loads again', () => {
     table['/admin/x'] = ticket(id, 'منذ دقيقتين');
     await lookElsewhere();
     screen.getByText('منذ دقيقتين');
-    expect(typed()).toBe(text);
+    expect(typedReply()).toBe(text);
   });
 
   test('sends no checkbox of a row that has disappeared', async () => {
@@ -238,7 +238,7 @@ describe('a page that loads again', () => {
     for (const text of ['الأول', 'الثاني']) {
       write('الرد', text);
       await press('أرسل');
-      expect(typed()).toBe('');
+      expect(typedReply()).toBe('');
     }
   });
 
@@ -251,7 +251,7 @@ describe('a page that loads again', () => {
     await open('/admin/x', { prepare: () => pages(table) });
     await press('السجل');
     write('الرد', 'رد طويل');
-    table['/admin/x'] = new Promise((done) => (arrive = done));
+    table['/admin/x'] = new Promise((resolve) => (arrive = resolve));
     await press('أرسل');
     screen.getByText('تم.');
     screen.getByText('ما سبق');
@@ -261,7 +261,7 @@ describe('a page that loads again', () => {
     await wait();
     screen.getByText('الآن');
     screen.getByText('ما سبق');
-    expect(typed()).toBe('');
+    expect(typedReply()).toBe('');
     expect(screen.getByLabelText('أرسل')).toBeEnabled();
   });
 });

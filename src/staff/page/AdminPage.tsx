@@ -26,7 +26,7 @@ import { refreshAdminNav } from '../nav';
 import { useBriefly } from '../useBriefly';
 import { AdminNode } from './AdminNode';
 import { AdminContext, BusyForms, clearTyped, usePageForms } from './context';
-import { fieldsOf, missing, searchPage, type Pressed } from './forms';
+import { fieldsOf, missingField, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
 import { Toast, type ToastMessage } from './Toast';
@@ -42,17 +42,17 @@ interface AdminPageProps {
 }
 
 /** A page of the staff area. The server describes its content, links and forms. */
-export function AdminPage({ path: first, tab = false, extra, title }: AdminPageProps) {
+export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminPageProps) {
   const router = useRouter();
-  const { path, shown, error, reload, goTo, post } = usePage(first);
+  const { path, shown, error, reload, goTo, post } = usePage(firstPath);
   const pageForms = usePageForms(shown);
   const { run, busy, busyWith } = useAction();
-  const isWritten = useStore(pageForms.typed, (typed) =>
-    [...typed.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
+  const hasInput = useStore(pageForms.typed, (values) =>
+    [...values.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
   );
-  useUnsaved(isWritten && !busy);
-  const [said, say] = useBriefly<ToastMessage>(TOAST_MS);
-  const [pulled, setPulled] = useState(false);
+  useUnsaved(hasInput && !busy);
+  const [toast, showToast] = useBriefly<ToastMessage>(TOAST_MS);
+  const [refreshing, setRefreshing] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(scroll);
   const [moves] = useState(pageMoves);
@@ -74,11 +74,11 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   async function submit(id: string, button?: Pressed) {
     const form = id && pageForms.model.forms.get(id);
     if (!form) return;
-    const typed = pageForms.typed.getState();
-    const blank = missing(pageForms.model, typed, id);
-    if (blank) return Alert.alert('أكمل الحقول', `«${blank}» مطلوب.`);
+    const values = pageForms.typed.getState();
+    const emptyField = missingField(pageForms.model, values, id);
+    if (emptyField) return Alert.alert('أكمل الحقول', `«${emptyField}» مطلوب.`);
 
-    const fields = fieldsOf(pageForms.model, typed, id, button);
+    const fields = fieldsOf(pageForms.model, values, id, button);
     if (form.method === 'get') return goTo(searchPage(form, fields, path));
 
     const isDangerous = button?.tone === 'danger' && !form.trigger;
@@ -91,7 +91,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
       try {
         const send = () => post(Object.fromEntries(fields), () => clearTyped(pageForms));
         const { reply, reloaded } = await runOrReload(send, reload);
-        tell(reply);
+        showReply(reply);
         void refreshAdminNav();
         // The form stays busy until the page has reloaded: a second press would send it again.
         await reloaded;
@@ -102,18 +102,18 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
   }
 
   /** Shows the result of a form. */
-  function tell({ redirect, error, flash, status = 0 }: AdminDocument) {
+  function showReply({ redirect, error, flash, status = 0 }: AdminDocument) {
     const failed = flash ? flash.tone === 'error' : status >= 400;
-    if (redirect) say({ tone: 'ok', text: DONE });
+    if (redirect) showToast({ tone: 'ok', text: SUCCESS });
     else if (error) Alert.alert(FAILED, error);
     else if (failed) Alert.alert(FAILED, flash?.text || 'حاول مرة أخرى.');
-    else say({ tone: flash?.tone ?? 'ok', text: flash?.text || DONE });
+    else showToast({ tone: flash?.tone ?? 'ok', text: flash?.text || SUCCESS });
   }
 
-  async function pull() {
-    setPulled(true);
+  async function refresh() {
+    setRefreshing(true);
     await reload();
-    setPulled(false);
+    setRefreshing(false);
   }
 
   const document = shown?.document;
@@ -133,7 +133,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
                   void (scroll.current = list?.getScrollResponder() as ScrollView | null)
                 }
                 data={document?.nodes ?? []}
-                keyExtractor={(_node, at) => String(at)}
+                keyExtractor={(_node, index) => String(index)}
                 renderItem={drawNode}
                 initialNumToRender={12}
                 windowSize={9}
@@ -149,8 +149,8 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
                 }}
                 onContentSizeChange={moves.tell}
                 onLayout={onLayout}
-                refreshing={pulled}
-                onRefresh={() => void pull()}
+                refreshing={refreshing}
+                onRefresh={() => void refresh()}
                 ListHeaderComponent={
                   <PageHeader document={document} error={error} retry={reload} extra={extra} />
                 }
@@ -160,13 +160,13 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
           </PageMoves>
         </BusyForms>
       </AdminContext>
-      <Toast message={said} hide={() => say(null)} />
+      <Toast message={toast} hide={() => showToast(null)} />
     </Screen>
   );
 }
 
 const TOAST_MS = 5000;
-const DONE = 'تم.';
+const SUCCESS = 'تم.';
 const FAILED = 'تعذّر تنفيذ الطلب';
 
 const drawNode = ({ item }: { item: AdminElement }) => (

@@ -7,7 +7,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { colors } from '@/kit/look/theme';
 
-import { frame } from './looks';
+import { cardStyle } from './looks';
 import type { HolderProps } from './node';
 import { Rich } from './Rich';
 
@@ -15,14 +15,16 @@ import { Rich } from './Rich';
 export function Details({ n, form, inCard = false, Node }: HolderProps<AdminDetails>) {
   const [open, setOpen] = useState(n.open ?? false);
   return (
-    <Box style={frame(inCard)}>
+    <Box style={cardStyle(inCard)}>
       <Tap expanded={open} onPress={() => setOpen(!open)} style={styles.summary}>
         <Box style={styles.words}>
           <Rich c={n.summary} />
         </Box>
         <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
       </Tap>
-      {open ? n.c.map((one, at) => <Node key={at} n={one} form={form} inCard />) : null}
+      {open
+        ? n.c.map((element, index) => <Node key={index} n={element} form={form} inCard />)
+        : null}
     </Box>
   );
 }

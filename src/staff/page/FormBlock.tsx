@@ -8,7 +8,7 @@ import { say } from '@/locale/say';
 
 import { Btn } from './Btn';
 import { AdminContext, BusyForms } from './context';
-import { DANGER_LINE, frame } from './looks';
+import { DANGER_LINE, cardStyle } from './looks';
 import type { HolderProps } from './node';
 import { SearchBar } from './SearchBar';
 
@@ -17,25 +17,25 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   const [open, setOpen] = useState(false);
   const busy = use(BusyForms);
   const { trigger } = n;
-  const { body, buttons } = parted(n.c);
+  const { body, buttons } = separateButtons(n.c);
   const inputs = inputsIn(body);
-  const [input] = inputs;
-  const [button] = buttons;
+  const [firstInput] = inputs;
+  const [firstButton] = buttons;
 
   const isSearchBar =
     n.method === 'get' &&
     inputs.length === 1 &&
-    input?.t === 'in' &&
-    !input.multi &&
+    firstInput?.t === 'in' &&
+    !firstInput.multi &&
     buttons.length <= 1 &&
-    body.every((one) => one === input || one.t === 'h' || one.t === 'p');
-  if (isSearchBar) return <SearchBar n={n} box={input} btn={button} />;
+    body.every((element) => element === firstInput || element.t === 'h' || element.t === 'p');
+  if (isSearchBar) return <SearchBar n={n} box={firstInput} btn={firstButton} />;
 
-  const hasOnlyNotes = body.every((one) => one.t === 'p' && one.m);
-  if (button && buttons.length === 1 && hasOnlyNotes && !trigger) {
+  const hasOnlyNotes = body.every((element) => element.t === 'p' && element.m);
+  if (firstButton && buttons.length === 1 && hasOnlyNotes && !trigger) {
     return (
       <Box style={styles.row}>
-        <FormButton n={button} form={n.id} small />
+        <FormButton n={firstButton} form={n.id} small />
       </Box>
     );
   }
@@ -50,7 +50,7 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
   return (
     <Box
       style={[
-        trigger || !inCard ? frame(inCard) : styles.bare,
+        trigger || !inCard ? cardStyle(inCard) : styles.bare,
         trigger && styles.opened,
         trigger && { borderColor: trigger.tone === 'danger' ? DANGER_LINE : colors.line },
       ]}
@@ -61,20 +61,20 @@ export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
         </Text>
       ) : null}
       <Locked while={busy(n.id)}>
-        {body.map((one, at) => (
-          <Node key={at} n={one} form={n.id} inCard />
+        {body.map((element, index) => (
+          <Node key={index} n={element} form={n.id} inCard />
         ))}
       </Locked>
       <Box style={styles.row}>
-        {buttons.map((one, at) => (
+        {buttons.map((button, index) => (
           <FormButton
-            key={at}
-            n={one}
+            key={index}
+            n={button}
             form={n.id}
-            tone={one.tone || buttons.length > 1 ? undefined : 'primary'}
+            tone={button.tone || buttons.length > 1 ? undefined : 'primary'}
           />
         ))}
-        {button ? null : <PlainSubmit n={n} />}
+        {firstButton ? null : <PlainSubmit n={n} />}
         {trigger ? <Btn x="إلغاء" onPress={() => setOpen(false)} /> : null}
       </Box>
     </Box>
@@ -94,15 +94,15 @@ interface FormButtonProps {
 export function FormButton({ n, form, tone, small }: FormButtonProps) {
   const { submit } = use(AdminContext);
   const busy = use(BusyForms);
-  const own = n.form || form;
+  const formId = n.form || form;
   return (
     <Btn
       x={n.x}
       tone={tone ?? n.tone}
       small={small}
-      busy={busy(own)}
+      busy={busy(formId)}
       disabled={n.disabled}
-      onPress={() => submit(own, n)}
+      onPress={() => submit(formId, n)}
     />
   );
 }
@@ -121,16 +121,19 @@ function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
 }
 
 /** Separates a form's buttons from its other elements. Buttons on inner cards stay on their card. */
-function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: AdminButton[] } {
+function separateButtons(c: readonly AdminElement[]): {
+  body: AdminElement[];
+  buttons: AdminButton[];
+} {
   const body: AdminElement[] = [];
   const buttons: AdminButton[] = [];
-  for (const one of c) {
-    if (one.t === 'btn') buttons.push(one);
-    else if (one.t === 'box' && one.k !== 'card') {
-      const inner = parted(one.c);
+  for (const element of c) {
+    if (element.t === 'btn') buttons.push(element);
+    else if (element.t === 'box' && element.k !== 'card') {
+      const inner = separateButtons(element.c);
       buttons.push(...inner.buttons);
-      if (inner.body.length) body.push({ ...one, c: inner.body });
-    } else body.push(one);
+      if (inner.body.length) body.push({ ...element, c: inner.body });
+    } else body.push(element);
   }
   return { body, buttons };
 }
@@ -138,9 +141,9 @@ function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: Ad
 const INPUTS = ['in', 'sel', 'check', 'file'];
 
 const inputsIn = (c: readonly AdminElement[]): AdminElement[] =>
-  c.flatMap((one) => {
-    if (one.t === 'box' || one.t === 'details') return inputsIn(one.c);
-    return INPUTS.includes(one.t) ? one : [];
+  c.flatMap((element) => {
+    if (element.t === 'box' || element.t === 'details') return inputsIn(element.c);
+    return INPUTS.includes(element.t) ? element : [];
   });
 
 const styles = {

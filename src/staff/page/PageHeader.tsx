@@ -31,8 +31,8 @@ export function PageHeader({ document = {}, error, retry, extra }: PageHeaderPro
       {sub ? <Rich c={sub} muted /> : null}
       {actions?.length ? (
         <WrappingRow>
-          {actions.map((action, at) => (
-            <AdminNode key={at} n={action} form="" />
+          {actions.map((action, index) => (
+            <AdminNode key={index} n={action} form="" />
           ))}
         </WrappingRow>
       ) : null}

@@ -33,8 +33,8 @@ export function Rich({
   return (
     <Text {...look} userContent={staysArabic}>
       {staysArabic || isMixedArabic ? RIGHT_TO_LEFT : null}
-      {c.map((run, at) => (
-        <Run key={at} run={run} text={wordsOf(run)} {...look} bold={boldFirst && at === 0} />
+      {c.map((run, index) => (
+        <Run key={index} run={run} text={wordsOf(run)} {...look} bold={boldFirst && index === 0} />
       ))}
     </Text>
   );

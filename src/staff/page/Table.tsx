@@ -4,7 +4,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 
-import { frame, isShort } from './looks';
+import { cardStyle, isShort } from './looks';
 import type { DrawsNode, HolderProps } from './node';
 import { Rich } from './Rich';
 
@@ -20,8 +20,8 @@ export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>
   return (
     <Box style={styles.cards}>
       <LazyRows items={rows} height={180}>
-        {(row, at) => (
-          <Box key={at} style={frame(inCard)}>
+        {(row, index) => (
+          <Box key={index} style={cardStyle(inCard)}>
             <Columns head={head} row={row} form={form} Node={Node} />
           </Box>
         )}
@@ -36,8 +36,8 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
     <Box style={inCard ? styles.innerGrid : styles.grid}>
       {headed ? (
         <Box style={styles.head}>
-          {head.map((label, at) => (
-            <Box key={at} style={at ? styles.second : styles.first}>
+          {head.map((label, index) => (
+            <Box key={index} style={index ? styles.second : styles.first}>
               <Text size={12.5} color={colors.ink2}>
                 {label}
               </Text>
@@ -46,8 +46,8 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
         </Box>
       ) : null}
       <LazyRows items={rows} height={43}>
-        {({ cells }, at) => (
-          <Box key={at} style={[styles.row, (at > 0 || headed) && styles.hairline]}>
+        {({ cells }, index) => (
+          <Box key={index} style={[styles.row, (index > 0 || headed) && styles.hairline]}>
             {cells.map((cell, column) => (
               <Box key={column} style={column ? styles.second : styles.first}>
                 <Rich c={cell} size={14} />
@@ -69,10 +69,10 @@ interface ColumnsProps {
 
 function Columns({ head, row, ...around }: ColumnsProps) {
   const count = Math.max(row.cells.length, row.nodes?.length ?? 0);
-  const columns = Array.from({ length: count }, (_, at) => ({
-    at,
-    cell: row.cells[at] ?? [],
-    nodes: row.nodes?.[at] ?? [],
+  const columns = Array.from({ length: count }, (_, column) => ({
+    at: column,
+    cell: row.cells[column] ?? [],
+    nodes: row.nodes?.[column] ?? [],
   })).filter(({ cell, nodes }) => cell.length || nodes.length);
   // The first column is the title of the card.
   return columns.map(({ at, cell, nodes }, index) => (
@@ -105,8 +105,8 @@ function Column({ label, cell, nodes, form, title, Node }: ColumnProps) {
     return (
       <Box style={styles.column}>
         {name}
-        {nodes.map((node, at) => (
-          <Node key={at} n={node} form={form} inCard boldFirst={title && at === 0} />
+        {nodes.map((node, index) => (
+          <Node key={index} n={node} form={form} inCard boldFirst={title && index === 0} />
         ))}
       </Box>
     );

@@ -6,8 +6,8 @@ import { Box } from '@/kit/look/primitives';
 export function WrappingRow({ spread, children }: { spread?: boolean; children: ReactNode[] }) {
   return (
     <Box style={[styles.row, spread && styles.spread]}>
-      {children.map((child, at) => (
-        <Box key={at} style={styles.item}>
+      {children.map((child, index) => (
+        <Box key={index} style={styles.item}>
           {child}
         </Box>
       ))}

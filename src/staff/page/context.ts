@@ -11,11 +11,11 @@ import {
   type Value,
   type Values,
 } from './forms';
-import type { Shown } from './usePage';
+import type { LoadedPage } from './usePage';
 
 /** The forms of one document, and what has been typed into them. */
 interface PageForms {
-  shown: Shown | null;
+  shown: LoadedPage | null;
   model: FormModel;
   /** A store, not state: typing renders only its own field, not the whole page. */
   typed: StoreApi<Values>;
@@ -24,19 +24,19 @@ interface PageForms {
 /**
  * The forms of a page. Typed values are kept if the same page is loaded again with exactly the same forms.
  */
-function formsFor(shown: Shown | null, before?: PageForms): PageForms {
-  const model = formModel(shown?.document ?? {});
+function formsFor(page: LoadedPage | null, before?: PageForms): PageForms {
+  const model = formModel(page?.document ?? {});
   const same =
     before &&
-    before.shown?.path === shown?.path &&
+    before.shown?.path === page?.path &&
     JSON.stringify(before.model.controls) === JSON.stringify(model.controls);
-  return { shown, model, typed: same ? before.typed : createStore(() => NOTHING) };
+  return { shown: page, model, typed: same ? before.typed : createStore(() => NOTHING) };
 }
 
 /** The forms of the page on screen. They are created again each time that the page has loaded. */
-export function usePageForms(shown: Shown | null): PageForms {
+export function usePageForms(page: LoadedPage | null): PageForms {
   const [pageForms, setPageForms] = useState(() => formsFor(null));
-  if (pageForms.shown !== shown) setPageForms(formsFor(shown, pageForms));
+  if (pageForms.shown !== page) setPageForms(formsFor(page, pageForms));
   return pageForms;
 }
 

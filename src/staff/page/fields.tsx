@@ -137,8 +137,8 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
       <Caption text={label} />
       {multi ? (
         <Box style={styles.wrap}>
-          {opts.map((one) =>
-            chip(one, listOf(value).includes(one.v), toggled(listOf(value), one.v)),
+          {opts.map((option) =>
+            chip(option, listOf(value).includes(option.v), toggled(listOf(value), option.v)),
           )}
         </Box>
       ) : fitsOneLine ? (
@@ -147,7 +147,7 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.chips}
         >
-          {opts.map((one) => chip(one, one.v === current, one.v))}
+          {opts.map((option) => chip(option, option.v === current, option.v))}
         </Scroll>
       ) : (
         <Picker

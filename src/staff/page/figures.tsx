@@ -13,7 +13,7 @@ import { ltr } from '@/lib/ltr';
 import { layoutDirection } from '@/platform/direction';
 
 import { AdminContext } from './context';
-import { frame, hintColor, isShort } from './looks';
+import { cardStyle, hintColor, isShort } from './looks';
 import { Rich } from './Rich';
 
 type ItemsOf<Kind extends 'kpis' | 'bars' | 'dl'> = Pick<
@@ -26,8 +26,12 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
   const alone = inCard && items.length === 1;
   return (
     <Box style={styles.figures}>
-      {items.map(({ label, value, hint, tone, href }, at) => (
-        <LinkBox key={at} href={href} style={[frame(inCard), alone ? styles.whole : styles.half]}>
+      {items.map(({ label, value, hint, tone, href }, index) => (
+        <LinkBox
+          key={index}
+          href={href}
+          style={[cardStyle(inCard), alone ? styles.whole : styles.half]}
+        >
           <Box style={styles.label}>
             <Text size={13.5} color={colors.ink2} numberOfLines={2} style={styles.words}>
               {label}
@@ -58,8 +62,8 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
 export function Bars({ items }: ItemsOf<'bars'>) {
   return (
     <Box style={styles.bars}>
-      {items.map(({ label, value, pct, href }, at) => (
-        <LinkBox key={at} href={href} style={styles.bar}>
+      {items.map(({ label, value, pct, href }, index) => (
+        <LinkBox key={index} href={href} style={styles.bar}>
           <Box style={styles.label}>
             <Text numberOfLines={1} style={styles.words}>
               {label}
@@ -105,10 +109,10 @@ function LinkBox({
 export function Facts({ items }: ItemsOf<'dl'>) {
   return (
     <Box>
-      {items.map(({ k, v }, at) => (
+      {items.map(({ k, v }, index) => (
         <Box
-          key={at}
-          style={[k && isShort(v) ? styles.pair : styles.stack, at > 0 && styles.hairline]}
+          key={index}
+          style={[k && isShort(v) ? styles.pair : styles.stack, index > 0 && styles.hairline]}
         >
           {k ? <Text color={colors.ink2}>{k}</Text> : null}
           <Rich c={v} size={14.5} />

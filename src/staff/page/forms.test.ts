@@ -1,17 +1,17 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
-import { fieldsOf, formModel, missing, searchPage, withValue } from './forms';
+import { fieldsOf, formModel, missingField, searchPage, withValue } from './forms';
 
-const check = (v: string, on: boolean, more = {}): AdminElement => ({
+const check = (v: string, checked: boolean, extra = {}): AdminElement => ({
   t: 'check',
   name: 'days',
   v,
-  on,
-  ...more,
+  on: checked,
+  ...extra,
 });
-const page = (c: AdminElement[], more = {}, others: AdminElement[] = []) =>
-  formModel({ nodes: [{ t: 'form', id: 'a', c, ...more }, ...others] });
-const sent = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
+const page = (c: AdminElement[], extra = {}, siblings: AdminElement[] = []) =>
+  formModel({ nodes: [{ t: 'form', id: 'a', c, ...extra }, ...siblings] });
+const sentFields = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
   Object.fromEntries(fieldsOf(model, new Map(), form, { x: '', ...button }));
 
 test('fieldsOf returns the initial values of all fields of a form, including those outside it', () => {
@@ -41,16 +41,22 @@ test('fieldsOf returns the initial values of all fields of a form, including tho
     {},
     [elsewhere],
   );
-  expect(sent(model)).toEqual({ days: ['1', '3'], city: 'cairo', none: '', cell: '2', x: '1' });
-  expect(sent(model, 'b')).toEqual({});
+  expect(sentFields(model)).toEqual({
+    days: ['1', '3'],
+    city: 'cairo',
+    none: '',
+    cell: '2',
+    x: '1',
+  });
+  expect(sentFields(model, 'b')).toEqual({});
 });
 
 test('fieldsOf prefers a field to a hidden entry of the same name, and the pressed button to both', () => {
   const model = page([{ t: 'in', name: 'act', v: 'field' }], {
     hidden: { act: 'hidden', id: '7' },
   });
-  expect(sent(model)).toEqual({ act: 'field', id: '7' });
-  expect(sent(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
+  expect(sentFields(model)).toEqual({ act: 'field', id: '7' });
+  expect(sentFields(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
 });
 
 test('the first required field that is empty is named by its label', () => {
@@ -59,9 +65,9 @@ test('the first required field that is empty is named by its label', () => {
     { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },
   ]);
   const titled = withValue(new Map(), 'a', 'title', 'x');
-  expect(missing(model, withValue(new Map(), 'a', 'title', '  '), 'a')).toBe('العنوان');
-  expect(missing(model, titled, 'a')).toBe('الأيام');
-  expect(missing(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
+  expect(missingField(model, withValue(new Map(), 'a', 'title', '  '), 'a')).toBe('العنوان');
+  expect(missingField(model, titled, 'a')).toBe('الأيام');
+  expect(missingField(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
 });
 
 test('searchPage adds the filled-in fields to the query', () => {
@@ -73,6 +79,6 @@ test('searchPage adds the filled-in fields to the query', () => {
   const form = { t: 'form', id: 'a', c: [], action: '/admin/users?old=1' } as const;
   const query = `q=${encodeURIComponent('أ&ب')}&days=1&days=2`;
   expect(searchPage({ ...form, c: [] }, fields, '/admin')).toBe(`/admin/users?${query}`);
-  const own = { ...form, c: [], action: 'https://x' };
-  expect(searchPage(own, new Map(), '/admin/a?b=1')).toBe('/admin/a');
+  const webForm = { ...form, c: [], action: 'https://x' };
+  expect(searchPage(webForm, new Map(), '/admin/a?b=1')).toBe('/admin/a');
 });

@@ -31,7 +31,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
   const required = new Map<string, { name: string; label: string }[]>();
   const valuesOf = (form: string) => getOrCreate(initial, form, () => new Map<string, Value>());
 
-  function walk(elements: readonly AdminElement[], around: string): void {
+  function walk(elements: readonly AdminElement[], form: string): void {
     for (const element of elements) {
       switch (element.t) {
         case 'form':
@@ -42,18 +42,18 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
           break;
         case 'box':
         case 'details':
-          walk(element.c, around);
+          walk(element.c, form);
           break;
         case 'table':
           for (const { nodes = [] } of element.rows) {
-            for (const cell of nodes) if (cell) walk(cell, around);
+            for (const cell of nodes) if (cell) walk(cell, form);
           }
           break;
         case 'in':
         case 'sel':
         case 'check':
           controls.push(element);
-          takeField(element, element.form || around);
+          takeField(element, element.form || form);
           break;
         case 'btn':
           controls.push(element);
@@ -96,19 +96,23 @@ function selectedIn({ opts, multi }: AdminSelect): Value {
 
 export const valueOf = (
   { initial }: FormModel,
-  typed: Values,
+  typedValues: Values,
   form: string,
   name: string,
-): Value | undefined => typed.get(form)?.get(name) ?? initial.get(form)?.get(name);
+): Value | undefined => typedValues.get(form)?.get(name) ?? initial.get(form)?.get(name);
 
-export function withValue(typed: Values, form: string, name: string, value: Value): Values {
-  return new Map(typed).set(form, new Map(typed.get(form)).set(name, value));
+export function withValue(typedValues: Values, form: string, name: string, value: Value): Values {
+  return new Map(typedValues).set(form, new Map(typedValues.get(form)).set(name, value));
 }
 
 /** The label of the first required field that is empty. */
-export function missing(model: FormModel, typed: Values, form: string): string | undefined {
+export function missingField(
+  model: FormModel,
+  typedValues: Values,
+  form: string,
+): string | undefined {
   return model.required.get(form)?.find(({ name }) => {
-    const value = valueOf(model, typed, form, name) ?? '';
+    const value = valueOf(model, typedValues, form, name) ?? '';
     return typeof value === 'string' ? !value.trim() : !value.length;
   })?.label;
 }
@@ -116,12 +120,15 @@ export function missing(model: FormModel, typed: Values, form: string): string |
 /** The values that a form sends: hidden entries, then its fields, then the pressed button. */
 export function fieldsOf(
   { forms, initial }: FormModel,
-  typed: Values,
+  typedValues: Values,
   form: string,
   button?: Pressed,
 ): ReadonlyMap<string, Value> {
   const fields = new Map<string, Value>(Object.entries(forms.get(form)?.hidden ?? {}));
-  for (const [name, value] of new Map([...(initial.get(form) ?? []), ...(typed.get(form) ?? [])])) {
+  for (const [name, value] of new Map([
+    ...(initial.get(form) ?? []),
+    ...(typedValues.get(form) ?? []),
+  ])) {
     if (typeof value === 'string' || value.length) fields.set(name, value);
   }
   if (button?.name) fields.set(button.name, button.value ?? '');
@@ -135,7 +142,7 @@ export function searchPage(
   current: string,
 ): string {
   const query = [...fields]
-    .flatMap(([name, value]) => listOf(value).map((one) => [name, one] as const))
+    .flatMap(([name, value]) => listOf(value).map((item) => [name, item] as const))
     .filter(([, value]) => value !== '')
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
@@ -151,7 +158,7 @@ export function listOf(value: Value | undefined): readonly string[] {
 }
 
 function getOrCreate<K, V>(table: Map<K, V>, key: K, make: () => V): V {
-  const known = table.get(key) ?? make();
-  table.set(key, known);
-  return known;
+  const value = table.get(key) ?? make();
+  table.set(key, value);
+  return value;
 }

@@ -46,7 +46,7 @@ export const hintColor = (tone = ''): string => HINTS.get(tone) ?? colors.ink3;
 
 export const DANGER_LINE = bgTone('#F3C6C6');
 
-const inside = { borderRadius: 14, padding: 14, gap: 10, backgroundColor: colors.lightSoft };
+const innerCard = { borderRadius: 14, padding: 14, gap: 10, backgroundColor: colors.lightSoft };
 
 const card = {
   borderWidth: 1,
@@ -58,7 +58,7 @@ const card = {
 };
 
 /** The style of a card on the page, or of a softer one within another card. */
-export const frame = (inCard: boolean) => (inCard ? inside : card);
+export const cardStyle = (inCard: boolean) => (inCard ? innerCard : card);
 
 const SHORT = 40;
 

@@ -1,6 +1,6 @@
 import { targetOf } from './target';
 
-const HERE = '/admin/users?page=2';
+const CURRENT = '/admin/users?page=2';
 
 test.each([
   ['', null],
@@ -15,7 +15,7 @@ test.each([
   ['TEL:0100', { to: 'app', address: 'TEL:0100' }],
   ['https://x.example', { to: 'app', address: 'https://x.example' }],
   ['javascript:alert(1)', null],
-])('targetOf: %j leads to %j', (href, target) => expect(targetOf(href, HERE)).toEqual(target));
+])('targetOf: %j leads to %j', (href, target) => expect(targetOf(href, CURRENT)).toEqual(target));
 
 test('targetOf with `replace` shows another page in the same screen', () =>
-  expect(targetOf('/admin', HERE, true)).toEqual({ to: 'here', path: '/admin' }));
+  expect(targetOf('/admin', CURRENT, true)).toEqual({ to: 'here', path: '/admin' }));

@@ -6,7 +6,7 @@ import { useResource } from '@/kit/data/useResource';
 
 import { inStaffWords } from './wording';
 
-export interface Shown {
+export interface LoadedPage {
   /** The path of the page, which its forms are sent to. */
   path: string;
   document: AdminDocument;
@@ -16,14 +16,14 @@ export interface Shown {
 const MAX_HOPS = 5;
 
 /** Loads the staff page at a path, and the pages that its forms and links lead to. */
-export function usePage(first: string) {
+export function usePage(firstPath: string) {
   // An object, not just the path: a link to the same page then loads it again, too.
-  const [place, setPlace] = useState({ path: first });
+  const [place, setPlace] = useState({ path: firstPath });
   const page = useResource(load, [place]);
   const path = page.data?.path ?? place.path;
 
-  function load(): Promise<Shown> {
-    return follow(path);
+  function load(): Promise<LoadedPage> {
+    return loadPage(path);
   }
 
   return {
@@ -41,13 +41,13 @@ export function usePage(first: string) {
       fields: object,
       onReplaced: () => void,
     ): Promise<{ reply: AdminDocument; reloaded?: Promise<void> }> {
-      const reply = read(await AdminApi.submit(path, fields));
+      const reply = readPage(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
       if (redirect === path) return { reply, reloaded: page.reload().then(onReplaced) };
       if (redirect) {
         // Ignores the redirect if the user has opened another page in the meantime.
         if (redirect.startsWith('/admin')) {
-          setPlace((now) => (now === place ? { path: redirect } : now));
+          setPlace((current) => (current === place ? { path: redirect } : current));
         }
       } else if (!error) {
         page.setData({ path, document: reply });
@@ -58,12 +58,12 @@ export function usePage(first: string) {
   };
 }
 
-const read = (reply: unknown) => inStaffWords(readAdminDocument(reply));
+const readPage = (reply: unknown) => inStaffWords(readAdminDocument(reply));
 
-async function follow(path: string, hops = 0): Promise<Shown> {
-  const document = read(await AdminApi.page(path));
+async function loadPage(path: string, hops = 0): Promise<LoadedPage> {
+  const document = readPage(await AdminApi.page(path));
   const { redirect } = document;
   if (!redirect?.startsWith('/admin') || redirect === path) return { path, document };
   if (hops === MAX_HOPS) throw new Error('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
-  return follow(redirect, hops + 1);
+  return loadPage(redirect, hops + 1);
 }

@@ -16,15 +16,18 @@ const MEANINGS = new Map(
 );
 
 /** The properties whose text is only displayed. Values that a form sends have other names. */
-const SHOWN = ['title', 'head', 'label', 'k', 'x'];
+const TEXT_FIELDS = ['title', 'head', 'label', 'k', 'x'];
 
 /** Translates the words in `MEANINGS` on a page if the app is in English. */
 export const inStaffWords = (document: AdminDocument): AdminDocument =>
-  isEnglish() ? (worded(document, '') as AdminDocument) : document;
+  isEnglish() ? (translated(document, '') as AdminDocument) : document;
 
-function worded(value: unknown, name: string): unknown {
-  if (typeof value === 'string') return (SHOWN.includes(name) && MEANINGS.get(value)) || value;
-  if (Array.isArray(value)) return value.map((one) => worded(one, name));
+function translated(value: unknown, name: string): unknown {
+  if (typeof value === 'string')
+    return (TEXT_FIELDS.includes(name) && MEANINGS.get(value)) || value;
+  if (Array.isArray(value)) return value.map((item) => translated(item, name));
   if (!isRecord(value) || name === 'hidden') return value;
-  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, worded(one, key)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([key, field]) => [key, translated(field, key)]),
+  );
 }

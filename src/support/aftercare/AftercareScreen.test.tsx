@@ -6,7 +6,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AftercareScreen } from './AftercareScreen';
 
-const SENT = 'POST /api/m/asset-documents';
+const UPLOAD = 'POST /api/m/asset-documents';
 
 test('a document needs the name of its asset, is found by a search, and is deleted after a confirmation', async () => {
   const file = { uri: 'file:///bill.pdf', name: 'bill.pdf', type: 'application/pdf', size: 9 };
@@ -22,7 +22,7 @@ test('a document needs the name of its asset, is found by a search, and is delet
   await press('شهادة ضمان');
   write('اسم الأصل أو رقم الطلب', 'ثلاجة');
   await press(add);
-  expect(sent(SENT)).toHaveLength(1);
+  expect(sent(UPLOAD)).toHaveLength(1);
   screen.getByText('ثلاجة');
   expect(screen.getByLabelText('اسم الأصل أو رقم الطلب').props.value).toBe('');
 

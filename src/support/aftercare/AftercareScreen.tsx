@@ -16,20 +16,20 @@ import { colors } from '@/kit/look/theme';
 
 import { AddDocument } from './AddDocument';
 import { DocumentCard } from './DocumentCard';
-import { matches } from './metadata';
+import { matchesSearch } from './metadata';
 
 /** The user's private invoices, warranties and service documents. */
 export function AftercareScreen() {
   return (
     <MemberScreen title="مركز ما بعد البيع">
-      <Vault />
+      <Documents />
     </MemberScreen>
   );
 }
 
-function Vault() {
+function Documents() {
   const router = useRouter();
-  const vault = useResource(() =>
+  const resource = useResource(() =>
     get('/api/m/asset-documents', { live: true }).then(readAssetDocuments),
   );
   const [search, setSearch] = useState('');
@@ -51,16 +51,16 @@ function Vault() {
       </Box>
       <SearchField value={search} onChange={setSearch} placeholder="ابحث باسم الأصل أو المستند" />
       <InOrder>
-        <Loaded of={vault} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
+        <Loaded of={resource} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
           {(documents) =>
             documents
-              .filter((document) => matches(document, search))
+              .filter((document) => matchesSearch(document, search))
               .map((document) => (
-                <DocumentCard key={document.id} document={document} onDeleted={vault.reload} />
+                <DocumentCard key={document.id} document={document} onDeleted={resource.reload} />
               ))
           }
         </Loaded>
-        <AddDocument onAdded={vault.setData} />
+        <AddDocument onAdded={resource.setData} />
       </InOrder>
     </>
   );

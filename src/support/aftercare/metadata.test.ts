@@ -1,4 +1,4 @@
-import { documentMetadata, matches, warrantyText } from './metadata';
+import { documentMetadata, matchesSearch, warrantyText } from './metadata';
 
 const ASSET = 'اكتب اسم الأصل من حرفين إلى 120 حرفًا.';
 const DAY = 'أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.';
@@ -18,17 +18,17 @@ test.each([
 );
 
 test('documentMetadata trims its values, and accepts a leap day', () => {
-  const typed = { asset: ' TV ', kind: 'invoice', expires: ' 2028-02-29 ' };
-  expect(documentMetadata(typed)).toEqual({ asset: 'TV', kind: 'invoice', expires: '2028-02-29' });
+  const input = { asset: ' TV ', kind: 'invoice', expires: ' 2028-02-29 ' };
+  expect(documentMetadata(input)).toEqual({ asset: 'TV', kind: 'invoice', expires: '2028-02-29' });
   expect(documentMetadata({ ...paper, expires: '  ' })).toEqual(paper);
 });
 
 test('`matches` searches in the names of the asset and the file, in upper and lower case', () => {
-  const shown = { id: 1, uri: '', asset: 'تلفزيون LG', name: 'Bill.pdf', expires: '' };
-  const found = ['lg bill', ' BILL ', '', 'sony'].filter((text) =>
-    matches({ ...shown, kind: 'invoice' }, text),
+  const bill = { id: 1, uri: '', asset: 'تلفزيون LG', name: 'Bill.pdf', expires: '' };
+  const matching = ['lg bill', ' BILL ', '', 'sony'].filter((text) =>
+    matchesSearch({ ...bill, kind: 'invoice' }, text),
   );
-  expect(found).toEqual(['lg bill', ' BILL ', '']);
+  expect(matching).toEqual(['lg bill', ' BILL ', '']);
 });
 
 test('warrantyText counts the last day of a warranty', () => {

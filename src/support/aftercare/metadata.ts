@@ -31,7 +31,7 @@ export function documentMetadata(input: {
 const trimmed = (value: unknown) => String(value ?? '').trim();
 
 /** Whether the name of the asset or of the file matches a search. */
-export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
+export const matchesSearch = ({ asset, name }: AssetDocument, search: string): boolean =>
   matcher(search)(`${asset} ${name}`);
 
 /** The words before the date on which a warranty ends. On that day it is still valid. */

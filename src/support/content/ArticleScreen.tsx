@@ -22,7 +22,7 @@ export function ArticleScreen() {
   const page = useResource(() => Api.article(slug).then(readArticlePage), [slug]);
   return (
     <Screen title={page.data?.article.title ?? 'مقال'}>
-      <Loaded of={page}>{(shown) => <Article {...shown} />}</Loaded>
+      <Loaded of={page}>{(articlePage) => <Article {...articlePage} />}</Loaded>
     </Screen>
   );
 }
@@ -65,14 +65,12 @@ function Article({ article, related }: ArticlePage) {
           onPress={() => router.push({ pathname: '/(tabs)/categories', params: { cat } })}
         />
       ) : null}
-      {related.map((other) => (
+      {related.map((item) => (
         <Button
-          key={other.slug}
+          key={item.slug}
           outline
-          title={other.title}
-          onPress={() =>
-            router.push({ pathname: '/articles/[slug]', params: { slug: other.slug } })
-          }
+          title={item.title}
+          onPress={() => router.push({ pathname: '/articles/[slug]', params: { slug: item.slug } })}
         />
       ))}
     </>

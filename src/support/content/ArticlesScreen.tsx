@@ -26,14 +26,14 @@ export function ArticlesScreen() {
   const cat = /^[a-z0-9-]{1,60}$/.test(params.cat ?? '') ? params.cat : undefined;
   const [kind, setKind] = useState(hasKey(ARTICLE_KINDS, params.kind) ? params.kind : undefined);
   // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.
-  const wanted = useRef(kind);
+  const latestKind = useRef(kind);
   const articles = useResource(
-    () => Api.articles({ kind: wanted.current, cat }).then(readArticles),
+    () => Api.articles({ kind: latestKind.current, cat }).then(readArticles),
     [cat],
   );
 
   function choose(next: ArticleKind | undefined) {
-    wanted.current = next;
+    latestKind.current = next;
     setKind(next);
     void articles.reload();
   }

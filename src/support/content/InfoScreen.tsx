@@ -34,17 +34,17 @@ export function InfoScreen() {
   const { kind } = useRouteParams('kind');
   const slug = hasKey(TITLES, kind) ? kind : 'terms';
   const page = useCmsPage(slug);
-  const waits = useShortWait({ data: page ?? null, loading: page === undefined });
+  const isWaiting = useShortWait({ data: page ?? null, loading: page === undefined });
   const title = page?.title || TITLES[slug];
-  const shown = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
+  const content = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
   return (
     <Screen title={title}>
       <Logo />
       <Text accessibilityRole="header" weight="bold" size={24}>
         {title}
       </Text>
-      {shown ? (
-        <CmsSections page={shown} />
+      {content ? (
+        <CmsSections page={content} />
       ) : (
         <Text accessibilityLiveRegion="polite" color={colors.ink2}>
           {page === undefined
@@ -52,7 +52,7 @@ export function InfoScreen() {
             : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
         </Text>
       )}
-      {waits ? null : <PageLinks of={slug} />}
+      {isWaiting ? null : <PageLinks of={slug} />}
     </Screen>
   );
 }
@@ -77,8 +77,8 @@ function CmsSections({ page: { intro, sections } }: { page: CmsPage }) {
   return (
     <>
       {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
-      {sections.map(({ h, p }, at) => (
-        <Box key={at} style={styles.section}>
+      {sections.map(({ h, p }, index) => (
+        <Box key={index} style={styles.section}>
           {h ? (
             <Text accessibilityRole="header" weight="bold" size={17}>
               {h}

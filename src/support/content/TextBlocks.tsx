@@ -11,8 +11,8 @@ export function TextBlocks({ text }: { text: string }) {
     <Box style={styles.blocks}>
       {blocksOf(text).map((lines, block) => (
         <Box key={block} style={styles.lines}>
-          {lines.map((line, at) => (
-            <Line key={at} {...line} />
+          {lines.map((line, index) => (
+            <Line key={index} {...line} />
           ))}
         </Box>
       ))}

@@ -23,11 +23,11 @@ test.each([
   ['faq', 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.', [0, 2]],
   ['about', 'قبل أي دفع', [1, 2, 3]],
   ['privacy', 'ما نحفظه', [1, 3]],
-])('without the server the page "%s" shows its built-in text', async (kind, says, buttons) => {
+])('without the server the page "%s" shows its built-in text', async (kind, sentence, buttons) => {
   await showScreen(<InfoScreen />, { params: kind ? { kind } : {}, prepare: offline });
-  screen.getByText(says);
+  screen.getByText(sentence);
   expect(BUTTONS.filter((title) => screen.queryByText(title))).toEqual(
-    buttons.map((at) => BUTTONS[at]),
+    buttons.map((index) => BUTTONS[index]),
   );
 });
 

@@ -5,7 +5,7 @@ import { press, showScreen, write } from '@/testing/showScreen';
 
 import { ReportScreen } from './ReportScreen';
 
-const SENT = 'POST /api/m/reports';
+const REPORT = 'POST /api/m/reports';
 const first = 'معلومات مضللة';
 const fraud = 'احتيال أو طلب تحويل مسبق';
 
@@ -33,7 +33,7 @@ test.each([
     const { sent } = await showScreen(<ReportScreen />, { as: 'buyer', params });
     screen.getByText(title);
     await press('تأكيد البلاغ');
-    expect(sent(SENT)).toEqual([body]);
+    expect(sent(REPORT)).toEqual([body]);
   },
 );
 
@@ -46,7 +46,7 @@ test('the reason is sent in Arabic, and a confirmation replaces the form', async
   await press('Harassment or abuse');
   write('More details (optional)', 'Twice');
   await press('Send report');
-  expect(sent(SENT)).toEqual([
+  expect(sent(REPORT)).toEqual([
     { kind: 'user', user: 5, listing: 0, reason: 'إساءة أو تحرش', body: 'Twice' },
   ]);
   screen.getByText('We’ve received your report');

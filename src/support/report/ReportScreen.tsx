@@ -20,10 +20,10 @@ import { reportTarget, type ReportTarget } from './target';
 /** Reports a listing, a user, a message or a featured ad to the staff. */
 export function ReportScreen() {
   const target = reportTarget(useRouteParams('kind', 'listing', 'id', 'user', 'message', 'story'));
-  const [sent, setSent] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   return (
     <MemberScreen title={target.title} scroll={false}>
-      {sent ? <Receipt /> : <ReportForm target={target} onSent={() => setSent(true)} />}
+      {isSent ? <Confirmation /> : <ReportForm target={target} onSent={() => setIsSent(true)} />}
     </MemberScreen>
   );
 }
@@ -68,7 +68,7 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
 
 const TOO_MANY = 'وصلت إلى الحد المسموح من البلاغات الآن. حاول لاحقًا.';
 
-function Receipt() {
+function Confirmation() {
   const leave = useLeave();
   return (
     <ScreenBody>

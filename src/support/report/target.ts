@@ -11,9 +11,11 @@ export interface ReportTarget {
   send: (reason: string, details: string) => Promise<unknown>;
 }
 
-type Link = Partial<Record<'kind' | 'listing' | 'id' | 'user' | 'message' | 'story', string>>;
+type ReportParams = Partial<
+  Record<'kind' | 'listing' | 'id' | 'user' | 'message' | 'story', string>
+>;
 
-export function reportTarget({ kind, user, message, story, ...link }: Link): ReportTarget {
+export function reportTarget({ kind, user, message, story, ...link }: ReportParams): ReportTarget {
   const listing = idOf(link.listing ?? link.id);
   if (kind === 'message') {
     return {
@@ -29,8 +31,8 @@ export function reportTarget({ kind, user, message, story, ...link }: Link): Rep
       send: (reason, details) => Api.report(listing, reason, details),
     };
   }
-  const featured = idOf(story);
-  if (!featured) {
+  const storyId = idOf(story);
+  if (!storyId) {
     return {
       title: 'الإبلاغ عن مستخدم',
       reasons: REASONS.user,
@@ -45,7 +47,7 @@ export function reportTarget({ kind, user, message, story, ...link }: Link): Rep
         idOf(user),
         listing,
         reason,
-        [`[إعلان مميز #${featured}]`, details].join(' ').trim(),
+        [`[إعلان مميز #${storyId}]`, details].join(' ').trim(),
       ),
   };
 }

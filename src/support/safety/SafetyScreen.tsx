@@ -55,11 +55,11 @@ export function SafetyScreen() {
       </Text>
       <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
       <Box style={styles.categories} onLayout={onListLayout}>
-        {Object.values(CATEGORY_TIPS).map((entry, at) => (
+        {Object.values(CATEGORY_TIPS).map((entry, index) => (
           <Category
             key={entry.slug}
             entry={entry}
-            first={at === 0}
+            first={index === 0}
             open={open === entry.slug}
             onPress={() => setOpen(open === entry.slug ? undefined : entry.slug)}
             onLayout={entry.slug === linkedSlug ? onEntryLayout : undefined}
@@ -82,12 +82,12 @@ function useScrollToEntry(page: RefObject<ScrollView | null>) {
     page.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
   }, [page, listTop, entryTop]);
   return {
-    onListLayout: listTop === undefined ? topTo(setListTop) : undefined,
-    onEntryLayout: entryTop === undefined ? topTo(setEntryTop) : undefined,
+    onListLayout: listTop === undefined ? saveTop(setListTop) : undefined,
+    onEntryLayout: entryTop === undefined ? saveTop(setEntryTop) : undefined,
   };
 }
 
-const topTo =
+const saveTop =
   (set: (top: number) => void): ViewProps['onLayout'] =>
   ({ nativeEvent }) =>
     set(nativeEvent.layout.y);

@@ -23,17 +23,18 @@ import {
 const BLANK: Suggestion = { topic: 'feature', title: '', body: '', contact: 'app' };
 
 export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => void }) {
-  const [typed, setTyped] = useState(BLANK);
+  const [suggestion, setSuggestion] = useState(BLANK);
   const { run, busy } = useAction({ alerts: true });
-  useUnsaved(Boolean(typed.title || typed.body));
+  useUnsaved(Boolean(suggestion.title || suggestion.body));
   const whenInFront = useWhenInFront();
-  const set = (change: Partial<Suggestion>) => setTyped((now) => ({ ...now, ...change }));
+  const set = (change: Partial<Suggestion>) =>
+    setSuggestion((suggestion) => ({ ...suggestion, ...change }));
 
   async function send() {
-    const verdict = validateSuggestion(typed);
+    const verdict = validateSuggestion(suggestion);
     if (!verdict.ok) throw new Error(verdict.error);
     onSent(readSuggestionList(await Api.suggest(verdict.value)));
-    setTyped(BLANK);
+    setSuggestion(BLANK);
     whenInFront(() =>
       Alert.alert('شكرًا لك!', 'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».'),
     );
@@ -43,7 +44,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
     <Locked while={busy}>
       <Choices
         label="نوع الاقتراح"
-        value={typed.topic}
+        value={suggestion.topic}
         items={choicesOf(SUGGESTION_TOPICS)}
         onChange={(topic) => set({ topic })}
       />
@@ -51,7 +52,7 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         label="عنوان الاقتراح"
         placeholder="مثل: فلتر للإعلانات حسب سنة الصنع"
         maxLength={SUGGESTION_LIMITS.titleMax}
-        value={typed.title}
+        value={suggestion.title}
         onChangeText={(title) => set({ title })}
       />
       <Field
@@ -59,12 +60,12 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         label="اشرح فكرتك"
         placeholder="ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟"
         maxLength={SUGGESTION_LIMITS.bodyMax}
-        value={typed.body}
+        value={suggestion.body}
         onChangeText={(body) => set({ body })}
       />
       <Choices
         label="التواصل معك (اختياري)"
-        value={typed.contact}
+        value={suggestion.contact}
         items={choicesOf(SUGGESTION_CONTACTS)}
         onChange={(contact) => set({ contact })}
       />

@@ -5,7 +5,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { SuggestionsScreen } from './SuggestionsScreen';
 
-const SENT = 'POST /api/m/suggestions';
+const SUGGESTION = 'POST /api/m/suggestions';
 
 test('a suggestion needs a long enough text, and appears in the list once it is sent', async () => {
   const { sent } = await showScreen(<SuggestionsScreen />, { as: 'seller' });
@@ -14,11 +14,11 @@ test('a suggestion needs a long enough text, and appears in the list once it is 
   write('عنوان الاقتراح', 'الصور\nمقلوبة');
   await press('إرسال الاقتراح');
   expect(alerts.at(-1)?.text).toBe('اشرح فكرتك في 15 حرفًا على الأقل.');
-  expect(sent(SENT)).toEqual([]);
+  expect(sent(SUGGESTION)).toEqual([]);
 
   write('اشرح فكرتك', 'تظهر صور هاتفي بالعرض بعد رفعها.');
   await press('إرسال الاقتراح');
-  expect(sent(SENT)).toEqual([
+  expect(sent(SUGGESTION)).toEqual([
     {
       topic: 'bug',
       title: 'الصور مقلوبة',

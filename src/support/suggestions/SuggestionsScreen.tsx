@@ -29,13 +29,13 @@ export function SuggestionsScreen() {
 }
 
 function OwnSuggestions() {
-  const own = useResource(() => Api.suggestions().then(readSuggestionList));
+  const suggestions = useResource(() => Api.suggestions().then(readSuggestionList));
   return (
     <>
       <SectionTitle title="اقتراح جديد" />
-      <SuggestionForm onSent={own.setData} />
+      <SuggestionForm onSent={suggestions.setData} />
       <SectionTitle title="اقتراحاتي" />
-      <Loaded of={own} empty={<NoSuggestions />}>
+      <Loaded of={suggestions} empty={<NoSuggestions />}>
         {(items) => items.map((item) => <SuggestionRow key={item.id} suggestion={item} />)}
       </Loaded>
     </>

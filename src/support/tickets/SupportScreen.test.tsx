@@ -6,7 +6,7 @@ import { press, showScreen, write } from '@/testing/showScreen';
 
 import { SupportScreen } from './SupportScreen';
 
-const SENT = 'POST /api/m/support';
+const TICKET = 'POST /api/m/support';
 
 test('an appeal is sent with its decision, which then shows it', async () => {
   const { sent } = await showScreen(<SupportScreen />, { as: 'seller' });
@@ -22,7 +22,7 @@ test('an appeal is sent with its decision, which then shows it', async () => {
 
   write('كيف يمكننا مساعدتك؟', 'الساعة أصلية ومعي فاتورتها.');
   await press('إرسال التذكرة');
-  expect(sent(SENT).at(-1)).toEqual({
+  expect(sent(TICKET).at(-1)).toEqual({
     subject,
     body: 'الساعة أصلية ومعي فاتورتها.',
     attachments: [],

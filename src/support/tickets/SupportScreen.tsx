@@ -56,21 +56,21 @@ export function SupportScreen() {
 function OwnTickets() {
   const support = useResource(() => Api.support().then(readSupport));
   const [appealed, setAppealed] = useState<Id>();
-  const [sent, setSent] = useState<Support | null>(null);
+  const [lastReply, setLastReply] = useState<Support | null>(null);
 
-  function take(reply: Support) {
+  function showReply(reply: Support) {
     support.setData(reply);
-    setSent(reply);
+    setLastReply(reply);
   }
 
   return (
     <InOrder>
       <Decisions of={support} chosen={appealed} onAppeal={setAppealed} />
       <Answer to={appealed ?? null}>
-        <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
+        <TicketForm decision={appealed} onDecision={setAppealed} onSent={showReply} />
       </Answer>
       {/* Scrolls to the tickets when a new ticket has been sent. */}
-      <Answer to={sent}>
+      <Answer to={lastReply}>
         <SectionTitle title="تذاكري" />
         <Loaded of={support}>
           {({ items }) =>

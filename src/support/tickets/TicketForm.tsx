@@ -32,8 +32,8 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
   useUnsaved(Boolean(body || files.length));
 
   async function pick() {
-    const kept = await attach();
-    if (kept) setFiles(kept);
+    const uris = await attach();
+    if (uris) setFiles(uris);
   }
 
   async function send() {
@@ -75,7 +75,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
           <Button
             outline
             title="إزالة المرفق"
-            onPress={() => setFiles((now) => now.filter((other) => other !== uri))}
+            onPress={() => setFiles((files) => files.filter((file) => file !== uri))}
           />
         </Box>
       ))}

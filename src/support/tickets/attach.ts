@@ -10,19 +10,19 @@ export const MAX_ATTACHMENTS = 5;
 
 /** Uploads photos and videos from the phone, and returns their addresses; null if none was picked. */
 export async function attach(): Promise<string[] | null> {
-  const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MAX_ATTACHMENTS });
-  if (!picked.length) return null;
+  const files = await pickers.media({ kind: 'any', quality: 0.7, limit: MAX_ATTACHMENTS });
+  if (!files.length) return null;
   try {
-    if (picked.some(({ size }) => size > MAX_BYTES.attachment))
+    if (files.some(({ size }) => size > MAX_BYTES.attachment))
       throw new Error('الحد 20 ميجا لكل مرفق.');
     return await Promise.all(
-      picked.slice(0, MAX_ATTACHMENTS).map(async (file) => {
+      files.slice(0, MAX_ATTACHMENTS).map(async (file) => {
         const { uri } = readSupportUpload(await Api.uploadSupport(file.uri, typeOf(file)));
         return uri;
       }),
     );
   } finally {
-    deletePickedCopies(picked);
+    deletePickedCopies(files);
   }
 }
 
