@@ -64,7 +64,7 @@ export async function countViews(page: Page): Promise<number> {
 }
 
 /** Pixels per frame: three and a half screens a second, like fast swipes. */
-const STEP = 50;
+const SCROLL_STEP = 50;
 
 /** Scrolls through the whole feed and back to the top, and measures memory, frame times and cards. */
 export async function measureFeed(page: Page) {
@@ -83,8 +83,8 @@ export async function measureFeed(page: Page) {
     mostCards = Math.max(mostCards, measured.cards);
     return measured.atTop;
   }
-  while (!feed.ended) await scroll(STEP);
-  while (!(await scroll(-STEP)));
+  while (!feed.ended) await scroll(SCROLL_STEP);
+  while (!(await scroll(-SCROLL_STEP)));
 
   await page.waitForTimeout(2000);
   const sortedFrames = frames.toSorted((a, b) => a - b);

@@ -26,7 +26,7 @@ const build = path.join(root, 'build');
 const web = path.join(build, 'web');
 const PAIRS = 7;
 const CONDITIONS = `(processor slowed ${CPU_SLOWDOWN}×, median of ${PAIRS})`;
-const LONG_FEED = 2000;
+const LONG_FEED_LENGTH = 2000;
 
 void main();
 
@@ -53,11 +53,11 @@ async function measureHome(browser: Browser) {
     webRoot: web,
     port: 0,
   });
-  const bare = await serve({ marketplace, webRoot: barePage(), port: 0 });
+  const bare = await serve({ marketplace, webRoot: buildBarePage(), port: 0 });
   const views = await onPhone(browser, app.url, 1, countViews);
   const ratios: number[] = [];
   const filterTimes: number[] = [];
-  const listings: Awaited<ReturnType<typeof measureListing>>[] = [];
+  const listingTimes: Awaited<ReturnType<typeof measureListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
     const bareMs = await onPhone(
       browser,
@@ -68,17 +68,17 @@ async function measureHome(browser: Browser) {
     const homeMs = await onPhone(browser, app.url, CPU_SLOWDOWN, timeToFirstCards);
     ratios.push(homeMs / bareMs);
     filterTimes.push(await onPhone(browser, app.url, CPU_SLOWDOWN, timeToFilters));
-    listings.push(await onPhone(browser, appWithPhotos.url, CPU_SLOWDOWN, measureListing));
+    listingTimes.push(await onPhone(browser, appWithPhotos.url, CPU_SLOWDOWN, measureListing));
   }
   console.log(
     `Home against a bare page of ${views} views ${CONDITIONS}: ${median(ratios).toFixed(2)}`,
   );
   print(`From the finger to the filters, ms ${CONDITIONS}`, median(filterTimes), 100);
-  const dimmed = listings.map((listing) => listing.dimmed);
+  const dimmed = listingTimes.map((listing) => listing.dimmed);
   print(`From the touch to a card's answer, ms ${CONDITIONS}`, median(dimmed), 100);
-  const opened = listings.map((listing) => listing.opened);
+  const opened = listingTimes.map((listing) => listing.opened);
   print(`From the finger to its listing's page, ms ${CONDITIONS}`, median(opened), 100);
-  const described = listings.map((listing) => listing.described);
+  const described = listingTimes.map((listing) => listing.described);
   print(`From the server's reply to its description, ms ${CONDITIONS}`, median(described), 400);
   await Promise.all([app.close(), appWithPhotos.close(), bare.close()]);
 }
@@ -86,15 +86,16 @@ async function measureHome(browser: Browser) {
 async function measureLongFeed(browser: Browser) {
   const marketplace = createMarketplace();
   let published = 0;
-  while (published < LONG_FEED) published += marketplace.publish(LISTINGS.join('\n\n')).length;
-  const market = await serve({
+  while (published < LONG_FEED_LENGTH)
+    published += marketplace.publish(LISTINGS.join('\n\n')).length;
+  const app = await serve({
     marketplace: { fetch: withPhotos(marketplace.fetch) },
     webRoot: web,
     port: 0,
   });
-  const feed = await onPhone(browser, market.url, 1, measureFeed);
-  await market.close();
-  const feedLabel = `${LONG_FEED} listings, down and back`;
+  const feed = await onPhone(browser, app.url, 1, measureFeed);
+  await app.close();
+  const feedLabel = `${LONG_FEED_LENGTH} listings, down and back`;
   print(`${feedLabel}: most cards drawn at once`, feed.mostCards, 60);
   print(`${feedLabel}: memory grown, MB`, feed.grownMb, 60);
   print(`${feedLabel}: 95 % of frames within, ms`, feed.frameMs, 25);
@@ -109,7 +110,7 @@ function withPhotos(fetch: (request: Request) => Promise<Response>) {
   };
 }
 
-function barePage(): string {
+function buildBarePage(): string {
   const project = path.join(build, 'bare');
   makeBarePage(project);
   return exportApp(project, 'web', 'bare-web');

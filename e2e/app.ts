@@ -23,20 +23,20 @@ interface App {
   skipTime(ms: number): Promise<void>;
 }
 
-interface Market {
+interface MarketplaceServer {
   url: string;
   marketplace: Marketplace;
-  clock: { ahead: number };
+  clock: { aheadMs: number };
   messages: string[];
 }
 
 /** Each test gets a marketplace of its own, which also serves the built app. */
-export const test = base.extend<{ app: App; market: Market }>({
-  market: async ({}, use) => {
-    const clock = { ahead: 0 };
+export const test = base.extend<{ app: App; server: MarketplaceServer }>({
+  server: async ({}, use) => {
+    const clock = { aheadMs: 0 };
     const messages: string[] = [];
     const marketplace = createMarketplace({
-      now: () => Date.now() + clock.ahead,
+      now: () => Date.now() + clock.aheadMs,
       deliver: ({ text }) => messages.push(text),
     });
     const webRoot = path.resolve(__dirname, '../build/web');
@@ -44,13 +44,13 @@ export const test = base.extend<{ app: App; market: Market }>({
     await use({ url, marketplace, clock, messages });
     await close();
   },
-  baseURL: async ({ market }, use) => use(market.url),
-  app: async ({ page, browser, contextOptions, market }, use) => {
-    const { marketplace, clock, messages } = market;
+  baseURL: async ({ server }, use) => use(server.url),
+  app: async ({ page, browser, contextOptions, server }, use) => {
+    const { marketplace, clock, messages } = server;
     const pages = [page];
     const preparePhone = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
-      const secrets = await secretsOf(visit, marketplace, market.url);
+      const secrets = await secretsOf(visit, marketplace, server.url);
       await phone.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');
@@ -74,9 +74,9 @@ export const test = base.extend<{ app: App; market: Market }>({
       },
       lastCode: () => /\d{6}/.exec(messages.at(-1) ?? '')?.[0] ?? '',
       async skipTime(ms) {
-        clock.ahead += ms;
+        clock.aheadMs += ms;
         for (const phone of pages) {
-          await phone.clock.setSystemTime(Date.now() + clock.ahead);
+          await phone.clock.setSystemTime(Date.now() + clock.aheadMs);
           await phone.evaluate(() => {
             for (const value of ['hidden', 'visible']) {
               Object.defineProperty(document, 'visibilityState', { value, configurable: true });

@@ -88,8 +88,8 @@ test('a buyer and a seller chat, agree on a price and a meeting, and the car is 
   });
 
   await test.step('the seller marks the car as reserved, then as sold', async () => {
-    const shop = await app.openOnNewPhone('/my-ads', { as: 'seller' });
-    const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
+    const adsPage = await app.openOnNewPhone('/my-ads', { as: 'seller' });
+    const car = adsPage.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
     await car.getByRole('button', { name: 'تحديد كمحجوز' }).tap();
     await expectForBoth('حجز البائع هذا الإعلان.');
     await car.getByRole('button', { name: 'تحديد كمباع' }).tap();

@@ -11,10 +11,10 @@ test('a decision file compares three homes, and its finished checks are shared w
     buyer.getByRole('textbox', { name: label }).fill(text);
   const save = () => press(buyer, 'حفظ الملف');
 
-  const [home] = app.marketplace.publish(
+  const [homeId] = app.marketplace.publish(
     `${FIRST}\napartments-sale | 4350000 | مدينة نصر | seller | 1h | building beige`,
   );
-  await app.open(`/listing/${home}`, { as: 'buyer' });
+  await app.open(`/listing/${homeId}`, { as: 'buyer' });
   await press(buyer, 'مراسلة');
   await buyer.getByRole('textbox', { name: 'اكتب رسالتك هنا' }).pressSequentially('كم الصيانة؟');
   await press(buyer, 'إرسال الرسالة');

@@ -23,15 +23,15 @@ test('dragging a row of sections with the mouse scrolls it and opens none', asyn
   const { page } = app;
   await app.open('/', { as: 'buyer' });
   const section = (name: string) => page.getByRole('button', { name, exact: true });
-  const place = async () => (await section('سيارات').boundingBox())!;
+  const boxOfCars = async () => (await section('سيارات').boundingBox())!;
   // The sections beyond the screen's edge are rendered last.
   await expect(section('وظائف')).toBeAttached();
-  const { x, y, width, height } = await place();
+  const { x, y, width, height } = await boxOfCars();
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width / 2 + 200, y + height / 2, { steps: 5 });
   await page.mouse.up();
-  expect((await place()).x).toBe(x + 200);
+  expect((await boxOfCars()).x).toBe(x + 200);
   await expect(page).toHaveURL('/');
 });
 

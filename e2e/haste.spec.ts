@@ -67,13 +67,13 @@ test('a conversation that opens late doesn’t take the user away from the page 
 test('Escape closes a panel, and the page beneath stays', async ({ app }) => {
   const { page } = app;
   await app.open('/categories?cat=cars&sub=cars-sale');
-  const makes = page.getByRole('button', { name: 'الماركة' });
-  await makes.tap();
+  const makeButton = page.getByRole('button', { name: 'الماركة' });
+  await makeButton.tap();
   const panel = page.getByRole('dialog');
   await expect(panel).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(panel).toBeHidden();
-  await expect(makes).toBeVisible();
+  await expect(makeButton).toBeVisible();
 });
 
 test('the browser’s back button closes an open panel, and asks before unsaved text is lost', async ({

@@ -2,7 +2,7 @@ import { SKILL_TESTS } from '../server/seed/skillTests';
 import { cardOf, expect, press, test } from './app';
 
 const JOB = 'مطلوب مسؤول مبيعات أونلاين لمتجر إلكترونيات';
-const SALES = SKILL_TESTS.find(({ title }) => title === 'مهارات البيع')!;
+const SALES_TEST = SKILL_TESTS.find(({ title }) => title === 'مهارات البيع')!;
 
 test('a job seeker passes a skill test and applies, and the employer schedules an interview', async ({
   app,
@@ -23,10 +23,10 @@ test('a job seeker passes a skill test and applies, and the employer schedules a
 
   await press(seeker, 'متاح للعمل واختبارات المهارات');
   await press(seeker, 'اختبارات المهارات');
-  await cardOf(seeker, SALES.title, 'ابدأ الاختبار')
+  await cardOf(seeker, SALES_TEST.title, 'ابدأ الاختبار')
     .getByRole('button', { name: 'ابدأ الاختبار' })
     .tap();
-  for (const { options, answer } of SALES.questions) await press(seeker, options[answer]!);
+  for (const { options, answer } of SALES_TEST.questions) await press(seeker, options[answer]!);
   await press(seeker, 'تسليم الإجابات');
   await expect(seeker.getByText('✓ حصلت على الشارة (100٪)')).toBeVisible();
   await seeker.goBack();

@@ -5,22 +5,22 @@ import { expect, test } from './app';
 test('the home feed loads page by page, and keeps its scroll position while a listing is open', async ({
   app: { page, open },
 }) => {
-  const pages = new Set<string | null>();
+  const loadedPages = new Set<string | null>();
   page.on('request', (request) => {
     const { pathname, searchParams } = new URL(request.url());
-    if (pathname === '/api/m/feed') pages.add(searchParams.get('page'));
+    if (pathname === '/api/m/feed') loadedPages.add(searchParams.get('page'));
   });
   await open('/');
   await expect(page.getByTestId('listing').first()).toBeVisible();
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 900);
-    expect(pages).toContain('3');
+    expect(loadedPages).toContain('3');
   }).toPass();
 
   const card = await listingInView(page);
   const title = (await card.getByRole('button').first().getAttribute('aria-label'))!;
-  const place = await card.boundingBox();
+  const position = await card.boundingBox();
   const sameCard = page.getByTestId('listing').filter({ hasText: title });
   const backButton = page.getByRole('button', { name: 'رجوع' });
   for (const goBack of [() => page.goBack(), () => backButton.tap()]) {
@@ -31,7 +31,7 @@ test('the home feed loads page by page, and keeps its scroll position while a li
     }).toPass();
     await goBack();
     await expect(page).toHaveURL(/\/$/);
-    await expect.poll(() => sameCard.first().boundingBox()).toEqual(place);
+    await expect.poll(() => sameCard.first().boundingBox()).toEqual(position);
   }
 });
 

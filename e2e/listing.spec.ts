@@ -91,15 +91,15 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
 test('the comment field stays in place while a hundred comments above it are rendered', async ({
   app,
 }) => {
-  const [listing] = app.marketplace.publish(
+  const [listingId] = app.marketplace.publish(
     'كرسي هزاز\nliving | 900 | سموحة | seller | 2h | chair |',
   );
   const { buyer } = visitorsOf(app.marketplace);
   const longText = 'هل يتحمل الاستخدام اليومي؟ '.repeat(8);
   for (let number = 1; number <= 100; number++) {
-    await buyer.call('comments', { listing, rating: 4, body: `${number}: ${longText}` });
+    await buyer.call('comments', { listing: listingId, rating: 4, body: `${number}: ${longText}` });
   }
-  await app.open(`/listing/${listing}`);
+  await app.open(`/listing/${listingId}`);
   const field = app.page.getByRole('textbox', { name: 'تعليقك' });
   const lastComment = app.page.getByText(/^100: /);
   await field.scrollIntoViewIfNeeded();

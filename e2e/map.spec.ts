@@ -4,9 +4,9 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   const { page } = app;
   await app.open('/map', { as: 'buyer' });
   const flat = page.getByRole('button', { name: 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر' });
-  const elsewhere = page.getByRole('button', { name: 'شقة في سموحة' });
+  const otherFlat = page.getByRole('button', { name: 'شقة في سموحة' });
   await expect(flat).toBeVisible();
-  await expect(elsewhere).toBeVisible();
+  await expect(otherFlat).toBeVisible();
 
   await page.getByRole('button', { name: 'ارسم حدود البحث' }).tap();
   const map = page.getByLabel('اضغط لإضافة نقطة إلى حدود البحث');
@@ -19,7 +19,7 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
     await map.tap({ position: { x, y } });
   }
   await expect(page.getByText('العروض داخل الحدود: 2')).toBeVisible();
-  await expect(elsewhere).toBeHidden();
+  await expect(otherFlat).toBeHidden();
 
   await page.getByRole('textbox', { name: 'اسم منطقة البحث' }).fill('قرب الشغل');
   await page.getByRole('button', { name: 'حفظ المنطقة المرسومة' }).tap();

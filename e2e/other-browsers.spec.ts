@@ -12,7 +12,7 @@ test('the map loads its tiles although the browser’s IndexedDB never answers',
 });
 
 test('a button opens the payment page when the browser has blocked the popup', async ({ app }) => {
-  const [lamp] = app.marketplace.publish(
+  const [lampId] = app.marketplace.publish(
     'أباجورة مكتب\nliving | 49 | سموحة | seller | 2h | chair blue |',
   );
   const { page } = app;
@@ -23,7 +23,7 @@ test('a button opens the payment page when the browser has blocked the popup', a
       return null;
     };
   });
-  await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
+  await app.open(`/escrow?listing=${lampId}`, { as: 'buyer' });
   await press(page, 'ادفع وأحجز المبلغ لدى تافريو');
   const popup = page.waitForEvent('popup');
   await press(page, 'فتح صفحة الدفع');

@@ -61,11 +61,11 @@ async function earningsOf(page: Page): Promise<{ available: number; held: number
 test('a complaint freezes the money, which goes back to the buyer after two days', async ({
   app,
 }) => {
-  const [lamp] = app.marketplace.publish(
+  const [lampId] = app.marketplace.publish(
     'أباجورة مكتب\nliving | 49 | سموحة | seller | 2h | chair blue |',
   );
   const buyer = app.page;
-  await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
+  await app.open(`/escrow?listing=${lampId}`, { as: 'buyer' });
   await press(buyer, 'رصيد تافريو');
   await press(buyer, 'ادفع وأحجز المبلغ لدى تافريو');
   await press(buyer, 'متابعة');

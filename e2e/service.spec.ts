@@ -6,7 +6,7 @@ const SOFA = 'كنبة ركنة مودرن';
 
 const fill = (phone: Page, label: string, text: string) =>
   phone.getByLabel(label).last().fill(text);
-const note = (phone: Page, text: string) =>
+const writeNote = (phone: Page, text: string) =>
   fill(phone, 'تفاصيل الإجراء أو ملاحظة للطرف الآخر', text);
 
 /** The request's current status is a heading; the earlier ones in its history aren't. */
@@ -14,7 +14,8 @@ const expectStatus = (phone: Page, status: string) =>
   expect(phone.getByRole('heading', { name: status, exact: true })).toBeVisible();
 
 /** The app puts people's own words between invisible direction marks. */
-const rating = (stars: string, words: string) => new RegExp(`${stars}/5 · \\u2068${words}`);
+const ratingText = (beginning: string, words: string) =>
+  new RegExp(`${beginning}/5 · \\u2068${words}`);
 
 test('a client requests a service, accepts the quote and the delivery, and both sides rate each other', async ({
   app,
@@ -51,7 +52,7 @@ test('a client requests a service, accepts the quote and the delivery, and both 
   /** Reloads the page, writes a note, takes the next step and checks the new status. */
   const takeStep = async (phone: Page, step: string, words: string, status: string) => {
     await phone.reload();
-    await note(phone, words);
+    await writeNote(phone, words);
     await press(phone, step);
     await expectStatus(phone, status);
   };
@@ -75,8 +76,8 @@ test('a client requests a service, accepts the quote and the delivery, and both 
     await press(phone, stars);
     await fill(phone, 'تعليق اختياري', words);
     await press(phone, 'حفظ التقييم');
-    await expect(phone.getByText(rating(stars, words))).toBeVisible();
+    await expect(phone.getByText(ratingText(stars, words))).toBeVisible();
   }
   await client.reload();
-  await expect(client.getByText(rating('مقدم الخدمة · 4', 'عميلة واضحة'))).toBeVisible();
+  await expect(client.getByText(ratingText('مقدم الخدمة · 4', 'عميلة واضحة'))).toBeVisible();
 });

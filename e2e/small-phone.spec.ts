@@ -7,12 +7,12 @@ test('a tapped field scrolls into view and accepts text at once, and an empty re
 }) => {
   const { page } = app;
   await app.open('/auth?flow=register');
-  const phone = page.getByRole('textbox', { name: 'رقم الهاتف' });
-  const before = await phone.boundingBox();
-  await phone.tap();
-  await expect.poll(async () => (await phone.boundingBox())?.y).toBeLessThan(before!.y);
+  const phoneField = page.getByRole('textbox', { name: 'رقم الهاتف' });
+  const before = await phoneField.boundingBox();
+  await phoneField.tap();
+  await expect.poll(async () => (await phoneField.boundingBox())?.y).toBeLessThan(before!.y);
   await page.keyboard.type('0101');
-  await expect(phone).toHaveValue('0101');
+  await expect(phoneField).toHaveValue('0101');
 
   const buyer = await app.openOnNewPhone('/addresses', { as: 'buyer' });
   await buyer.getByRole('button', { name: 'إضافة عنوان' }).tap();

@@ -25,7 +25,7 @@ test('an interrupted video upload continues after a reload, and the video plays'
   page.on('request', (request) => {
     if (request.method() === 'PATCH') offsets.push(request.postDataJSON().offset);
   });
-  const send = async () => {
+  const upload = async () => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'إضافة أو استبدال فيديو' }).tap();
     await (await chooser).setFiles({ name: 'ride.mp4', mimeType: 'video/mp4', buffer: clip() });
@@ -36,13 +36,13 @@ test('an interrupted video upload continues after a reload, and the video plays'
   await page.route('**/api/m/image-uploads/*', async (route) => {
     if (offsets.length < 3) await route.continue();
   });
-  await send();
+  await upload();
   await expect(page.getByText('رفع الملف: 57%')).toBeVisible();
 
   await page.reload();
   await page.unroute('**/api/m/image-uploads/*');
   offsets.length = 0;
-  await send();
+  await upload();
   await page.getByRole('button', { name: 'فيديو الإعلان' }).tap();
   expect(offsets).toEqual([PIECE * 2, PIECE * 3]);
 

@@ -11,13 +11,13 @@ import { toEnglish } from '../src/locale/english';
 
 const ARABIC = /[\u0621-\u064A\u066E-\u06D3]/;
 
-const files = new Set(STAYS_ARABIC.flatMap((group) => group.files ?? []));
-const texts = new Set(STAYS_ARABIC.flatMap((group) => group.texts ?? []));
+const ignoredFiles = new Set(STAYS_ARABIC.flatMap((group) => group.files ?? []));
+const ignoredTexts = new Set(STAYS_ARABIC.flatMap((group) => group.texts ?? []));
 
 const missing = new Map<string, string>();
 for (const file of [...sources('src'), ...sources('server')]) {
   for (const { text, line } of textsOf(file)) {
-    if (!texts.has(text) && !missing.has(text) && ARABIC.test(toEnglish(text))) {
+    if (!ignoredTexts.has(text) && !missing.has(text) && ARABIC.test(toEnglish(text))) {
       missing.set(text, `${file}:${line}`);
     }
   }
@@ -72,7 +72,7 @@ function isFaithful(arabic: string, english: string): boolean {
 function sources(folder: string): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
     const path = `${folder}/${entry.name}`;
-    if (path === 'src/locale/dictionaries' || files.has(path)) return [];
+    if (path === 'src/locale/dictionaries' || ignoredFiles.has(path)) return [];
     if (entry.isDirectory()) return sources(path);
     return /\.tsx?$/.test(path) && !/\.(test|tmp)\.tsx?$/.test(path) ? [path] : [];
   });
@@ -91,7 +91,7 @@ function textsOf(file: string): { text: string; line: number }[] {
     // These calls contain their own English.
     if (
       ts.isCallExpression(node) &&
-      /^(say|counted|countedAfter)$/.test(node.expression.getText())
+      /^(say|counted|countedAfterPreposition)$/.test(node.expression.getText())
     ) {
       return;
     }

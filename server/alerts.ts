@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { initialDiscovery } from '@/browse/interests/discovery';
-import type { AlertFrequency, PriceWatch, SavedSearch, WatchedPrice } from '@/core/wire/alerts';
+import type { AlertFrequency, PriceWatch, SavedSearch, WatchedListing } from '@/core/wire/alerts';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import { isRecord } from '@/lib/collections';
 import { marketOf } from '@/locale/markets';
@@ -29,8 +29,8 @@ export interface StoredWatch {
 }
 
 const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
-const AUTOMATIC_LIFE = 30 * 86_400_000;
-const MAX_AUTOMATIC = 5;
+const AUTOMATIC_SEARCH_LIFE = 30 * 86_400_000;
+const MAX_AUTOMATIC_SEARCHES = 5;
 
 /** Routes for saved searches, watched prices and interests, which lead to notifications. */
 export function alerts(state: State): Hono<Caller> {
@@ -53,7 +53,10 @@ export function alerts(state: State): Hono<Caller> {
     };
   }
 
-  function save(call: Call, search: Partial<StoredSearch> & Pick<StoredSearch, 'title' | 'query'>) {
+  function saveSearch(
+    call: Call,
+    search: Partial<StoredSearch> & Pick<StoredSearch, 'title' | 'query'>,
+  ) {
     const now = state.now();
     searchesOf(call).unshift({
       id: state.nextId(),
@@ -70,12 +73,12 @@ export function alerts(state: State): Hono<Caller> {
     });
   }
 
-  function watchState(call: Call, listing: number): PriceWatch {
-    const watch = watchesOf(call).get(listing);
+  function watchState(call: Call, listingId: number): PriceWatch {
+    const watch = watchesOf(call).get(listingId);
     return {
       watching: watch !== undefined,
       target: watch?.target ?? null,
-      favorite: state.favourites.get(member(call).id)?.has(listing) ?? false,
+      favorite: state.favourites.get(member(call).id)?.has(listingId) ?? false,
     };
   }
 
@@ -93,7 +96,7 @@ export function alerts(state: State): Hono<Caller> {
         ({ automatic, query }) => automatic && sameQuery(query, body.query),
       );
       if (automaticIndex >= 0) searchesOf(call).splice(automaticIndex, 1);
-      save(call, {
+      saveSearch(call, {
         title,
         query: body.query,
         frequency: frequencyOf(body.frequency),
@@ -143,11 +146,11 @@ export function alerts(state: State): Hono<Caller> {
       );
       if (!isSaved) {
         const automaticSearches = searches.filter(({ automatic }) => automatic);
-        if (automaticSearches.length >= MAX_AUTOMATIC) {
+        if (automaticSearches.length >= MAX_AUTOMATIC_SEARCHES) {
           const oldest = automaticSearches.at(-1)!;
           searches.splice(searches.indexOf(oldest), 1);
         }
-        save(call, { title: title.slice(0, 100), query, automatic: true });
+        saveSearch(call, { title: title.slice(0, 100), query, automatic: true });
       }
       return call.json({ watching: true });
     })
@@ -168,7 +171,7 @@ export function alerts(state: State): Hono<Caller> {
             base_price: base,
             target_price: target,
             status,
-          } satisfies WatchedPrice;
+          } satisfies WatchedListing;
         }),
       });
     })
@@ -178,9 +181,9 @@ export function alerts(state: State): Hono<Caller> {
       const body = await fields(call);
       if (body.on !== true) {
         // The listing may have been deleted since, so it isn't looked up.
-        const listing = idOf(body.listing) ?? 0;
-        watches.delete(listing);
-        return call.json(watchState(call, listing));
+        const listingId = idOf(body.listing) ?? 0;
+        watches.delete(listingId);
+        return call.json(watchState(call, listingId));
       }
       const { id, price } = listingOr404(state, body.listing);
       const target = Number(body.target) || null;
@@ -213,7 +216,7 @@ export function alerts(state: State): Hono<Caller> {
 
 /** False for automatically saved searches that are older than 30 days. */
 export const isUnexpired = ({ automatic, savedAt }: StoredSearch, now: number): boolean =>
-  !automatic || now - savedAt < AUTOMATIC_LIFE;
+  !automatic || now - savedAt < AUTOMATIC_SEARCH_LIFE;
 
 export function resultsOf(state: State, search: Pick<StoredSearch, 'query'>, viewer: Account) {
   const query = queryOf(search.query);

@@ -8,7 +8,7 @@ import { coordinates } from '@/locale/locationScope';
 import { iso, member, refuse, type Caller } from './http';
 import type { State } from './state';
 
-const RADIUS = 2000;
+const RADIUS_METRES = 2000;
 
 /** Invented names for each kind of facility. */
 const FACILITIES: [kind: FacilityKind, names: string[]][] = [
@@ -23,7 +23,7 @@ const FACILITIES: [kind: FacilityKind, names: string[]][] = [
 ];
 
 /** Route for the facilities around a position. They are invented, but always the same for a position. */
-export function area(state: State): Hono<Caller> {
+export function areaGuide(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/area-guide', (call) => {
     member(call);
     const query = call.req.query();
@@ -33,7 +33,7 @@ export function area(state: State): Hono<Caller> {
     return call.json({
       items: facilitiesAround(centre),
       ...centre,
-      radius: RADIUS,
+      radius: RADIUS_METRES,
       source: 'https://www.openstreetmap.org/copyright',
       sourceAt: iso(fetchTime - HOUR),
       fetchedAt: iso(fetchTime),
@@ -53,15 +53,15 @@ function facilitiesAround(centre: Point): AreaGuidePlace[] {
       const lng =
         centre.lng +
         (Math.cos(angle) * metres) / (111_000 * Math.cos((centre.lat * Math.PI) / 180));
-      const number = 1_000_000 + (seed % 100_000) * 40 + kindIndex * 5 + index;
+      const nodeId = 1_000_000 + (seed % 100_000) * 40 + kindIndex * 5 + index;
       return {
-        id: `node/${number}`,
+        id: `node/${nodeId}`,
         name,
         kind,
         lat,
         lng,
         distance: Math.round(distanceKm(centre, { lat, lng }) * 1000),
-        source: `https://www.openstreetmap.org/node/${number}`,
+        source: `https://www.openstreetmap.org/node/${nodeId}`,
         updated: index % 2 ? '2026-03-14T09:20:00Z' : '',
       };
     }),

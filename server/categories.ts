@@ -51,14 +51,14 @@ export function fieldsOf(sub: string): SpecField[] {
 
 export function categories(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/meta', (call) => {
-    const active = [...state.listings.values()].filter(({ status }) => status === 'active');
+    const activeListings = [...state.listings.values()].filter(({ status }) => status === 'active');
     const meta: CatalogMeta = {
       cats: CATEGORIES,
       attrs: FIELDS,
       govs: GOVERNORATES,
       stats: {
-        listings: active.length,
-        sellers: new Set(active.map(({ sellerId }) => sellerId)).size,
+        listings: activeListings.length,
+        sellers: new Set(activeListings.map(({ sellerId }) => sellerId)).size,
       },
     };
     return call.json(meta);

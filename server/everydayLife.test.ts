@@ -5,14 +5,14 @@ import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from './marketplace';
 
-function open() {
+function openMarket() {
   const clock = { now: Date.now() };
   const market = createMarketplace({ now: () => clock.now, busy: true });
   return { clock, market, ...visitorsOf(market) };
 }
 
 test('a seller who is away for hours finds 21 to 29 unread messages and notifications, and new ones after reading them', async () => {
-  const { clock, seller } = open();
+  const { clock, seller } = openMarket();
   const stayAway = async () => {
     for (let passed = 0; passed < 5 * HOUR; passed += 2 * MINUTE) {
       clock.now += 2 * MINUTE;
@@ -25,9 +25,9 @@ test('a seller who is away for hours finds 21 to 29 unread messages and notifica
     return messages + readNotifications(await seller.call('notifications?v=2')).badge!.count;
   };
   await stayAway();
-  const first = await unread();
-  expect(first).toBeGreaterThan(20);
-  expect(first).toBeLessThan(30);
+  const firstCount = await unread();
+  expect(firstCount).toBeGreaterThan(20);
+  expect(firstCount).toBeLessThan(30);
 
   for (const { id } of (await seller.call('conversations')).items) {
     await seller.call(`conversations/${id}`);
@@ -39,7 +39,7 @@ test('a seller who is away for hours finds 21 to 29 unread messages and notifica
 });
 
 test('a saved listing gets cheaper at most once a day and by 15% in total, but never if it belongs to a demo account', async () => {
-  const { clock, market, buyer } = open();
+  const { clock, market, buyer } = openMarket();
   const [lamp, chair] = market.publish(
     `مصباح\nliving | 1000 | سموحة | amr | 0h | chair blue |
 
@@ -62,7 +62,7 @@ test('a saved listing gets cheaper at most once a day and by 15% in total, but n
 });
 
 test('after four weeks there are still stories, auctions and deals', async () => {
-  const { clock, guest } = open();
+  const { clock, guest } = openMarket();
   clock.now += 28 * DAY;
   const { items: auctions } = await guest.call('listings?country=EG&auction=1');
   const states = await Promise.all(

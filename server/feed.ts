@@ -13,7 +13,7 @@ import { centreOf, filterOf, type Query } from './search/query';
 import { BANNERS } from './seed/banners';
 import type { Listing, State } from './state';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 /** Routes for the home tab: the endless feed, the three rails and the banners. */
 export function feed(state: State): Hono<Caller> {
@@ -27,24 +27,24 @@ export function feed(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/feed', (call) => {
-      const number = (name: string) => Number(call.req.query(name)) || 0;
-      const page = Math.max(1, Math.floor(number('page')));
-      const anchor = number('anchor') || state.now();
-      const since = number('since');
+      const numberParam = (name: string) => Number(call.req.query(name)) || 0;
+      const page = Math.max(1, Math.floor(numberParam('page')));
+      const anchor = numberParam('anchor') || state.now();
+      const since = numberParam('since');
       const viewer = call.get('viewer');
       const items = arrange(
         listingsFor(call).filter(({ createdAt }) => createdAt <= anchor),
         {
-          seed: number('seed') + number('cycle') * 7919,
+          seed: numberParam('seed') + numberParam('cycle') * 7919,
           anchor,
           since,
           interests: viewer ? state.interests.get(viewer.id) : undefined,
         },
       );
       return call.json({
-        items: items.slice((page - 1) * PAGE, page * PAGE).map(writerFor(call)),
+        items: items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(writerFor(call)),
         page,
-        hasMore: page * PAGE < items.length,
+        hasMore: page * PAGE_SIZE < items.length,
         anchor,
         newCount: since ? items.filter(({ createdAt }) => createdAt > since).length : 0,
       } satisfies FeedPage);
@@ -114,12 +114,12 @@ function arrange(
   const { seed, anchor, since, interests } = options;
   const rank = (listing: Listing): number => {
     const age = (anchor - listing.createdAt) / HOUR;
-    const isLiked =
+    const matchesInterests =
       interests?.personal && interests.categories.includes(sectionOf(listing.sub).cat.slug);
     return (
       Math.log2(age + 2) +
       chance(seed, listing.id) * 5 -
-      (isLiked ? 2 : 0) -
+      (matchesInterests ? 2 : 0) -
       (listing.featured ? 1 : 0) -
       (listing.promotion ? 1 : 0) -
       (since && listing.createdAt > since ? 100 : 0)

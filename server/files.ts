@@ -32,13 +32,13 @@ export const fileResponse = ({ bytes, type }: StoredFile) =>
 export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
 
 /** Reads an upload's form and its file, and refuses a wrong type or size. */
-export async function readUploadForm(call: Call, limit: number, types: RegExp) {
+export async function readUploadForm(call: Call, maxBytes: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
   if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
   const isFakePdf = file.type === 'application/pdf' && !(await isPdf(file));
   if (isFakePdf || !types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
-  if (file.size > limit) refuse(413, `الملف أكبر من ${megabytes(limit)} ميجا.`);
+  if (file.size > maxBytes) refuse(413, `الملف أكبر من ${megabytes(maxBytes)} ميجا.`);
   return { form, file };
 }
 
@@ -60,16 +60,16 @@ export async function storeFile(
 export function files(state: State): Hono<Caller> {
   const storedFiles = state.files;
   const documents = new Map<string, AssetDocument>();
-  for (const { about, file } of vaultPapers(state.now())) {
+  for (const { document, file } of vaultPapers(state.now())) {
     const id = state.nextId();
     const uri = `/api/m/asset-documents/${id}`;
     storedFiles.set(uri, file);
-    documents.set(uri, { ...about, id, uri });
+    documents.set(uri, { ...document, id, uri });
   }
 
-  async function save(call: Call, folder: string, limit: number, types: RegExp) {
+  async function save(call: Call, folder: string, maxBytes: number, types: RegExp) {
     const owner = member(call).id;
-    const { form, file } = await readUploadForm(call, limit, types);
+    const { form, file } = await readUploadForm(call, maxBytes, types);
     return { form, ...(await storeFile(state, folder, file, { owner })) };
   }
 

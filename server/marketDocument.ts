@@ -15,36 +15,39 @@ import { recordWriter, sellerName } from './records';
 import { shownTo } from './search/query';
 import { EXAMPLE_DRAFT } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
-import { STORE_CARDS } from './seed/storeCards';
+import { STORE_SETTINGS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
 import { hasBlocked, getOrCreate, type Account, type Listing, type State } from './state';
 
 const MAX_RECOMMENDED = 12;
 
 type Body = Record<string, unknown>;
-type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
+type StoreSettings = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
 
 /** Answers `/api/m/market`: a member's store, CV, drafts, follows and recommendations in one document. */
 export function marketDocument(state: State): Hono<Caller> {
-  const cards = new Map<number, StoreCard>();
+  const storeSettings = new Map<number, StoreSettings>();
   const campaigns = new Map<number, MarketState['campaigns']>();
   const drafts = new Map<number, MarketState['drafts']>();
   const draftsOf = ({ id }: Account) => getOrCreate(drafts, id, () => [EXAMPLE_DRAFT]);
 
-  for (const [key, { name, description, discount, reply, pro, advertised }] of Object.entries(
-    STORE_CARDS,
-  )) {
+  for (const [
+    key,
+    { name, description, discount, reply, proDays, advertisedDays },
+  ] of Object.entries(STORE_SETTINGS)) {
     const owner = idOfPerson(key as PersonKey);
     const inDays = (days: number) => iso(state.now() + days * DAY);
-    cards.set(owner, {
+    storeSettings.set(owner, {
       name: name ?? '',
       discount,
       reply,
-      ...(pro && { plan: 'pro', expires: inDays(pro) }),
+      ...(proDays && { plan: 'pro', expires: inDays(proDays) }),
     });
     if (description) state.shops.set(owner, { company: null, description });
-    if (advertised) {
-      campaigns.set(owner, [{ id: `store-${owner}`, kind: 'store', expires: inDays(advertised) }]);
+    if (advertisedDays) {
+      campaigns.set(owner, [
+        { id: `store-${owner}`, kind: 'store', expires: inDays(advertisedDays) },
+      ]);
     }
   }
 
@@ -87,7 +90,7 @@ export function marketDocument(state: State): Hono<Caller> {
       if (me.accountType === 'business') {
         me.businessName = name || refuse(400, 'اكتب اسم المتجر.');
       }
-      cards.set(me.id, { ...cards.get(me.id), name, discount, reply });
+      storeSettings.set(me.id, { ...storeSettings.get(me.id), name, discount, reply });
       state.shops.set(me.id, { company: null, ...state.shops.get(me.id), description });
     },
 
@@ -154,7 +157,7 @@ export function marketDocument(state: State): Hono<Caller> {
   function document(call: Call): MarketState {
     const me = member(call);
     const { id } = me;
-    const record = recordWriter(state, me);
+    const toRecord = recordWriter(state, me);
     const listings = [...state.listings.values()]
       .filter(shownTo(state, call.var))
       .filter(({ status, sellerId }) => status === 'active' && sellerId !== id)
@@ -162,12 +165,12 @@ export function marketDocument(state: State): Hono<Caller> {
     const { muted } = inboxOf(state, id);
     const personal = (state.interests.get(id) ?? initialDiscovery).personal;
     const { headline: title, experience, skills, contact } = state.cvs.get(id) ?? NO_CV;
-    const card = cards.get(id);
+    const settings = storeSettings.get(id);
     return {
       personal,
       recommendations: (personal ? sortByInterest(state, id, listings) : listings)
         .slice(0, MAX_RECOMMENDED)
-        .map(record),
+        .map(toRecord),
       campaigns: campaigns.get(id) ?? [],
       follows: [...(state.follows.get(id) ?? [])].map((seller) => ({
         id: seller,
@@ -177,13 +180,13 @@ export function marketDocument(state: State): Hono<Caller> {
       store: {
         discount: 0,
         reply: '',
-        ...card,
-        name: me.accountType === 'business' ? sellerName(me) : (card?.name ?? ''),
+        ...settings,
+        name: me.accountType === 'business' ? sellerName(me) : (settings?.name ?? ''),
         description: state.shops.get(id)?.description ?? '',
         autoReply: false,
       },
       cv: { title, experience, skills, contact },
-      catalog: listings.filter((listing) => canApplyFor(me, listing)).map(record),
+      catalog: listings.filter((listing) => canApplyFor(me, listing)).map(toRecord),
       applications: state.specialists.applicants
         .filter(({ candidate }) => candidate === id)
         .map(({ id: application, title: job, status }) => ({
@@ -201,9 +204,9 @@ export function marketDocument(state: State): Hono<Caller> {
     .post('/api/m/market', async (call) => {
       const me = member(call);
       const body = await fields(call);
-      const name = text(body.action);
-      if (!hasKey(ACTIONS, name)) return refuse(400, 'العملية غير مدعومة.');
-      ACTIONS[name]!(me, body);
+      const action = text(body.action);
+      if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
+      ACTIONS[action]!(me, body);
       return call.json(document(call));
     });
 }

@@ -32,7 +32,7 @@ const signIn = async (market: Marketplace, account: keyof typeof DEMO_ACCOUNTS):
 const search = (query: Record<string, string>) =>
   `/api/m/listings?${new URLSearchParams({ country: 'EG', ...query })}`;
 
-const PHONE = `
+const PHONE_LISTING = `
 آيفون 13 أبيض جديد
 phones | 20000 | المعادي | karim | 0m | phone white | delivery:shipping
 brand=آبل; condition=جديد
@@ -77,10 +77,10 @@ describe('search', () => {
     ['price_desc', (a: ListingRecord, b: ListingRecord) => a.price! >= b.price!],
     ['new_only', (a: ListingRecord, b: ListingRecord) => a.created_at! >= b.created_at!],
     ['near', (a: ListingRecord, b: ListingRecord) => a.km! <= b.km!],
-  ])('sort=%s sorts the results', async (sort, inOrder) => {
+  ])('sort=%s sorts the results', async (sort, isInOrder) => {
     const query = { sort, cat: 'electronics', place: 'local', lat: '31.2', lng: '29.9' };
     const { items } = (await ask(market, search(query))).json;
-    for (let i = 1; i < items.length; i++) expect(inOrder(items[i - 1], items[i])).toBe(true);
+    for (let i = 1; i < items.length; i++) expect(isInOrder(items[i - 1], items[i])).toBe(true);
   });
 
   test('a misspelt word is corrected, and a meaningless one finds nothing', async () => {
@@ -113,7 +113,7 @@ test('the pages of the feed have every listing once, and new listings come first
   expect(ids.length).toBe((await ask(market, search({ count: '1' }))).json.total);
 
   await new Promise((later) => setTimeout(later, 2));
-  const [newId] = market.publish(PHONE);
+  const [newId] = market.publish(PHONE_LISTING);
   const news = await ask(market, `/api/m/feed/new-count?country=EG&since=${first.anchor}`);
   expect(news.json).toEqual({ count: 1 });
   const renewed = await feed(`seed=8&page=1&since=${first.anchor}`);
@@ -140,10 +140,10 @@ describe('accounts', () => {
     const register = (otp: string) =>
       ask(market, '/api/m/auth/register', { body: { ...person, accountType: 'individual', otp } });
 
-    const order = { body: { phone, purpose: 'register' } };
-    await ask(market, '/api/m/auth/otp', order);
+    const codeRequest = { body: { phone, purpose: 'register' } };
+    await ask(market, '/api/m/auth/otp', codeRequest);
     const code = texts[0]!.slice(-6);
-    const tooSoon = await ask(market, '/api/m/auth/otp', order);
+    const tooSoon = await ask(market, '/api/m/auth/otp', codeRequest);
     expect([tooSoon.status, Number(tooSoon.headers.get('retry-after')) > 50]).toEqual([429, true]);
 
     expect((await register('000000')).status).toBe(400);
@@ -184,8 +184,15 @@ describe('accounts', () => {
     const reply = await ask(market, '/api/m/studio', { token: buyer, body });
     expect(reply.json.cart).toContainEqual(expect.objectContaining({ offer: body.offer }));
 
-    const earned = { method: 'mobile_wallet', holder: 'أحمد فؤاد', destination: '01012345678' };
-    for (const command of [{ action: 'payout.profile', ...earned }, { action: 'payout.request' }]) {
+    const payoutAccount = {
+      method: 'mobile_wallet',
+      holder: 'أحمد فؤاد',
+      destination: '01012345678',
+    };
+    for (const command of [
+      { action: 'payout.profile', ...payoutAccount },
+      { action: 'payout.request' },
+    ]) {
       const requestId = command.action;
       await ask(market, '/api/m/payments', { token: seller, body: { requestId, ...command } });
     }
@@ -201,16 +208,16 @@ test('a member can save a listing and undo that, and all replies say whether it 
   const market = createMarketplace();
   const token = await signIn(market, 'buyer');
   const { id } = (await ask(market, search({ q: 'آيفون' }))).json.items[0];
-  const flip = async () =>
+  const toggleSaved = async () =>
     (await ask(market, `/api/m/favorites/${id}`, { method: 'POST', token })).json.fav;
 
-  expect(await flip()).toBe(true);
+  expect(await toggleSaved()).toBe(true);
   const page = (await ask(market, `/api/m/listings/${id}`, { token })).json.listing;
   const favourites = (await ask(market, '/api/m/favorites', { token })).json.items;
   expect(page.fav).toBe(true);
   expect(favourites.map((item: ListingRecord) => item.id)).toContain(id);
   expect((await ask(market, `/api/m/listings/${id}`)).json.listing.fav).toBe(false);
-  expect(await flip()).toBe(false);
+  expect(await toggleSaved()).toBe(false);
 });
 
 test('a saved search counts the new listings since it was last opened', async () => {
@@ -223,7 +230,7 @@ test('a saved search counts the new listings since it was last opened', async ()
     body: { title: 'آيفون', query: { country: 'EG', q: 'آيفون', max: 30000 } },
   });
   clock += 1000;
-  market.publish(PHONE);
+  market.publish(PHONE_LISTING);
   const [search] = (await ask(market, path, { token })).json.items;
   expect([search.fresh, search.matched]).toEqual([1, 1]);
   clock += 1000;
@@ -245,7 +252,7 @@ test('home lists the newest jobs first, even for members with a city', async () 
 describe('misbehave', () => {
   const market = createMarketplace();
   const path = '/api/m/home';
-  const raw = (signal?: AbortSignal) =>
+  const fetchHome = (signal?: AbortSignal) =>
     market.fetch(new Request(`http://market${path}`, signal ? { signal } : {}));
 
   afterEach(() => market.behave());
@@ -275,11 +282,11 @@ describe('misbehave', () => {
     expect((await ask(market, path)).json).toEqual({ deals: 'list', near: 'list', jobs: 'list' });
 
     market.misbehave({ path, how: 'broken-json' });
-    await expect((await raw()).json()).rejects.toThrow();
+    await expect((await fetchHome()).json()).rejects.toThrow();
 
     market.misbehave({ path, how: 'hang' });
     const caller = new AbortController();
-    const hanging = raw(caller.signal);
+    const hanging = fetchHome(caller.signal);
     expect(
       await Promise.race([hanging, new Promise((resolve) => setTimeout(resolve, 20, 'waiting'))]),
     ).toBe('waiting');

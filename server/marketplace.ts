@@ -3,9 +3,9 @@ import { Hono } from 'hono';
 import type { Release } from '@/core/wire/release';
 
 import { addresses } from './account/addresses';
-import { attributes } from './account/attributes';
+import { accountAttributes } from './account/attributes';
 import { oneTimeCodes, type Message } from './account/codes';
-import { details } from './account/details';
+import { profileDetails } from './account/details';
 import { emailReset } from './account/emailReset';
 import { identity } from './account/identity';
 import { privacy } from './account/privacy';
@@ -13,10 +13,10 @@ import { profile } from './account/profile';
 import { security } from './account/security';
 import { sessions } from './account/sessions';
 import { signInRoutes } from './account/signIn';
-import { social } from './account/social';
+import { socialSignIn } from './account/social';
 import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
-import { area } from './area';
+import { areaGuide } from './area';
 import { categories } from './categories';
 import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
@@ -41,7 +41,7 @@ import { saleOptions } from './listing/saleOptions';
 import { stock } from './listing/stock';
 import { trust } from './listing/trust';
 import { marketDocument } from './marketDocument';
-import { media } from './media';
+import { drawnPictures } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { idempotency } from './idempotency';
 import { partners } from './partners/partners';
@@ -87,11 +87,11 @@ interface MarketplaceOptions {
 /** The first subsystem with a matching route answers. `media` is last: it draws a picture for any name. */
 const SUBSYSTEMS = [
   signInRoutes,
-  social,
+  socialSignIn,
   emailReset,
   profile,
-  details,
-  attributes,
+  profileDetails,
+  accountAttributes,
   addresses,
   identity,
   security,
@@ -137,12 +137,12 @@ const SUBSYSTEMS = [
   studio,
   integrations,
   visits,
-  area,
+  areaGuide,
   specialists,
   applicants,
   files,
   uploads,
-  media,
+  drawnPictures,
 ];
 
 /** Handles everything that has become due since the last request. */

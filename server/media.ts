@@ -10,7 +10,7 @@ const SVG_HEADERS = {
 };
 
 /** Routes for listing pictures and map tiles, which are drawn on request. */
-export function media(): Hono<Caller> {
+export function drawnPictures(): Hono<Caller> {
   return new Hono<Caller>()
     .get('/media/:name', (call) => {
       const name = call.req.param('name').replace(/\.jpg$/, '');

@@ -61,7 +61,7 @@ interface NoticeType {
   locked: readonly string[];
 }
 
-const type = (key: string, label: string, hint: string, locked: readonly string[] = []) => ({
+const noticeType = (key: string, label: string, hint: string, locked: readonly string[] = []) => ({
   key,
   label,
   hint,
@@ -69,14 +69,14 @@ const type = (key: string, label: string, hint: string, locked: readonly string[
 });
 
 export const NOTICE_TYPES: readonly NoticeType[] = [
-  type('messages', 'الرسائل والعروض', 'رسائل المحادثات وعروض الأسعار'),
-  type('orders', 'الطلبات والمزادات', 'تحديثات طلباتك ومزاداتك'),
-  type('listings', 'نشاط إعلاناتي', 'التعليقات والحفظ والمتابعون وانتهاء الإعلانات'),
-  type('alerts', 'تنبيهات البحث والأسعار', 'نتائج البحث المحفوظ وانخفاض الأسعار'),
-  type('follows', 'متاجر تتابعها', 'الجديد من البائعين والمتاجر التي تتابعها'),
-  type('business', 'أعمالي', 'طلبات التوظيف وأدوات البائعين'),
-  type('account', 'الحساب والأمان', 'قرارات المراجعة وتنبيهات الأمان', ['inbox']),
-  type('announcements', 'أخبار تافريو', 'رسائل تافريو العامة والعروض'),
+  noticeType('messages', 'الرسائل والعروض', 'رسائل المحادثات وعروض الأسعار'),
+  noticeType('orders', 'الطلبات والمزادات', 'تحديثات طلباتك ومزاداتك'),
+  noticeType('listings', 'نشاط إعلاناتي', 'التعليقات والحفظ والمتابعون وانتهاء الإعلانات'),
+  noticeType('alerts', 'تنبيهات البحث والأسعار', 'نتائج البحث المحفوظ وانخفاض الأسعار'),
+  noticeType('follows', 'متاجر تتابعها', 'الجديد من البائعين والمتاجر التي تتابعها'),
+  noticeType('business', 'أعمالي', 'طلبات التوظيف وأدوات البائعين'),
+  noticeType('account', 'الحساب والأمان', 'قرارات المراجعة وتنبيهات الأمان', ['inbox']),
+  noticeType('announcements', 'أخبار تافريو', 'رسائل تافريو العامة والعروض'),
 ];
 
 export const inboxOf = (state: State, account: number): Inbox =>
@@ -148,8 +148,8 @@ export function notify(state: State, account: number, news: News): void {
     hidden: false,
     ...(push === false ? { push: false, silent: false } : pushOptions(inbox, kind, priority, at)),
   };
-  const firstOlder = inbox.notices.findIndex((entry) => entry.at <= at);
-  inbox.notices.splice(firstOlder < 0 ? inbox.notices.length : firstOlder, 0, notice);
+  const index = inbox.notices.findIndex((entry) => entry.at <= at);
+  inbox.notices.splice(index < 0 ? inbox.notices.length : index, 0, notice);
 }
 
 /** Marks notices as read when the member opens the page that they lead to. */
@@ -182,7 +182,7 @@ function pushOptions(inbox: Inbox, kind: string, priority: number, time: number)
   const { dailyCap } = inbox.quiet;
   const isQuietTime = isQuiet(inbox.quiet, time);
   const exceedsLimit =
-    priority >= 2 && dailyCap !== null && countedPushes(inbox, dayOf(time)) >= dailyCap;
+    priority >= 2 && dailyCap !== null && countPushes(inbox, dayOf(time)) >= dailyCap;
   const isHeldBack = isQuietTime && priority > 0 && NOT_PUSHED_WHEN_QUIET.includes(kind);
   return {
     push: isEnabled(inbox, kind, 'push') && !exceedsLimit && !isHeldBack,
@@ -191,7 +191,7 @@ function pushOptions(inbox: Inbox, kind: string, priority: number, time: number)
 }
 
 /** The number of push notifications on a day that count towards the daily limit. */
-const countedPushes = ({ notices }: Inbox, day: string) =>
+const countPushes = ({ notices }: Inbox, day: string) =>
   notices.filter(({ push, priority, at }) => push && priority >= 2 && dayOf(at) === day).length;
 
 const dayOf = (time: number) => new Date(time).toDateString();

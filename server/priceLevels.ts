@@ -25,7 +25,7 @@ export function priceLevels(
   { bait = false } = {},
 ): (listing: Listing) => PriceLevel | null {
   const minShare = bait ? 0.1 : 0.5;
-  const similarPricesOf = comparison(state, bait);
+  const similarPricesOf = similarPriceFinder(state, bait);
   return (listing) => {
     if (!isComparable(listing)) return null;
     const prices = similarPricesOf(listing).sort((a, b) => a - b);
@@ -48,7 +48,10 @@ const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   !isAuction(attrs);
 
 /** Gives the prices of similar cars (same model and age), homes (same city and size) or goods (same name). */
-function comparison(state: State, wholeKind: boolean): (listing: Listing) => number[] {
+function similarPriceFinder(
+  state: State,
+  wholeSubcategory: boolean,
+): (listing: Listing) => number[] {
   const cars = usedCars(state)();
   const property = homes(state)();
   const goods = [...state.listings.values()].filter(
@@ -88,7 +91,7 @@ function comparison(state: State, wholeKind: boolean): (listing: Listing) => num
           item.id !== id &&
           item.market === market &&
           item.sub === sub &&
-          (wholeKind || nameOf(item) === nameOf(listing)),
+          (wholeSubcategory || nameOf(item) === nameOf(listing)),
       )
       .map(({ price }) => price);
   };

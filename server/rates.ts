@@ -6,8 +6,8 @@ import type { Listing } from './state';
 const rateOf = (market: MarketCode) => STATIC_FX[regions[market].currency] ?? 1;
 
 /** A listing's price in a market's currency: the seller's own price for that market, or else converted. */
-export function priceIn(market: MarketCode, { price, market: home, attrs }: Listing): number {
-  if (market === home) return price;
+export function priceIn(market: MarketCode, { price, market: homeMarket, attrs }: Listing): number {
+  if (market === homeMarket) return price;
   const ownPrice = Number(attrs._mko?.p?.[market]);
-  return ownPrice > 0 ? ownPrice : (price / rateOf(home)) * rateOf(market);
+  return ownPrice > 0 ? ownPrice : (price / rateOf(homeMarket)) * rateOf(market);
 }

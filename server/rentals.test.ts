@@ -16,7 +16,7 @@ const APPLY = {
 };
 
 /** A home to let and a car, with a tenant, the landlord, and the staff account as an uninvolved stranger. */
-async function open() {
+async function openMarket() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const [home = 0, car = 0] = market.publish(`شقة للإيجار
@@ -25,15 +25,15 @@ apartments-rent | 9000 | المعادي | seller | 2h | |
 سيارة للإيجار
 cars-rent | 900 | المعادي | seller | 1h | |`);
 
-  const as = ({ send, ask }: Visitor) => ({
+  const actionsOf = ({ send, ask }: Visitor) => ({
     status: async (path: string, body?: object) => (await send(path, body)).status,
     act: async (fields: object) => (await send('rental-applications', fields)).status,
-    see: async (side = ''): Promise<TenantApplication[]> =>
+    applications: async (side = ''): Promise<TenantApplication[]> =>
       (await ask(`rental-applications?listing=${home}${side}`)).json.applications,
   });
   const { buyer, seller, staff } = visitorsOf(market);
-  const [tenant, landlord, stranger] = [as(buyer), as(seller), as(staff)];
-  return { tenant, landlord, stranger, home, car, pass: (ms: number) => void (time += ms) };
+  const [tenant, landlord, stranger] = [actionsOf(buyer), actionsOf(seller), actionsOf(staff)];
+  return { tenant, landlord, stranger, home, car, passTime: (ms: number) => void (time += ms) };
 }
 
 const paper = (application: unknown, type = 'application/pdf') => {
@@ -44,7 +44,7 @@ const paper = (application: unknown, type = 'application/pdf') => {
 };
 
 test('a rental application needs a home to let and valid details, and can be sent only once', async () => {
-  const { tenant, landlord, home, car } = await open();
+  const { tenant, landlord, home, car } = await openMarket();
   const form = { ...APPLY, listing: home };
   for (const [wrong, status] of [
     [{ listing: car }, 409],
@@ -59,59 +59,63 @@ test('a rental application needs a home to let and valid details, and can be sen
   expect(await landlord.act(form)).toBe(400);
   expect(await tenant.act(form)).toBe(200);
   expect(await tenant.act(form)).toBe(409);
-  const [{ details }] = (await tenant.see()) as [TenantApplication];
+  const [{ details }] = (await tenant.applications()) as [TenantApplication];
   expect(details).toMatchObject({ occupants: '2', monthlyIncome: 25000, references: [] });
 });
 
 test('the tenant can always open the documents, the landlord only until the application is closed, and nobody else', async () => {
-  const { tenant, landlord, stranger, home } = await open();
+  const { tenant, landlord, stranger, home } = await openMarket();
   await tenant.act({ ...APPLY, listing: home });
-  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  const [{ id }] = (await tenant.applications()) as [TenantApplication];
   const upload = 'rental-applications/files';
   expect(await tenant.status(upload, paper(id, 'text/html'))).toBe(400);
   expect(await stranger.status(upload, paper(id))).toBe(404);
   expect(await landlord.status(upload, paper(id))).toBe(404);
   expect(await tenant.status(upload, paper(id))).toBe(200);
 
-  const [received] = await landlord.see('&as=landlord');
+  const [received] = await landlord.applications('&as=landlord');
   const path = received!.files[0]!.uri.replace('/api/m/', '');
   const opened = () => Promise.all([tenant, landlord, stranger].map(({ status }) => status(path)));
   expect(await opened()).toEqual([200, 200, 404]);
-  expect(await stranger.see('&as=landlord')).toEqual([]);
+  expect(await stranger.applications('&as=landlord')).toEqual([]);
 
   expect(await stranger.act({ action: 'decide', id, status: 'accepted' })).toBe(404);
   expect(await tenant.act({ action: 'decide', id, status: 'accepted' })).toBe(404);
   expect(await landlord.act({ action: 'withdraw', id })).toBe(404);
   expect(await tenant.act({ action: 'withdraw', id })).toBe(200);
   expect(await opened()).toEqual([200, 404, 404]);
-  expect((await landlord.see('&as=landlord'))[0]!.files).toEqual([]);
+  expect((await landlord.applications('&as=landlord'))[0]!.files).toEqual([]);
   expect(await landlord.act({ action: 'decide', id, status: 'accepted' })).toBe(409);
 });
 
 test('a landlord can order one screening of a tenant, and only if the tenant agreed', async () => {
-  const { tenant, landlord, home, pass } = await open();
+  const { tenant, landlord, home, passTime } = await openMarket();
   await tenant.act({ ...APPLY, listing: home, consentScreening: false });
-  const screening = async () => {
-    const [{ id }] = (await landlord.see('&as=landlord')) as [TenantApplication];
+  const orderScreening = async () => {
+    const [{ id }] = (await landlord.applications('&as=landlord')) as [TenantApplication];
     return landlord.act({ action: 'screening', id });
   };
-  expect(await screening()).toBe(409);
-  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  expect(await orderScreening()).toBe(409);
+  const [{ id }] = (await tenant.applications()) as [TenantApplication];
   await tenant.act({ action: 'withdraw', id });
   await tenant.act({ ...APPLY, listing: home });
-  expect(await screening()).toBe(200);
-  expect(await screening()).toBe(409);
-  expect((await landlord.see('&as=landlord'))[0]).not.toHaveProperty('screening');
-  pass(60_000);
-  expect((await landlord.see('&as=landlord'))[0]).toMatchObject({ screening: { outcome: 'pass' } });
+  expect(await orderScreening()).toBe(200);
+  expect(await orderScreening()).toBe(409);
+  expect((await landlord.applications('&as=landlord'))[0]).not.toHaveProperty('screening');
+  passTime(60_000);
+  expect((await landlord.applications('&as=landlord'))[0]).toMatchObject({
+    screening: { outcome: 'pass' },
+  });
 });
 
 test('a decision without a message removes the message of the previous one', async () => {
-  const { tenant, landlord, home } = await open();
+  const { tenant, landlord, home } = await openMarket();
   await tenant.act({ ...APPLY, listing: home });
-  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  const [{ id }] = (await tenant.applications()) as [TenantApplication];
   await landlord.act({ action: 'decide', id, status: 'accepted', note: 'مبروك!' });
-  expect(await tenant.see()).toMatchObject([{ status: 'accepted', landlord_note: 'مبروك!' }]);
+  expect(await tenant.applications()).toMatchObject([
+    { status: 'accepted', landlord_note: 'مبروك!' },
+  ]);
   await landlord.act({ action: 'decide', id, status: 'declined' });
-  expect(await tenant.see()).toMatchObject([{ status: 'declined', landlord_note: '' }]);
+  expect(await tenant.applications()).toMatchObject([{ status: 'declined', landlord_note: '' }]);
 });

@@ -7,7 +7,7 @@ import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { canDecide, canScreen, EMPLOYMENT, rentalSteps, takesDocuments } from '@/rentals/steps';
 
-import { phoneOf } from './account/people';
+import { readPhone } from './account/people';
 import { sectionOf } from './categories';
 import { storeFile, readUploadForm } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
@@ -35,7 +35,7 @@ export interface Rental {
 
 type Body = Record<string, unknown>;
 
-const PAPERS = /^(application\/pdf|image\/(jpeg|png|webp))$/;
+const PAPER_TYPES = /^(application\/pdf|image\/(jpeg|png|webp))$/;
 const MAX_PAPERS = 10;
 
 /** Routes for rental applications: tenants apply with their documents, and the landlord decides. */
@@ -44,10 +44,10 @@ export function rentals(state: State): Hono<Caller> {
   const allRentals: Rental[] = seededRentals(state);
 
   /** The landlord may read the tenant's documents only while the application is open. */
-  const mayRead = (rental: Rental) => (account: number) =>
+  const landlordMayRead = (rental: Rental) => (account: number) =>
     account === rental.listing.sellerId && canDecide(rental);
   for (const rental of allRentals) {
-    for (const { uri } of rental.files) state.files.get(uri)!.mayRead = mayRead(rental);
+    for (const { uri } of rental.files) state.files.get(uri)!.mayRead = landlordMayRead(rental);
   }
 
   function record(rental: Rental, viewer: number): TenantApplication {
@@ -117,7 +117,7 @@ export function rentals(state: State): Hono<Caller> {
     return rental && memberId === account ? rental : refuse(404, 'الطلب غير موجود.');
   }
 
-  function step(rental: Rental, side: 'tenant' | 'landlord', body: Body): void {
+  function takeStep(rental: Rental, side: 'tenant' | 'landlord', body: Body): void {
     // A decision can lead to several statuses, so it names one.
     const nextStep = rentalSteps(rental, side).find(
       ({ action, to }) => action === body.action && (action === 'withdraw' || to === body.status),
@@ -194,8 +194,10 @@ export function rentals(state: State): Hono<Caller> {
       const { id } = member(call);
       const body = await fields(call);
       if (body.action === 'apply') apply(id, body);
-      else if (body.action === 'withdraw') step(ownRental(body.id, id, 'tenant'), 'tenant', body);
-      else if (body.action === 'decide') step(ownRental(body.id, id, 'landlord'), 'landlord', body);
+      else if (body.action === 'withdraw')
+        takeStep(ownRental(body.id, id, 'tenant'), 'tenant', body);
+      else if (body.action === 'decide')
+        takeStep(ownRental(body.id, id, 'landlord'), 'landlord', body);
       else if (body.action === 'screening') orderScreening(ownRental(body.id, id, 'landlord'), id);
       else refuse(400, 'هذا الإجراء غير متاح بعد.');
       return call.json({});
@@ -203,11 +205,11 @@ export function rentals(state: State): Hono<Caller> {
 
     .post('/api/m/rental-applications/files', async (call) => {
       const { id } = member(call);
-      const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPERS);
+      const { form, file } = await readUploadForm(call, MAX_BYTES.paper, PAPER_TYPES);
       const rental = ownRental(idOf(form.get('application')), id, 'tenant');
       if (!takesDocuments(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MAX_PAPERS) refuse(409, `حتى ${MAX_PAPERS} مستندات لكل طلب.`);
-      const access = { owner: id, mayRead: mayRead(rental) };
+      const access = { owner: id, mayRead: landlordMayRead(rental) };
       const storedFile = await storeFile(state, '/api/m/private-files/', file, access);
       rental.files.push({ ...storedFile, mime: file.type });
       return call.json({});
@@ -263,7 +265,11 @@ function referenceOf(row: unknown): Details['references'] {
   if (!text(name) && !text(phone) && !text(relation)) return [];
   if (!text(name) || !text(phone)) return refuse(400, 'اكتب اسم كل مرجع ورقمه.');
   return [
-    { name: text(name).slice(0, 80), phone: phoneOf(phone), relation: text(relation).slice(0, 60) },
+    {
+      name: text(name).slice(0, 80),
+      phone: readPhone(phone),
+      relation: text(relation).slice(0, 60),
+    },
   ];
 }
 

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { visibleProfile } from '@/account/profile/detailsRules';
 import type { SellerProfile } from '@/core/wire/seller';
 
-import { phoneOn } from './account/privacy';
+import { visiblePhone } from './account/privacy';
 import { sectionOf } from './categories';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { unmute } from './notices';
@@ -13,7 +13,7 @@ import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
 import { isHidden, getOrCreate, type Account, type Listing, type State } from './state';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 const MAX_LISTINGS = 30;
 
@@ -28,7 +28,7 @@ export function sellers(state: State): Hono<Caller> {
   const followsSeller = (viewer: Account | null, seller: number) =>
     viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
   /** The number of completed sales through escrow, in addition to the deals in `reputations`. */
-  const escrowSales = (seller: number) =>
+  const countEscrowSales = (seller: number) =>
     [...state.deals.values()].filter(
       ({ listing, status }) => listing.sellerId === seller && status === 'released',
     ).length;
@@ -38,7 +38,7 @@ export function sellers(state: State): Hono<Caller> {
   function profile(account: Account, viewer: Account | null): SellerProfile {
     const { id } = account;
     const items = isHidden(state, viewer, id) ? [] : listingsOf(id);
-    const record = recordWriter(state, viewer);
+    const toRecord = recordWriter(state, viewer);
     const reputation = state.reputations.get(id);
     const details = state.details.get(id);
     const shop = state.shops.get(id);
@@ -53,9 +53,9 @@ export function sellers(state: State): Hono<Caller> {
       details: details ? visibleProfile(details, viewer !== null) : null,
       business: isBusiness ? businessOf(state, id) : null,
       items: items.slice(0, MAX_LISTINGS).map((item) => {
-        const phone = phoneOn(item, account, viewer);
+        const phone = visiblePhone(item, account, viewer);
         return {
-          ...record(item),
+          ...toRecord(item),
           views: item.views,
           seller_response: account.response,
           ...(phone !== null && { phone }),
@@ -65,7 +65,7 @@ export function sellers(state: State): Hono<Caller> {
       reviews: reputation?.reviews ?? [],
       serviceReviews: reputation?.serviceReviews ?? [],
       rating: account.rating,
-      completed: (reputation?.deals ?? 0) + escrowSales(id),
+      completed: (reputation?.deals ?? 0) + countEscrowSales(id),
       followers: followerCount(id),
       following: followsSeller(viewer, id),
       demo: false,
@@ -103,18 +103,20 @@ export function sellers(state: State): Hono<Caller> {
         )
         .sort((a, b) => b.items.length - a.items.length);
       return call.json({
-        items: businesses.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({
-          id: account.id,
-          name: sellerName(account),
-          description:
-            state.shops.get(account.id)?.description || sectionOf(items[0]!.sub).cat.name,
-          city: items[0]!.place.name,
-          listings: items.length,
-          followers: followerCount(account.id),
-          following: followsSeller(viewer, account.id),
-        })),
+        items: businesses
+          .slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
+          .map(({ account, items }) => ({
+            id: account.id,
+            name: sellerName(account),
+            description:
+              state.shops.get(account.id)?.description || sectionOf(items[0]!.sub).cat.name,
+            city: items[0]!.place.name,
+            listings: items.length,
+            followers: followerCount(account.id),
+            following: followsSeller(viewer, account.id),
+          })),
         page,
-        hasMore: page * PAGE < businesses.length,
+        hasMore: page * PAGE_SIZE < businesses.length,
       });
     })
 

@@ -79,15 +79,15 @@ const onLinux = process.platform === 'linux' ? test : test.skip;
 
 onLinux('the server listens on 127.0.0.1 only, unless it gets another host', async () => {
   const marketplace = createMarketplace();
-  const open = await serve({ marketplace, webRoot: folder, port: 0, host: '0.0.0.0' });
-  const reaches = (url: string) =>
+  const openServer = await serve({ marketplace, webRoot: folder, port: 0, host: '0.0.0.0' });
+  const isReachable = (url: string) =>
     new Promise((resolve) => {
       request({ hostname: '127.0.0.2', port: new URL(url).port }, () => resolve(true))
         .on('error', () => resolve(false))
         .end();
     });
-  expect([await reaches(site.url), await reaches(open.url)]).toEqual([false, true]);
-  await open.close();
+  expect([await isReachable(site.url), await isReachable(openServer.url)]).toEqual([false, true]);
+  await openServer.close();
 });
 
 test('the bundler passes requests on to the marketplace, and tells it when a client disconnects', async () => {

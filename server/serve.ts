@@ -51,7 +51,7 @@ export async function serve({
   };
 }
 
-const TYPES: Record<string, string> = {
+const CONTENT_TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
@@ -70,7 +70,7 @@ const TYPES: Record<string, string> = {
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
 
 /** Matches names with a hash. Such a file never changes, so browsers may cache it forever. */
-const HASHED = /[.-][0-9a-f]{16,}\./;
+const HASHED_NAME = /[.-][0-9a-f]{16,}\./;
 
 interface WebFile {
   body: Buffer;
@@ -78,7 +78,7 @@ interface WebFile {
 }
 
 /** Cache of compressed files, shared by all servers of the process. */
-const fileCache = new Map<string, { changed: number; file: Promise<WebFile> }>();
+const fileCache = new Map<string, { modifiedAt: number; file: Promise<WebFile> }>();
 
 /** Serves the files of a folder. Other paths are routes of the app and get `index.html`. */
 function webFiles(root: string): (request: Request) => Promise<Response> {
@@ -89,9 +89,9 @@ function webFiles(root: string): (request: Request) => Promise<Response> {
     if (!stats?.isFile()) return null;
     const key = `${encoding} ${path}`;
     const cached = fileCache.get(key);
-    if (cached?.changed === stats.mtimeMs) return cached.file;
+    if (cached?.modifiedAt === stats.mtimeMs) return cached.file;
     const file = readWebFile(path, encoding);
-    fileCache.set(key, { changed: stats.mtimeMs, file });
+    fileCache.set(key, { modifiedAt: stats.mtimeMs, file });
     return file;
   }
 
@@ -99,7 +99,7 @@ function webFiles(root: string): (request: Request) => Promise<Response> {
     const path = resolve(join(base, decodePath(request.url)));
     if (path !== base && !path.startsWith(base + sep)) return new Response(null, { status: 404 });
     const encoding = encodingOf(request);
-    const isRoute = !TYPES[extname(path)];
+    const isRoute = !CONTENT_TYPES[extname(path)];
     const file =
       (await openFile(path, encoding)) ??
       (isRoute ? await openFile(join(base, 'index.html'), encoding) : null);
@@ -127,13 +127,13 @@ function encodingOf(request: Request): Encoding {
 }
 
 async function readWebFile(path: string, encoding: Encoding): Promise<WebFile> {
-  const type = extname(path);
+  const extension = extname(path);
   const content = await readFile(path);
   const headers: Record<string, string> = {
-    'content-type': TYPES[type] ?? 'application/octet-stream',
-    'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'content-type': CONTENT_TYPES[extension] ?? 'application/octet-stream',
+    'cache-control': HASHED_NAME.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   };
-  if (encoding === 'identity' || !COMPRESSED.has(type)) return { body: content, headers };
+  if (encoding === 'identity' || !COMPRESSED.has(extension)) return { body: content, headers };
   const body = await (encoding === 'br'
     ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } })
     : promisify(gzip)(content));

@@ -4,11 +4,11 @@ import { openConversation, addMessage } from './chat/talk';
 import { inboxOf } from './notices';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
-import { busyProviders } from './specialists/journeys/providers';
+import { simulatedProviders } from './specialists/journeys/providers';
 import { getOrCreate, type Account, type Listing, type State } from './state';
 import { isJob } from './topics/talent/jobs';
 
-const PAUSE = 75_000;
+const PAUSE_MS = 75_000;
 
 /** Members with this many unread items are left alone, since the marketplace may run unattended for days. */
 const MAX_UNREAD = 25;
@@ -22,14 +22,16 @@ const MIN_PRICE_SHARE = 0.85;
  */
 export function simulatedMembers(state: State): () => void {
   let round = 0;
-  let nextTime = state.now() + PAUSE;
-  const serveClients = busyProviders(state);
+  let nextTime = state.now() + PAUSE_MS;
+  const serveClients = simulatedProviders(state);
 
   const demoPhones = Object.values(DEMO_ACCOUNTS).map(({ phone }): string => phone);
-  const simulated = [...state.accounts.values()].filter(({ phone }) => !demoPhones.includes(phone));
+  const simulatedAccounts = [...state.accounts.values()].filter(
+    ({ phone }) => !demoPhones.includes(phone),
+  );
 
   function actTowards(member: Account): void {
-    const actor = simulated[(round * 5 + member.id) % simulated.length]!;
+    const actor = simulatedAccounts[(round * 5 + member.id) % simulatedAccounts.length]!;
     const ownListings = activeListings(({ sellerId }) => sellerId === member.id);
     const savedListings = activeListings(
       (listing) =>
@@ -70,7 +72,7 @@ export function simulatedMembers(state: State): () => void {
     const lastChange = changes.at(-1);
     const changedToday = lastChange !== undefined && lastChange.at > state.now() - DAY;
     return (
-      simulated.some(({ id }) => id === sellerId) &&
+      simulatedAccounts.some(({ id }) => id === sellerId) &&
       !changedToday &&
       reducedPrice(listing) >= firstEntry!.price * MIN_PRICE_SHARE
     );
@@ -100,7 +102,7 @@ export function simulatedMembers(state: State): () => void {
   return () => {
     const now = state.now();
     if (now < nextTime) return;
-    nextTime = now + PAUSE;
+    nextTime = now + PAUSE_MS;
     round++;
     serveClients();
     const signedInIds = new Set(

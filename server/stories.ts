@@ -46,22 +46,22 @@ const DEFAULT_DAYS = 3;
 /** Routes for stories, which show a listing for a few days. A member's first story is free. */
 export function stories(state: State): Hono<Caller> {
   const allStories = new Map<number, StoredStory>();
-  for (const { titleStart, age, days, caption = '', photo = 0, crop, views } of STORIES) {
+  for (const { titleStart, hoursAgo, days, caption = '', photoIndex = 0, crop, views } of STORIES) {
     const listing = listingByTitle(state, titleStart);
-    add({
+    addStory({
       listing: listing.id,
       seller: listing.sellerId,
-      image: listing.images[photo]!,
+      image: listing.images[photoIndex]!,
       crop: crop ? { x: crop[0], y: crop[1], z: crop[2] } : clampCrop(),
       caption,
       days,
-      at: state.now() - age * HOUR,
+      at: state.now() - hoursAgo * HOUR,
       earlierViews: views,
       payment: null,
     });
   }
 
-  function add(story: Omit<StoredStory, 'id' | 'viewers'>): StoredStory {
+  function addStory(story: Omit<StoredStory, 'id' | 'viewers'>): StoredStory {
     const newStory = { ...story, id: state.nextId(), viewers: new Set<number>() };
     allStories.set(newStory.id, newStory);
     return newStory;
@@ -88,7 +88,7 @@ export function stories(state: State): Hono<Caller> {
       .sort((a, b) => b.at - a.at);
   }
 
-  function writeStory(call: Call, story: StoredStory): Story {
+  function storyFor(call: Call, story: StoredStory): Story {
     const viewer = call.get('viewer');
     const listing = state.listings.get(story.listing)!;
     const seller = state.accounts.get(story.seller);
@@ -157,14 +157,14 @@ export function stories(state: State): Hono<Caller> {
       if (payment) return call.json({ payment: paymentOf(ownStory(call, payment)) });
       if (seller) {
         const items = visibleStories(call).filter((story) => story.seller === idOf(seller));
-        return call.json({ items: items.map((story) => writeStory(call, story)) });
+        return call.json({ items: items.map((story) => storyFor(call, story)) });
       }
       const isShown = shownTo(state, call.var);
       const ownStories = storiesOf(call.get('viewer'));
       return call.json({
         items: visibleStories(call)
           .filter((story) => isRunning(story) && isShown(state.listings.get(story.listing)!))
-          .map((story) => writeStory(call, story)),
+          .map((story) => storyFor(call, story)),
         free: !ownStories.some(isPaid),
         plans: PLANS,
         pending: ownStories.flatMap((story) =>
@@ -184,7 +184,7 @@ export function stories(state: State): Hono<Caller> {
       if (caption.length > 60) refuse(400, 'الوصف أطول من 60 حرفًا.');
       const image = pictureOf(call, listing.images, body.image, body.upload);
       const free = !storiesOf(me).some(isPaid);
-      const story = add({
+      const story = addStory({
         listing: listing.id,
         seller: me.id,
         image,
@@ -217,7 +217,7 @@ export function stories(state: State): Hono<Caller> {
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
         refuse(400, 'اكتب رقم المحفظة كاملًا.');
       }
-      state.payments.tellTransfer(payment, text(payer));
+      state.payments.noteTransfer(payment, text(payer));
       return call.json({ payment: paymentOf(story) });
     })
 

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { readAddresses } from '@/core/wire/address';
-import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
+import { readPriceWatch, readSavedSearches, readWatchedListings } from '@/core/wire/alerts';
 import { readApplicants } from '@/core/wire/applicants';
 import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readAuction, readBidResult } from '@/core/wire/auction';
@@ -8,7 +8,7 @@ import {
   readCarGuide,
   readFitments,
   readGarage,
-  readNewPrices,
+  readNewCarPrices,
   readPartsResult,
 } from '@/core/wire/autos';
 import { readBanners } from '@/core/wire/banner';
@@ -27,7 +27,7 @@ import { readDiscovery } from '@/core/wire/discovery';
 import { readIdentityStatus } from '@/core/wire/identity';
 import { readIntegrations } from '@/core/wire/integrations';
 import {
-  readCount,
+  readNewListingCount,
   readFeedPage,
   readListingsPage,
   readHeart,
@@ -70,7 +70,7 @@ import {
   readProjectPage,
 } from '@/core/wire/propertyMarket';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
-import { readPublished } from '@/core/wire/publishing';
+import { readPublishedListing } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readRentals } from '@/core/wire/rentals';
@@ -99,7 +99,7 @@ import { readStudio } from '@/core/wire/studio/document';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { readSupport, readSupportUpload } from '@/core/wire/support';
 import {
-  readBadgesOf,
+  readSkillBadges,
   readCandidates,
   readEmployerReviews,
   readQuickApplyInfo,
@@ -161,7 +161,7 @@ const listingForm = upload('image/png', {
   city: '101',
   phone: '01012345678',
 });
-const phones = { country: 'EG', q: 'آيفون' };
+const phoneSearch = { country: 'EG', q: 'آيفون' };
 const delivery = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر، الدور الثالث' };
 const kitchen = { width: 300, length: 250, height: 270, doorWidth: 80, doorHeight: 200 };
 const usedPhone = {
@@ -172,7 +172,7 @@ const usedPhone = {
 const position = 'lat=30.04&lng=31.24';
 
 /** Placeholders in the requests below, each with a search whose first result replaces it. */
-const LISTINGS = {
+const PLACEHOLDERS = {
   LISTING: 'cat=mobiles',
   HOME: 'cat=villas',
   FLAT: 'cat=apartments-rent',
@@ -184,7 +184,7 @@ const LISTINGS = {
 };
 
 /** The order matters: later replies contain what earlier requests created. */
-const replies: [call: string, read: Reader<unknown>, body?: object][] = [
+const requests: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET auth/config', readAuthConfig],
   ['POST auth/otp', readOtpRequest, { phone: '01155555555', purpose: 'register' }],
   ['POST auth/social', readSocialBegin, { action: 'begin', provider: 'google', mode: 'login' }],
@@ -212,7 +212,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET fx', readRates],
   ['GET app-version', readRelease],
   [`GET feed?since=1&${position}`, readFeedPage],
-  ['GET feed/new-count?since=1', readCount],
+  ['GET feed/new-count?since=1', readNewListingCount],
   ['GET home', readHomeRails],
   ['GET banners?placement=home_top', readBanners],
   [`GET listings?${position}&q=ايفوم`, readListingsPage],
@@ -220,7 +220,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET listings?count=1', readTotal],
   ['GET search/suggest?q=شقة', readSuggestReply],
   ['GET search-intents', readTrending],
-  ['POST search-intents', readSearchIntent, phones],
+  ['POST search-intents', readSearchIntent, phoneSearch],
   ['GET listings/LISTING', readListingPageData],
   ['GET listings/LISTING/media', readListingMedia],
   ['GET listing-badges?listing=LISTING', readBadges],
@@ -252,7 +252,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST auctions/AUCTION', readBidResult, { amount: 9000 }],
   [`GET listings/${ownListing}/options`, readSaleOptions],
   ['GET market', readMarket],
-  [`PUT my/listings/${ownListing}`, readPublished, listingForm],
+  [`PUT my/listings/${ownListing}`, readPublishedListing, listingForm],
   ['GET my/listings', readOwnListings],
   [`GET metrics?listing=${ownListing}`, readListingMetrics],
   ['POST listings/check', readDuplicates, { title: 'ساعه يد رجالي', sub: 'watches', price: '900' }],
@@ -260,9 +260,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET recently-viewed', readListings],
   ['POST favorites/LISTING', readHeart],
   ['GET favorites', readListings],
-  ['POST saved-searches', readSavedSearches, { title: 'هاتف', query: phones }],
+  ['POST saved-searches', readSavedSearches, { title: 'هاتف', query: phoneSearch }],
   ['POST price-watch', readPriceWatch, { listing: 'LISTING', on: true, target: 1 }],
-  ['GET price-watch', readWatchedPrices],
+  ['GET price-watch', readWatchedListings],
   ['GET discovery', readDiscovery],
   ['POST conversations', readNewConversation, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
   ['GET conversations/CHAT', readThread],
@@ -297,7 +297,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET autos?view=guide&listing=CAR', readCarGuide],
   ['GET autos?view=fitments&listing=PART', readFitments],
   ['GET autos?view=garage', readGarage],
-  ['GET autos?view=new-prices&make=تويوتا', readNewPrices],
+  ['GET autos?view=new-prices&make=تويوتا', readNewCarPrices],
   ['GET autos?view=guide&make=كيا&model=سيراتو&year=2020&price=900000', readCarGuide],
   ['GET autos?view=parts&part=58101-f2a00', readPartsResult],
   ['GET property-tools?view=estimate&sub=apartments-sale&gov=1&area=120', readValueEstimate],
@@ -314,7 +314,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET talent?view=salaries&city=101', readSalaries],
   ['GET talent?view=tests', readSkillTests],
   ['GET talent?view=test&id=1', readSkillTest],
-  ['GET talent?view=badges&users=1', readBadgesOf],
+  ['GET talent?view=badges&users=1', readSkillBadges],
   ['GET talent?view=quick', readQuickBoard],
   [`GET talent?view=reviews&employer=${idOfPerson('autohouse')}`, readEmployerReviews],
   ['GET partner-services', readPartnerServices],
@@ -358,11 +358,11 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
 
 test('the app’s readers keep every field of the marketplace’s replies', async () => {
   const ids = new Map<string, number | string>();
-  for (const [name, query] of Object.entries(LISTINGS)) {
+  for (const [name, query] of Object.entries(PLACEHOLDERS)) {
     const { items } = readListingsPage(await ask(`GET listings?${query}`));
     ids.set(name, items[0]!.id);
   }
-  for (const [call, read, body] of replies) {
+  for (const [call, read, body] of requests) {
     const fullBody = body && 'listing' in body ? { ...body, listing: ids.get('LISTING') } : body;
     const reply = await ask(
       call.replace(/\b[A-Z]+\b/g, (name) => String(ids.get(name) ?? name)),

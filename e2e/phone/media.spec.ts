@@ -255,24 +255,24 @@ test('leaving the app right after pressing record cancels the recording', async 
 test('a conversation’s event stream is open only while the conversation is on screen', async ({
   marketplace,
 }) => {
-  const open = new Set<Request>();
+  const openStreams = new Set<Request>();
   const phone = new Phone({
     marketplace: {
       fetch(request) {
         if (request.url.endsWith('/stream')) {
-          open.add(request);
-          request.signal.addEventListener('abort', () => open.delete(request));
+          openStreams.add(request);
+          request.signal.addEventListener('abort', () => openStreams.delete(request));
         }
         return marketplace.fetch(request);
       },
     },
   });
-  const isStreaming = () => phone.until(() => open.size === 1);
+  const isStreaming = () => phone.until(() => openStreams.size === 1);
   await phone.open('/chat/1001', { as: 'buyer' });
   expect(await isStreaming()).toBe(true);
   await phone.press('عرض الإعلان');
   await phone.wait(5000);
-  expect(open.size).toBe(0);
+  expect(openStreams.size).toBe(0);
   await phone.press('رجوع');
   expect(await isStreaming()).toBe(true);
 });

@@ -20,8 +20,8 @@ for (const route of routes) {
       phone,
       marketplace,
     }) => {
-      member ??= await rememberMember(phone);
-      phone.memory = structuredClone(member);
+      memberMemory ??= await rememberMember(phone);
+      phone.memory = structuredClone(memberMemory);
       const heal = marketplace.misbehave({ path: /^\/api\/m\//, how: fault });
       try {
         phone.start(route);
@@ -35,16 +35,16 @@ for (const route of routes) {
       const title = phone.texts.indexOf('تعذّر تحميل البيانات');
       if (title < 0) return;
       // Only the message must disappear: the title stays if the page then shows another error.
-      const failure = phone.texts[title + 1]!;
+      const errorMessage = phone.texts[title + 1]!;
       // The page retries by itself, except after a reply with wrong types.
       if (fault === faults['sends wrong types']) await phone.press('إعادة المحاولة');
       else await phone.wait(TIMEOUT_MS);
-      await phone.hides(failure);
+      await phone.hides(errorMessage);
     });
   }
 }
 
-let member: Memory | undefined;
+let memberMemory: Memory | undefined;
 
 /** Returns the memory of a phone with a signed-in user: many pages only ask guests to sign in. */
 async function rememberMember(phone: Phone): Promise<Memory> {

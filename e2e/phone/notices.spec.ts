@@ -4,7 +4,7 @@ import { Phone } from './phone';
 import { expect, test } from './test';
 
 /** Starts a conversation with the seller, and returns a function that writes in it as the seller. */
-async function sellerOf(marketplace: Marketplace) {
+async function startConversation(marketplace: Marketplace) {
   const { buyer, seller } = visitorsOf(marketplace);
   const { items } = await seller.call('my/listings');
   const question = { listing: items[0].id, body: 'لسه موجودة؟' };
@@ -16,7 +16,7 @@ test('a notification opens its conversation, and disappears once that is read or
   phone,
   marketplace,
 }) => {
-  const seller = await sellerOf(marketplace);
+  const seller = await startConversation(marketplace);
   await phone.open('/', { as: 'buyer' });
   await phone.shows('حسابي');
   await phone.wait(5000);

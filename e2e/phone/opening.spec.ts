@@ -24,11 +24,11 @@ test('an unknown address shows “page not found”, with a button that leads ho
 test('a route that is closed to the public leads to the home screen that is already open', async ({
   marketplace,
 }) => {
-  let feeds = 0;
+  let feedRequests = 0;
   const phone = new Phone({
     marketplace: {
       fetch(request) {
-        if (new URL(request.url).pathname === '/api/m/feed') feeds++;
+        if (new URL(request.url).pathname === '/api/m/feed') feedRequests++;
         return marketplace.fetch(request);
       },
     },
@@ -36,13 +36,13 @@ test('a route that is closed to the public leads to the home screen that is alre
   });
   await phone.open('/studio?section=catalog', { as: 'buyer' });
   await phone.press('حسابي');
-  const before = feeds;
+  const before = feedRequests;
   await phone.press('كل خدمات تافريو');
   await phone.hides('الرئيسية');
   await phone.press('طلبات التوريد والخدمات');
   await phone.wait(5000);
   await phone.shows('الرئيسية');
-  expect(feeds).toBe(before);
+  expect(feedRequests).toBe(before);
 });
 
 test('a route that is closed to the public leads home from another tab, too', async ({

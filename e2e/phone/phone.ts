@@ -5,7 +5,13 @@ import { describe, startApp, type RunningApp } from './native/engine';
 import { expo, type Device } from './native/expoModules';
 import { newMemory, type Colours, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
-import { BUTTONS, pixelsOf, reactModules, shownIn, type Dialog } from './native/reactModules';
+import {
+  BUTTONS,
+  pixelsOf,
+  reactModules,
+  visibleColours,
+  type Dialog,
+} from './native/reactModules';
 import { SCREEN, Views, type View } from './native/views';
 import {
   isField,
@@ -301,9 +307,9 @@ export class Phone {
   /** Switches the phone itself to dark or light mode. */
   turn(to: Colours) {
     const { colours } = this.memory;
-    const before = shownIn(colours);
+    const before = visibleColours(colours);
     colours.phone = to;
-    const colorScheme = shownIn(colours);
+    const colorScheme = visibleColours(colours);
     if (colorScheme !== before) this.#emit('appearanceChanged', { colorScheme });
   }
 
@@ -386,11 +392,11 @@ export class Phone {
    * A phone call that lasts `talk` ms. Android pauses all players and resumes them when the call ends, while
    * the phone's own app stays in front for another `ms`.
    */
-  async call(talk: number, ms: number) {
+  async call(talkMs: number, ms: number) {
     const players = [...this.memory.activePlayers];
     for (const player of players) player.pause();
     this.#setInFront(false);
-    await this.wait(talk);
+    await this.wait(talkMs);
     for (const player of players) player.play();
     await this.wait(ms);
     this.#setInFront(true);

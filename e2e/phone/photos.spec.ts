@@ -3,14 +3,14 @@ import { expect, test } from './test';
 test('full-screen photos rotate with the phone, and other pages don’t', async ({ phone }) => {
   const car = /^هيونداي إلنترا AD/;
   const photo = /ملء الشاشة$/;
-  const results = () => phone.views.find(({ name }) => name === 'RCTScrollView')?.tag;
+  const resultsTag = () => phone.views.find(({ name }) => name === 'RCTScrollView')?.tag;
   const isLandscape = async () => {
     await phone.wait(1000);
     return phone.isLandscape;
   };
   await phone.open('/categories?cat=cars&sub=cars-sale');
   await phone.shows(car);
-  const before = results();
+  const before = resultsTag();
   await phone.press(car);
   await phone.press(photo);
   await phone.press('الصورة التالية');
@@ -31,5 +31,5 @@ test('full-screen photos rotate with the phone, and other pages don’t', async 
   expect(await isLandscape()).toBe(false);
   await phone.back();
   await phone.shows(car);
-  expect(results()).toBe(before);
+  expect(resultsTag()).toBe(before);
 });

@@ -8,12 +8,12 @@ test('an order whose reply was lost is placed and paid only once when it is sent
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
   const { call } = visitorsOf(marketplace).buyer;
-  const orders = async () => (await call('studio')).orders.length;
-  const balance = async () => (await call('payments')).balances.wallet;
+  const countOrders = async () => (await call('studio')).orders.length;
+  const readBalance = async () => (await call('payments')).balances.wallet;
   const topUp = { requestId: 'top-up', action: 'topup', amount: 200_000, method: 'devtest' };
   const { payment } = await call('payments', topUp);
   await call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
-  const [ordersBefore, balanceBefore] = [await orders(), await balance()];
+  const [ordersBefore, balanceBefore] = [await countOrders(), await readBalance()];
 
   await phone.open('/studio?product=dress-layla', { as: 'buyer' });
   await phone.press('أضف للسلة');
@@ -30,7 +30,7 @@ test('an order whose reply was lost is placed and paid only once when it is sent
   await phone.press('تأكيد الطلب بالسعر المعروض');
   await phone.shows('الدفع: رصيد المحفظة — مدفوع');
 
-  expect(await orders()).toBe(ordersBefore + 1);
-  expect(await balance()).toBe(balanceBefore - 120_500);
+  expect(await countOrders()).toBe(ordersBefore + 1);
+  expect(await readBalance()).toBe(balanceBefore - 120_500);
   expect(phone.faults).toEqual([]);
 });

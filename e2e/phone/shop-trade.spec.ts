@@ -22,11 +22,11 @@ test('a shop imports prices and starts a deal; a buyer orders from two shops and
 
   await shop.open('/studio?section=inventory', { as: 'seller' });
   await shop.press('استيراد أسعار وكميات CSV');
-  const csv = 'الصق البيانات بالأعمدة offer,price,stock';
-  await shop.type(csv, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\nno-such,1,1');
+  const csvField = 'الصق البيانات بالأعمدة offer,price,stock';
+  await shop.type(csvField, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\nno-such,1,1');
   await shop.press('حفظ ومتابعة');
   await shop.shows('سطر 3: العرض غير موجود أو الرمز غير فريد.');
-  await shop.type(csv, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\niphone-13-1,24000,7');
+  await shop.type(csvField, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\niphone-13-1,24000,7');
   await shop.press('حفظ ومتابعة');
   await shop.press('تأكيد الأسطر المختارة');
   await shop.shows('WH-1000X-1 · 30 قطعة · 14,000 EGP');

@@ -10,8 +10,8 @@ test('a seller turns on two-step sign-in, signs in with a backup code, and ends 
   // A marketplace of its own, because two-step sign-in stays on for the account.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
-  const elsewhere = visitorsOf(marketplace).seller;
-  const statusElsewhere = async () => (await elsewhere.send('me')).status;
+  const otherSession = visitorsOf(marketplace).seller;
+  const statusElsewhere = async () => (await otherSession.send('me')).status;
   expect(await statusElsewhere()).toBe(200);
 
   await phone.open('/two-factor', { as: 'seller' });

@@ -6,8 +6,8 @@ import type { Words } from './screen';
 import { expect, test } from './test';
 
 const NOVEL = 'رواية للتجربة\nbooks | 20 | سموحة | books | 2h | book blue |';
-const [novel] = createMarketplace().publish(NOVEL);
-const BROKER = `/broker?owner=${idOfPerson('estate')}`;
+const [novelId] = createMarketplace().publish(NOVEL);
+const BROKER_ROUTE = `/broker?owner=${idOfPerson('estate')}`;
 const VISIT = /^شقة 145 متر/;
 const QUESTION = 'ما كتبته لم يُحفظ بعد.';
 
@@ -16,7 +16,7 @@ interface FilledForm {
   route: string;
   fields: [name: Words, text: string][];
   /** The name of the button that sends the fields. */
-  send: string;
+  sendButton: string;
 }
 
 const FORMS: Record<string, FilledForm> = {
@@ -24,13 +24,13 @@ const FORMS: Record<string, FilledForm> = {
     as: 'buyer',
     route: '/payments?tab=deals',
     fields: [['اشرح المشكلة', 'وصلت مكسورة']],
-    send: 'فتح نزاع',
+    sendButton: 'فتح نزاع',
   },
   'the address for a protected purchase': {
     as: 'buyer',
-    route: `/escrow?listing=${novel}`,
+    route: `/escrow?listing=${novelId}`,
     fields: [['عنوان التسليم بالتفصيل', '٧ شارع النصر، الدور الثالث']],
-    send: 'ادفع وأحجز المبلغ لدى تافريو',
+    sendButton: 'ادفع وأحجز المبلغ لدى تافريو',
   },
   'a payout account': {
     as: 'seller',
@@ -39,31 +39,31 @@ const FORMS: Record<string, FilledForm> = {
       ['اسم صاحب الحساب', 'أحمد فؤاد'],
       ['رقم المحفظة', '01098765432'],
     ],
-    send: 'حفظ حساب الصرف',
+    sendButton: 'حفظ حساب الصرف',
   },
   'a comment on a listing': {
     as: 'buyer',
     route: '/listing/1003',
     fields: [['تعليقك', 'مقاسها كام؟']],
-    send: 'إضافة التعليق',
+    sendButton: 'إضافة التعليق',
   },
   'a question about a product': {
     as: 'buyer',
     route: '/shop/corner-6',
     fields: [[/^اسأل عن المنتج/, 'هل يُفك الغطاء للغسيل؟']],
-    send: 'إرسال السؤال',
+    sendButton: 'إرسال السؤال',
   },
   'the review of a viewing': {
     as: 'buyer',
-    route: BROKER,
+    route: BROKER_ROUTE,
     fields: [['تجربتك مع الموعد', 'وصلوا قبلي']],
-    send: 'نشر تقييم الموعد',
+    sendButton: 'نشر تقييم الموعد',
   },
   'a message to a team': {
     as: 'buyer',
     route: '/operations',
     fields: [['رسالة للفريق / المشتري', 'هل معه ذراعان؟']],
-    send: 'إرسال',
+    sendButton: 'إرسال',
   },
 };
 
@@ -72,7 +72,7 @@ async function openAndFill(phone: Phone, { as, route, fields }: FilledForm) {
   await phone.prepare({ as });
   phone.memory.tray.set('1', { title: 'خبر', body: '', data: { inbox: '1', route } });
   phone.tapNotice('خبر');
-  if (route === BROKER) await phone.press(VISIT);
+  if (route === BROKER_ROUTE) await phone.press(VISIT);
   for (const [name, text] of fields) await phone.type(name, text);
 }
 
@@ -107,18 +107,18 @@ for (const [content, form] of Object.entries(FORMS)) {
     await openAndFill(phone, form);
     await expectQuestion(phone, form);
     const stopHanging = misbehave('hang');
-    await phone.press(form.send);
+    await phone.press(form.sendButton);
     await expectNoQuestion(phone);
     stopHanging();
 
     await openAndFill(phone, form);
     const stopRefusing = misbehave({ status: 422 });
-    await phone.press(form.send);
+    await phone.press(form.sendButton);
     await phone.wait(1000);
     if (phone.alert) await phone.answer('حسنًا');
     await expectQuestion(phone, form);
     stopRefusing();
-    await phone.press(form.send);
+    await phone.press(form.sendButton);
     await phone.wait(5000);
     await expectNoQuestion(phone);
     expect(phone.faults).toEqual([]);

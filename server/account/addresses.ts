@@ -9,7 +9,7 @@ import { getOrCreate, type State } from '../state';
 
 export function addresses(state: State): Hono<Caller> {
   const addressesByAccount = new Map<number, SavedAddress[]>();
-  const addressesOf = (account: number) => getOrCreate(addressesByAccount, account, () => []);
+  const addressesOf = (accountId: number) => getOrCreate(addressesByAccount, accountId, () => []);
 
   return new Hono<Caller>()
     .get('/api/m/addresses', (call) => call.json({ items: addressesOf(member(call).id) }))

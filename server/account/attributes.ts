@@ -8,7 +8,7 @@ import { fields, orRefuse, member, type Caller } from '../http';
 import type { State } from '../state';
 
 /** Private details of a member: how to address them, and facts about their business. */
-export function attributes(state: State): Hono<Caller> {
+export function accountAttributes(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/account/attributes', (call) =>
       call.json(state.attributes.get(member(call).id) ?? emptyAttributes()),
@@ -17,8 +17,8 @@ export function attributes(state: State): Hono<Caller> {
     .put('/api/m/account/attributes', async (call) => {
       const { id, accountType } = member(call);
       const body = await fields(call);
-      const next = orRefuse(() => validateAttributes(body, accountType, hasCategory));
-      state.attributes.set(id, next);
-      return call.json(next);
+      const newAttributes = orRefuse(() => validateAttributes(body, accountType, hasCategory));
+      state.attributes.set(id, newAttributes);
+      return call.json(newAttributes);
     });
 }

@@ -25,7 +25,7 @@ export interface SentCode {
   /** False for a code that the staff have to send by hand. */
   auto: boolean;
   /** When a staff member marked the code as sent by hand, and their name. */
-  handed?: { at: number; by: string };
+  sentByHand?: { at: number; by: string };
 }
 
 export interface OneTimeCodes {
@@ -37,13 +37,13 @@ export interface OneTimeCodes {
   issue(purpose: string, to: string): void;
   /** Marks the code as used. Refuses one that is wrong, expired or used. */
   spend(purpose: string, to: string, typedCode: unknown): void;
-  isGood(code: SentCode): boolean;
+  isValid(code: SentCode): boolean;
 }
 
-const LIFE = 5 * 60_000;
+const LIFE_MS = 5 * 60_000;
 /** Codes that the staff send by hand are valid for longer. */
-const ISSUED_LIFE = 3 * 3_600_000;
-const PAUSE = 60_000;
+const ISSUED_LIFE_MS = 3 * 3_600_000;
+const PAUSE_MS = 60_000;
 const MAX_TRIES = 5;
 
 export function oneTimeCodes(now: () => number, deliver: (message: Message) => void): OneTimeCodes {
@@ -52,13 +52,13 @@ export function oneTimeCodes(now: () => number, deliver: (message: Message) => v
     codes.findLast((code) => code.purpose === purpose && code.to === to);
 
   /** Only the newest code for a number and a purpose is valid. */
-  const isGood = (code: SentCode) =>
+  const isValid = (code: SentCode) =>
     !code.usedAt &&
     now() <= code.expires &&
     code.tries <= MAX_TRIES &&
     newestCode(code.purpose, code.to) === code;
 
-  function createCode(purpose: string, to: string, life: number, auto: boolean): SentCode {
+  function createCode(purpose: string, to: string, lifeMs: number, auto: boolean): SentCode {
     const code = String(randomInt(100_000, 1_000_000));
     const time = now();
     const newCode = {
@@ -67,7 +67,7 @@ export function oneTimeCodes(now: () => number, deliver: (message: Message) => v
       to,
       code,
       at: time,
-      expires: time + life,
+      expires: time + lifeMs,
       tries: 0,
       auto,
     };
@@ -77,23 +77,23 @@ export function oneTimeCodes(now: () => number, deliver: (message: Message) => v
 
   return {
     all: codes,
-    isGood,
+    isValid,
     send(purpose, to) {
-      const last = newestCode(purpose, to);
-      const wait = last && !last.usedAt ? last.at + PAUSE - now() : 0;
-      if (wait > 0) refuse(429, 'انتظر قليلًا قبل طلب رمز جديد.', Math.ceil(wait / 1000));
-      const { code } = createCode(purpose, to, LIFE, true);
+      const lastCode = newestCode(purpose, to);
+      const waitMs = lastCode && !lastCode.usedAt ? lastCode.at + PAUSE_MS - now() : 0;
+      if (waitMs > 0) refuse(429, 'انتظر قليلًا قبل طلب رمز جديد.', Math.ceil(waitMs / 1000));
+      const { code } = createCode(purpose, to, LIFE_MS, true);
       deliver({ to, text: `رمز تافريو: ${code}` });
     },
     issue(purpose, to) {
-      const last = newestCode(purpose, to);
-      if (last && isGood(last)) refuse(409, 'لهذا الرقم رمز صالح لم يُستعمل بعد.');
-      createCode(purpose, to, ISSUED_LIFE, false);
+      const lastCode = newestCode(purpose, to);
+      if (lastCode && isValid(lastCode)) refuse(409, 'لهذا الرقم رمز صالح لم يُستعمل بعد.');
+      createCode(purpose, to, ISSUED_LIFE_MS, false);
     },
     spend(purpose, to, typedCode) {
       const sentCode = newestCode(purpose, to);
       if (sentCode) sentCode.tries++;
-      if (!sentCode || !isGood(sentCode) || sentCode.code !== asciiDigits(text(typedCode))) {
+      if (!sentCode || !isValid(sentCode) || sentCode.code !== asciiDigits(text(typedCode))) {
         return refuse(400, 'رمز التحقق غير صحيح أو انتهت صلاحيته.');
       }
       sentCode.usedAt = now();

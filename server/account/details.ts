@@ -7,7 +7,7 @@ import { fields, orRefuse, member, type Caller } from '../http';
 import type { Account, State } from '../state';
 
 /** The details on a member's public profile. */
-export function details(state: State): Hono<Caller> {
+export function profileDetails(state: State): Hono<Caller> {
   const detailsOf = ({ id, avatar }: Account): ProfileDetails => ({
     ...(state.details.get(id) ?? emptyProfile()),
     avatar: avatar ?? '',
@@ -20,10 +20,10 @@ export function details(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
       const { avatar, cover } = detailsOf(account);
-      const next = orRefuse(() => validateProfile(body, false, [avatar, cover]));
-      state.details.set(account.id, next);
+      const newDetails = orRefuse(() => validateProfile(body, false, [avatar, cover]));
+      state.details.set(account.id, newDetails);
       // Listings and chats show the account's avatar.
-      account.avatar = next.avatar || null;
-      return call.json(next);
+      account.avatar = newDetails.avatar || null;
+      return call.json(newDetails);
     });
 }

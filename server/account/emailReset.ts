@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { fields, refuse, Refusal, type Caller } from '../http';
 import type { State } from '../state';
-import { emailOf, newPassword, signIn, signOutEverywhere } from './people';
+import { readEmail, readNewPassword, signIn, signOutEverywhere } from './people';
 import { SIGN_IN_AGAIN } from './signIn';
 
 /** Resets the password of members who lost their phone number, if they confirmed an e-mail address before. */
@@ -12,13 +12,13 @@ export function emailReset(state: State): Hono<Caller> {
 
   return new Hono<Caller>().post('/api/m/auth/email-reset', async (call) => {
     const body = await fields(call);
-    const email = emailOf(body.email);
+    const email = readEmail(body.email);
     const account = accountWith(email);
     if (body.action === 'request') {
       if (account) sendQuietly(state, email);
       return call.json({});
     }
-    const password = newPassword(body);
+    const password = readNewPassword(body);
     state.codes.spend('recover', email, body.code);
     if (!account) refuse(400, 'رمز التحقق غير صحيح أو انتهت صلاحيته.');
     account.password = password;

@@ -19,7 +19,7 @@ export interface IdentityPapers {
 
 const PAPERS = ['front', 'back', 'selfie'];
 
-export const identityOf = ({
+export const identityStatusOf = ({
   verified,
   verifiedAt,
   identityRequest,
@@ -32,7 +32,7 @@ export const identityOf = ({
 /** Requests for the verified badge. The staff decide them. */
 export function identity(state: State): Hono<Caller> {
   return new Hono<Caller>()
-    .get('/api/m/kyc', (call) => call.json(identityOf(member(call))))
+    .get('/api/m/kyc', (call) => call.json(identityStatusOf(member(call))))
 
     .post('/api/m/kyc', async (call) => {
       const account = member(call);
@@ -61,6 +61,6 @@ export function identity(state: State): Hono<Caller> {
       }
       state.identityPapers.set(account.id, { at: state.now(), fullName, nationalId, photos });
       account.identityRequest = { status: 'pending' };
-      return call.json(identityOf(account));
+      return call.json(identityStatusOf(account));
     });
 }

@@ -22,13 +22,13 @@ export function userRecord(account: Account): SessionUser {
 export const accountWithPhone = (state: State, phone: string): Account | undefined =>
   [...state.accounts.values()].find((account) => account.phone === phone);
 
-export function unusedPhone(state: State, value: unknown): string {
-  const phone = phoneOf(value);
+export function readUnusedPhone(state: State, value: unknown): string {
+  const phone = readPhone(value);
   if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.');
   return phone;
 }
 
-export function nameOf(value: unknown): string {
+export function readName(value: unknown): string {
   const name = text(value);
   return name.length >= 2 && name.length <= 60
     ? name
@@ -60,7 +60,7 @@ export function createAccount(state: State, details: NewAccount): Account {
   return account;
 }
 
-const SIGN_IN_LIFE = 90 * 86_400_000;
+const SIGN_IN_MS = 90 * 86_400_000;
 
 export function signIn(state: State, account: Account): SignInReply {
   if (account.suspended) refuse(403, `أوقفنا هذا الحساب: ${account.suspended.reason}`);
@@ -70,7 +70,7 @@ export function signIn(state: State, account: Account): SignInReply {
     id: state.nextId(),
     account: account.id,
     at: now,
-    expires: now + SIGN_IN_LIFE,
+    expires: now + SIGN_IN_MS,
   });
   return { token, user: userRecord(account) };
 }
@@ -79,24 +79,24 @@ export const tokenOf = (call: Call): string =>
   (call.req.header('authorization') ?? '').replace(/^Bearer /, '');
 
 /** Signs the account out on all devices, except for one if its token is given. */
-export function signOutEverywhere(state: State, account: number, keptToken?: string): void {
+export function signOutEverywhere(state: State, accountId: number, keptToken?: string): void {
   for (const [token, signIn] of state.tokens) {
-    if (signIn.account === account && token !== keptToken) state.tokens.delete(token);
+    if (signIn.account === accountId && token !== keptToken) state.tokens.delete(token);
   }
 }
 
-export function phoneOf(value: unknown): string {
+export function readPhone(value: unknown): string {
   const phone = normalizePhone(text(value));
   return validPhone(phone) ? phone : refuse(400, 'راجع رقم الهاتف.');
 }
 
-export function emailOf(value: unknown): string {
+export function readEmail(value: unknown): string {
   const email = text(value).toLowerCase();
-  const valid = email.length <= 200 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
-  return valid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
+  const isValid = email.length <= 200 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
+  return isValid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
 }
 
-export function newPassword({ password, confirm }: Record<string, unknown>): string {
+export function readNewPassword({ password, confirm }: Record<string, unknown>): string {
   if (typeof password === 'string' && password.length >= 8 && password === confirm) return password;
   return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
 }

@@ -25,7 +25,7 @@ export function privacy(state: State): Hono<Caller> {
 }
 
 /** The phone number that this viewer sees on the listing; null if its owner hides it. */
-export function phoneOn(
+export function visiblePhone(
   listing: Listing,
   owner: Account | undefined,
   viewer: Account | null,
@@ -41,10 +41,10 @@ export function phoneOn(
 
 function exportOf(state: State, account: Account): object {
   const { id } = account;
-  const titlesOf = (listings: Iterable<number> = []) =>
-    [...listings].map((listing) => ({
-      id: listing,
-      title: state.listings.get(listing)?.title ?? null,
+  const withTitles = (listingIds: Iterable<number> = []) =>
+    [...listingIds].map((listingId) => ({
+      id: listingId,
+      title: state.listings.get(listingId)?.title ?? null,
     }));
   const allListings = [...state.listings.values()];
   return {
@@ -96,8 +96,8 @@ function exportOf(state: State, account: Account): object {
         status,
         ...(settled && { at: iso(settled) }),
       })),
-    favourites: titlesOf(state.favourites.get(id)),
-    viewed: titlesOf(state.viewed.get(id)?.keys()),
+    favourites: withTitles(state.favourites.get(id)),
+    viewed: withTitles(state.viewed.get(id)?.keys()),
     interests: state.interests.get(id) ?? null,
     blocked: [...(state.blocked.get(id) ?? [])],
     notifications: state.inboxes.get(id)?.notices ?? [],
@@ -108,7 +108,7 @@ function exportOf(state: State, account: Account): object {
 }
 
 /** The member's purchases and sales, with totals in whole currency units. Most are stored in hundredths. */
-function ordersOf(state: State, me: number): object[] {
+function ordersOf(state: State, myId: number): object[] {
   const paidInCash = state.cashOrders.map(({ shown, buyer, listing }) => ({
     ...shown,
     buyer,
@@ -120,7 +120,7 @@ function ordersOf(state: State, me: number): object[] {
       title: listing.title,
       buyer,
       seller: listing.sellerId,
-      total: (buyer === me ? payment.amount : price) / 100,
+      total: (buyer === myId ? payment.amount : price) / 100,
       currency: 'EGP',
       status,
       at: iso(payment.settled ?? 0),
@@ -132,9 +132,9 @@ function ordersOf(state: State, me: number): object[] {
     total: total / 100,
   }));
   return [...paidInCash, ...withProtection, ...fromShops]
-    .filter(({ buyer, seller }) => buyer === me || seller === me)
+    .filter(({ buyer, seller }) => buyer === myId || seller === myId)
     .map(({ buyer, title, total, currency, status, at }) => ({
-      bought: buyer === me,
+      bought: buyer === myId,
       title,
       total,
       currency,

@@ -51,10 +51,10 @@ export function profile(state: State): Hono<Caller> {
       refuseUnpaidEarnings(state, deals, me);
       refuseFilledWallet(state, me);
       // Before the account is deleted: the other side of each deal is notified of its end.
-      deals.leave(me);
+      deals.endUnsentDeals(me);
       dropCashOrders(state, me);
       leaveShops(state, me);
-      state.payments.leave(me);
+      state.payments.cancelPending(me);
       signOutEverywhere(state, id);
       state.accounts.delete(id);
       state.details.delete(id);

@@ -11,16 +11,16 @@ export const PROVIDER_PEOPLE: readonly ProviderPerson[] = [
   { name: '', email: 'hidden-8f2k@private.example' },
 ];
 
-const ROLES = ['لها حساب على تافريو', 'جديدة على تافريو', 'يخفي اسمه وبريده'];
+const HINTS = ['لها حساب على تافريو', 'جديدة على تافريو', 'يخفي اسمه وبريده'];
 
 /** A simulation of the provider's sign-in page, labelled as such. */
-export function providerPage(provider: string, attempt: string): string {
-  const enter = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attempt)}`;
+export function providerPage(provider: string, attemptId: string): string {
+  const enterUrl = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attemptId)}`;
   const people = PROVIDER_PEOPLE.map(
     ({ name, email }, index) => `
-    <a class="person" href="${enter}&person=${index}">
+    <a class="person" href="${enterUrl}&person=${index}">
       <span class="face">${name.slice(0, 1) || '؟'}</span>
-      <span><b>${name || 'شخص بلا اسم'}</b><bdi>${email}</bdi><small>${ROLES[index]}</small></span>
+      <span><b>${name || 'شخص بلا اسم'}</b><bdi>${email}</bdi><small>${HINTS[index]}</small></span>
     </a>`,
   ).join('');
   return `<!doctype html>
@@ -45,6 +45,6 @@ export function providerPage(provider: string, attempt: string): string {
 <h1>الدخول عبر ${provider}</h1>
 <p>هذه صفحة للتجربة تقوم مقام ${provider}، وأصحابها غير حقيقيين. من أنت؟</p>
 ${people}
-<a class="cancel" href="${enter}">إلغاء والعودة إلى تافريو</a>
+<a class="cancel" href="${enterUrl}">إلغاء والعودة إلى تافريو</a>
 </html>`;
 }

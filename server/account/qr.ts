@@ -30,7 +30,7 @@ export function qrModules(text: string): boolean[][] {
   if (!lengths) throw new RangeError(`Too long for this QR code: ${bytes.length} bytes`);
   const [dataLength, checkLength] = lengths;
   const data = dataOf(bytes, dataLength);
-  return drawModules(version, [...data, ...checkOf(data, checkLength)]);
+  return drawModules(version, [...data, ...checkBytesOf(data, checkLength)]);
 }
 
 /** The data bytes: mode and length, the text, a terminator, and the padding that the standard prescribes. */
@@ -46,22 +46,22 @@ function dataOf(bytes: Uint8Array, length: number): number[] {
 const halvesOf = (byte: number) => [byte >> 4, byte & 15];
 
 /** Reed-Solomon error correction: the remainder of the data divided by the product of all (x - 2^i). */
-function checkOf(data: readonly number[], length: number): number[] {
+function checkBytesOf(data: readonly number[], length: number): number[] {
   let divisor = [1];
-  for (let root = 0, factor = 1; root < length; root++, factor = times(factor, 2)) {
+  for (let root = 0, factor = 1; root < length; root++, factor = multiply(factor, 2)) {
     const shifted = [...divisor, 0];
-    divisor = shifted.map((term, index) => term ^ times(divisor[index - 1] ?? 0, factor));
+    divisor = shifted.map((term, index) => term ^ multiply(divisor[index - 1] ?? 0, factor));
   }
   const remainder = [...data, ...Array<number>(length).fill(0)];
   for (let index = 0; index < data.length; index++) {
     const lead = remainder[index]!;
-    divisor.forEach((term, offset) => (remainder[index + offset]! ^= times(term, lead)));
+    divisor.forEach((term, offset) => (remainder[index + offset]! ^= multiply(term, lead)));
   }
   return remainder.slice(data.length);
 }
 
 /** Multiplies in the field of 256 elements that QR codes use. */
-function times(a: number, b: number): number {
+function multiply(a: number, b: number): number {
   let product = 0;
   for (let bit = 7; bit >= 0; bit--) {
     product = (product << 1) ^ (product & 0x80 ? 0x11d : 0);
@@ -73,21 +73,21 @@ function times(a: number, b: number): number {
 function drawModules(version: number, codewords: readonly number[]): boolean[][] {
   const size = 17 + 4 * version;
   const rows = Array.from({ length: size }, () => Array<boolean | undefined>(size).fill(undefined));
-  const set = (x: number, y: number, dark: boolean) => {
+  const setModule = (x: number, y: number, dark: boolean) => {
     if (x >= 0 && y >= 0 && x < size && y < size) rows[y]![x] = dark;
   };
   /** Draws concentric squares. `isDark` gets the distance from the centre. */
   const addRings = (x: number, y: number, reach: number, isDark: (distance: number) => boolean) => {
     for (let dy = -reach; dy <= reach; dy++) {
       for (let dx = -reach; dx <= reach; dx++) {
-        set(x + dx, y + dy, isDark(Math.max(Math.abs(dx), Math.abs(dy))));
+        setModule(x + dx, y + dy, isDark(Math.max(Math.abs(dx), Math.abs(dy))));
       }
     }
   };
 
   for (let position = 8; position < size - 8; position++) {
-    set(position, 6, position % 2 === 0);
-    set(6, position, position % 2 === 0);
+    setModule(position, 6, position % 2 === 0);
+    setModule(6, position, position % 2 === 0);
   }
   const isFinder = (distance: number) => distance < 2 || distance === 3;
   addRings(3, 3, 4, isFinder);
@@ -97,12 +97,12 @@ function drawModules(version: number, codewords: readonly number[]): boolean[][]
 
   FORMAT.forEach((dark, index) => {
     // The format is drawn twice: around the top left corner, and split between two other corners.
-    if (index < 8) set(8, index < 6 ? index : index + 1, dark);
-    else set(index === 8 ? 7 : 14 - index, 8, dark);
-    if (index < 8) set(size - 1 - index, 8, dark);
-    else set(8, size - 15 + index, dark);
+    if (index < 8) setModule(8, index < 6 ? index : index + 1, dark);
+    else setModule(index === 8 ? 7 : 14 - index, 8, dark);
+    if (index < 8) setModule(size - 1 - index, 8, dark);
+    else setModule(8, size - 15 + index, dark);
   });
-  set(8, size - 8, true);
+  setModule(8, size - 8, true);
 
   const bits = codewords.flatMap((word) =>
     [7, 6, 5, 4, 3, 2, 1, 0].map((bit) => (word >> bit) & 1),
@@ -113,7 +113,8 @@ function drawModules(version: number, codewords: readonly number[]): boolean[][]
     for (let step = 0; step < size; step++) {
       const y = up ? size - 1 - step : step;
       for (const x of [right, right - 1]) {
-        if (rows[y]![x] === undefined) set(x, y, (bits[nextBit++] === 1) !== ((x + y) % 2 === 0));
+        if (rows[y]![x] === undefined)
+          setModule(x, y, (bits[nextBit++] === 1) !== ((x + y) % 2 === 0));
       }
     }
   }

@@ -7,11 +7,11 @@ import { maybe } from '@/lib/read';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { identityOf } from './identity';
+import { identityStatusOf } from './identity';
 import {
   accountWithPhone,
-  emailOf,
-  phoneOf,
+  readEmail,
+  readPhone,
   checkPassword,
   signOutEverywhere,
   tokenOf,
@@ -40,19 +40,19 @@ export function security(state: State): Hono<Caller> {
       available: Object.keys(SOCIAL_LABEL),
       linked: [...account.social].map(([provider, email]) => ({ provider, email })),
     },
-    identity: identityOf(account),
+    identity: identityStatusOf(account),
   });
 
   const actions: Record<string, (account: Account, body: Body) => object> = {
     'email.add'(account, body) {
-      const email = emailOf(body.email);
+      const email = readEmail(body.email);
       if (email === account.email) refuse(400, 'هذا البريد مؤكد على حسابك بالفعل.');
       state.codes.send('email', email);
       pendingEmails.set(account.id, email);
       return { sent: true };
     },
     'email.verify'(account, body) {
-      const email = emailOf(body.email);
+      const email = readEmail(body.email);
       if (pendingEmails.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
       // Checked after the code, so that nobody else can find out whether an address has an account.
@@ -80,9 +80,9 @@ export function security(state: State): Hono<Caller> {
     },
   };
 
-  function checkNewPhone(account: Account, body: Body): string {
+  function readNewPhone(account: Account, body: Body): string {
     checkPassword(account, body.password);
-    const phone = phoneOf(body.phone);
+    const phone = readPhone(body.phone);
     if (phone === account.phone) refuse(400, 'هذا هو رقمك الحالي.');
     if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مستخدم في حساب آخر.');
     return phone;
@@ -103,7 +103,7 @@ export function security(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
       const isChange = body.purpose === 'change';
-      const phone = isChange ? checkNewPhone(account, body) : account.phone;
+      const phone = isChange ? readNewPhone(account, body) : account.phone;
       const purpose = isChange ? 'change' : 'verify';
       if (body.action === 'send') {
         state.codes.send(purpose, phone);

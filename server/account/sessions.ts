@@ -7,9 +7,9 @@ import type { State } from '../state';
 import { checkPassword, signOutEverywhere, tokenOf } from './people';
 
 export function sessions(state: State): Hono<Caller> {
-  const signInsOf = (account: number) =>
+  const signInsOf = (accountId: number) =>
     [...state.tokens].filter(
-      ([, signIn]) => signIn.account === account && signIn.expires > state.now(),
+      ([, signIn]) => signIn.account === accountId && signIn.expires > state.now(),
     );
 
   return new Hono<Caller>()

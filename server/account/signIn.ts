@@ -6,11 +6,11 @@ import { fields, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
 import {
   accountWithPhone,
-  nameOf,
-  newPassword,
-  unusedPhone,
+  readName,
+  readNewPassword,
+  readUnusedPhone,
   createAccount,
-  phoneOf,
+  readPhone,
   signIn,
   signOutEverywhere,
   tokenOf,
@@ -26,7 +26,8 @@ export function signInRoutes(state: State): Hono<Caller> {
     .post('/api/m/auth/otp', async (call) => {
       const body = await fields(call);
       const purpose = body.purpose === 'reset' ? 'reset' : 'register';
-      const phone = purpose === 'reset' ? phoneOf(body.phone) : unusedPhone(state, body.phone);
+      const phone =
+        purpose === 'reset' ? readPhone(body.phone) : readUnusedPhone(state, body.phone);
       if (purpose === 'reset' && !accountWithPhone(state, phone)) {
         refuse(404, 'لا يوجد حساب بهذا الرقم.');
       }
@@ -52,15 +53,16 @@ export function signInRoutes(state: State): Hono<Caller> {
 
     .post('/api/m/auth/register', async (call) => {
       const body = await fields(call);
-      const business = body.accountType === 'business';
-      if (business && text(body.businessName).length < 2) refuse(400, 'اكتب اسم الشركة أو النشاط.');
+      const isBusiness = body.accountType === 'business';
+      if (isBusiness && text(body.businessName).length < 2)
+        refuse(400, 'اكتب اسم الشركة أو النشاط.');
       const details = {
-        name: nameOf(body.name),
-        phone: unusedPhone(state, body.phone),
-        password: newPassword(body),
+        name: readName(body.name),
+        phone: readUnusedPhone(state, body.phone),
+        password: readNewPassword(body),
         market: call.get('market'),
-        accountType: business ? ('business' as const) : ('individual' as const),
-        businessName: business ? text(body.businessName) : null,
+        accountType: isBusiness ? ('business' as const) : ('individual' as const),
+        businessName: isBusiness ? text(body.businessName) : null,
       };
       state.codes.spend('register', details.phone, body.otp);
       return call.json(signIn(state, createAccount(state, details)));
@@ -68,8 +70,8 @@ export function signInRoutes(state: State): Hono<Caller> {
 
     .post('/api/m/auth/reset', async (call) => {
       const body = await fields(call);
-      const phone = phoneOf(body.phone);
-      const password = newPassword(body);
+      const phone = readPhone(body.phone);
+      const password = readNewPassword(body);
       state.codes.spend('reset', phone, body.otp);
       const account = accountWithPhone(state, phone) ?? refuse(404, 'لا يوجد حساب بهذا الرقم.');
       account.password = password;

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { nameOf, unusedPhone, createAccount, signIn } from './people';
+import { readName, readUnusedPhone, createAccount, signIn } from './people';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
 import { checkSecondFactor } from './secondFactor';
 
@@ -21,15 +21,15 @@ interface Attempt {
   proof: { code: string; person: ProviderPerson } | null;
 }
 
-const LIFE = 15 * 60_000;
+const LIFE_MS = 15 * 60_000;
 
 /** Sign-in with Google, Apple or Facebook, whose own pages are simulated. */
-export function social(state: State): Hono<Caller> {
+export function socialSignIn(state: State): Hono<Caller> {
   const attempts = new Map<string, Attempt>();
 
   function findAttempt(id: unknown): Attempt {
     const attempt = attempts.get(text(id));
-    if (attempt && state.now() - attempt.at <= LIFE) return attempt;
+    if (attempt && state.now() - attempt.at <= LIFE_MS) return attempt;
     return refuse(400, 'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.');
   }
 
@@ -39,12 +39,12 @@ export function social(state: State): Hono<Caller> {
     const id = crypto.randomUUID();
     const key = crypto.randomUUID();
     const { origin } = new URL(call.req.url);
-    const android = call.req.header('x-tavrio-platform') === 'android';
+    const isAndroid = call.req.header('x-tavrio-platform') === 'android';
     attempts.set(id, {
       key,
       provider,
       account: body.mode === 'link' ? member(call) : null,
-      returnUrl: `${android ? 'tavrio://' : `${origin}/`}auth-callback?state=${id}`,
+      returnUrl: `${isAndroid ? 'tavrio://' : `${origin}/`}auth-callback?state=${id}`,
       at: state.now(),
       proof: null,
     });
@@ -83,8 +83,8 @@ export function social(state: State): Hono<Caller> {
 
   function complete(call: Call, body: Record<string, unknown>) {
     const { id, provider, email } = provenAttempt(body);
-    const name = nameOf(body.name);
-    const phone = unusedPhone(state, body.phone);
+    const name = readName(body.name);
+    const phone = readUnusedPhone(state, body.phone);
     state.codes.spend('register', phone, body.otp);
     attempts.delete(id);
     const account = createAccount(state, {

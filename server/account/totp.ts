@@ -10,8 +10,8 @@ export const newSecret = (): string =>
   Array.from(randomBytes(32), (byte) => ALPHABET[byte % 32]).join('');
 
 /** The address in the QR code that authenticator apps scan. */
-export const totpAddress = (secret: string, account: string): string =>
-  `otpauth://totp/Tavrio:${encodeURIComponent(account)}?secret=${secret}&issuer=Tavrio`;
+export const totpAddress = (secret: string, phone: string): string =>
+  `otpauth://totp/Tavrio:${encodeURIComponent(phone)}?secret=${secret}&issuer=Tavrio`;
 
 export const totpAt = (secret: string, time: number): string =>
   codeOf(secret, Math.floor(time / STEP_MS));
@@ -21,8 +21,11 @@ export const totpAt = (secret: string, time: number): string =>
  * step are accepted, too. Callers store the step, so that a code works only once.
  */
 export function totpStep(secret: string, code: string, time: number): number | null {
-  const now = Math.floor(time / STEP_MS);
-  return [now, now - 1, now + 1].find((step) => codeOf(secret, step) === code) ?? null;
+  const currentStep = Math.floor(time / STEP_MS);
+  return (
+    [currentStep, currentStep - 1, currentStep + 1].find((step) => codeOf(secret, step) === code) ??
+    null
+  );
 }
 
 function codeOf(secret: string, step: number): string {

@@ -7,7 +7,7 @@ import { asciiDigits } from '@/lib/digits';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { State } from '../state';
-import { newPassword, checkPassword, signOutEverywhere, tokenOf } from './people';
+import { readNewPassword, checkPassword, signOutEverywhere, tokenOf } from './people';
 import { qrDrawing } from './qr';
 import { checkSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
@@ -68,7 +68,7 @@ export function twoFactor(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
       checkPassword(account, body.current);
-      account.password = newPassword(body);
+      account.password = readNewPassword(body);
       signOutEverywhere(state, account.id, tokenOf(call));
       return call.json({});
     });

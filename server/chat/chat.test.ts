@@ -6,7 +6,7 @@ import { createMarketplace } from '../marketplace';
 type Ask = Visitor['ask'];
 
 /** The demo buyer asks the demo seller about one of their listings. */
-async function meet(now = () => Date.now()) {
+async function startChat(now = () => Date.now()) {
   const market = createMarketplace({ now });
   const { guest, buyer, seller } = visitorsOf(market);
   const listing = (await seller.ask('GET my/listings?country=EG')).json.items[0].id;
@@ -14,59 +14,67 @@ async function meet(now = () => Date.now()) {
   return { guest, buyer, seller, listing, chat: `conversations/${id}` };
 }
 
-const newest = async (ask: Ask, chat: string) => (await ask(`GET ${chat}`)).json.messages.at(-1);
+const newestMessage = async (ask: Ask, chat: string) =>
+  (await ask(`GET ${chat}`)).json.messages.at(-1);
 
 test('only the other side can answer an offer or a meeting, and only once', async () => {
-  const { buyer, seller, chat } = await meet();
+  const { buyer, seller, chat } = await startChat();
   await buyer.ask(`POST ${chat}`, { kind: 'offer', amount: 900 });
-  const offer = `POST offers/${(await newest(seller.ask, chat)).id}`;
+  const offer = `POST offers/${(await newestMessage(seller.ask, chat)).id}`;
   expect((await buyer.ask(offer, { accept: true })).status).toBe(404);
   expect((await seller.ask(offer, { accept: false })).status).toBe(200);
   expect((await seller.ask(offer, { accept: true })).status).toBe(409);
-  expect((await newest(buyer.ask, chat)).status).toBe('rejected');
+  expect((await newestMessage(buyer.ask, chat)).status).toBe('rejected');
 
   const [time, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
   const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time, alternative };
   expect((await buyer.ask(`POST ${chat}/extras`, { ...meeting, name: 'ab' })).status).toBe(400);
   await buyer.ask(`POST ${chat}/extras`, meeting);
-  const answer = { message: (await newest(seller.ask, chat)).id, accept: true, alternative: true };
+  const answer = {
+    message: (await newestMessage(seller.ask, chat)).id,
+    accept: true,
+    alternative: true,
+  };
   expect((await buyer.ask(`PATCH ${chat}/extras`, answer)).status).toBe(403);
   expect((await seller.ask(`PATCH ${chat}/extras`, answer)).status).toBe(200);
-  expect((await newest(buyer.ask, chat)).meta).toMatchObject({
+  expect((await newestMessage(buyer.ask, chat)).meta).toMatchObject({
     status: 'accepted',
     at: alternative,
   });
   await buyer.ask(`PATCH ${chat}/extras`, { message: answer.message, cancel: true });
-  expect((await newest(seller.ask, chat)).meta.status).toBe('cancelled');
+  expect((await newestMessage(seller.ask, chat)).meta.status).toBe('cancelled');
 });
 
 test('a suggested meeting can be accepted until its time has come, and after that at its alternative time', async () => {
   const clock = { now: Date.parse('2030-01-01T10:00:00.000Z') };
-  const { buyer, seller, chat } = await meet(() => clock.now);
+  const { buyer, seller, chat } = await startChat(() => clock.now);
   const [time, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
   const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at: time, alternative };
   await buyer.ask(`POST ${chat}/extras`, meeting);
-  const message = (await newest(seller.ask, chat)).id;
+  const message = (await newestMessage(seller.ask, chat)).id;
   const accept = async (fields = {}) =>
     (await seller.ask(`PATCH ${chat}/extras`, { message, accept: true, ...fields })).status;
   clock.now = Date.parse(time);
   expect(await accept()).toBe(409);
-  expect((await newest(seller.ask, chat)).meta).toMatchObject({ status: 'proposed', at: time });
+  expect((await newestMessage(seller.ask, chat)).meta).toMatchObject({
+    status: 'proposed',
+    at: time,
+  });
   expect(await accept({ alternative: true })).toBe(200);
 });
 
 test('guests can’t open a photo from a conversation', async () => {
-  const { guest, buyer, seller, chat } = await meet();
+  const { guest, buyer, seller, chat } = await startChat();
   const form = new FormData();
   form.append('file', new Blob(['x'], { type: 'image/png' }), 'photo.png');
   await buyer.ask(`POST ${chat}/image`, form);
-  const photo = (await newest(seller.ask, chat)).image_uri;
+  const photo = (await newestMessage(seller.ask, chat)).image_uri;
   expect((await seller.send(photo)).headers.get('content-type')).toBe('image/png');
   expect((await guest.send(photo)).status).toBe(401);
 });
 
 test('a conversation’s stream reports changes to both sides, and typing to the other side only', async () => {
-  const { buyer, seller, listing, chat } = await meet();
+  const { buyer, seller, listing, chat } = await startChat();
   const openStream = async (side: typeof buyer) => {
     const reader = (await side.send(`GET ${chat}/stream`)).body!.getReader();
     const next = async () => new TextDecoder().decode((await reader.read()).value).split('\n')[0];
@@ -79,7 +87,7 @@ test('a conversation’s stream reports changes to both sides, and typing to the
   expect(await atSeller.next()).toBe('event: typing');
   expect(await atSeller.next()).toBe('event: update');
   expect(await atBuyer.next()).toBe('event: update');
-  expect(await newest(buyer.ask, chat)).toMatchObject({ kind: 'system' });
+  expect(await newestMessage(buyer.ask, chat)).toMatchObject({ kind: 'system' });
   await Promise.all([atBuyer.close(), atSeller.close()]);
 });
 

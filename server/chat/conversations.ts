@@ -26,8 +26,8 @@ export function conversations(state: State): Hono<Caller> {
   const chats = state.conversations;
   seedChats(state);
 
-  const otherOf = (conversation: Conversation, me: number) => {
-    const account = state.accounts.get(otherSide(conversation, me));
+  const otherMember = (conversation: Conversation, myId: number) => {
+    const account = state.accounts.get(otherSide(conversation, myId));
     return {
       other: account ? sellerName(account) : 'حساب محذوف',
       other_avatar: account?.avatar ?? '',
@@ -37,24 +37,24 @@ export function conversations(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/conversations', (call) => {
-      const me = member(call).id;
-      const blocked = state.blocked.get(me);
+      const myId = member(call).id;
+      const blocked = state.blocked.get(myId);
       const items = [...chats.values()]
-        .filter(({ buyer, seller }) => buyer === me || seller === me)
-        .filter((conversation) => !blocked?.has(otherSide(conversation, me)))
+        .filter(({ buyer, seller }) => buyer === myId || seller === myId)
+        .filter((conversation) => !blocked?.has(otherSide(conversation, myId)))
         .map((conversation): Required<ConversationSummary> => {
-          const last = conversation.messages.at(-1);
-          const { other, other_avatar } = otherOf(conversation, me);
+          const lastMessage = conversation.messages.at(-1);
+          const { other, other_avatar } = otherMember(conversation, myId);
           return {
             id: conversation.id,
             other,
             other_avatar,
             title: state.listings.get(conversation.listing)?.title ?? '',
-            last: last ? previewOf(last) : '',
-            last_kind: last?.kind ?? 'text',
-            last_at: last ? iso(last.at) : '',
+            last: lastMessage ? previewOf(lastMessage) : '',
+            last_kind: lastMessage?.kind ?? 'text',
+            last_at: lastMessage ? iso(lastMessage.at) : '',
             unread: conversation.messages.filter(
-              ({ sender, readAt }) => sender !== me && readAt === null,
+              ({ sender, readAt }) => sender !== myId && readAt === null,
             ).length,
           };
         })
@@ -75,13 +75,13 @@ export function conversations(state: State): Hono<Caller> {
     })
 
     .get('/api/m/conversations/:id', (call) => {
-      const me = member(call).id;
+      const myId = member(call).id;
       const conversation = ownConversation(state, call, call.req.param('id'));
-      markRead(state, conversation, me);
-      markSeen(state, me, `/chat/${conversation.id}`);
+      markRead(state, conversation, myId);
+      markSeen(state, myId, `/chat/${conversation.id}`);
       const listing = state.listings.get(conversation.listing);
       return call.json({
-        me,
+        me: myId,
         conv: {
           seller_id: conversation.seller,
           buyer_id: conversation.buyer,
@@ -90,7 +90,7 @@ export function conversations(state: State): Hono<Caller> {
           price: listing?.price ?? 0,
           currency: regions[listing?.market ?? 'EG'].currency,
           img: listing?.images[0] ?? '',
-          ...otherOf(conversation, me),
+          ...otherMember(conversation, myId),
         },
         messages: conversation.messages.map(({ sender, at, readAt, ...message }) => ({
           ...message,
@@ -128,15 +128,15 @@ export function conversations(state: State): Hono<Caller> {
     })
 
     .post('/api/m/offers/:id', async (call) => {
-      const me = member(call).id;
+      const myId = member(call).id;
       const id = idOf(call.req.param('id'));
       const { accept } = await fields(call);
       const conversation = [...chats.values()].find(
         ({ buyer, seller, messages }) =>
-          (buyer === me || seller === me) && messages.some((message) => message.id === id),
+          (buyer === myId || seller === myId) && messages.some((message) => message.id === id),
       );
       const offer = conversation?.messages.find((message) => message.id === id);
-      if (!conversation || offer?.kind !== 'offer' || offer.sender === me) {
+      if (!conversation || offer?.kind !== 'offer' || offer.sender === myId) {
         return refuse(404, 'العرض غير موجود.');
       }
       if (offer.status !== 'pending') refuse(409, 'تم الرد على هذا العرض.');

@@ -23,7 +23,7 @@ export function chatExtras(state: State): Hono<Caller> {
     })
 
     .patch('/api/m/conversations/:id/extras', async (call) => {
-      const me = member(call).id;
+      const myId = member(call).id;
       const conversation = ownConversation(state, call, call.req.param('id'));
       const { message, accept, alternative, cancel } = await fields(call);
       const id = idOf(message);
@@ -37,7 +37,7 @@ export function chatExtras(state: State): Hono<Caller> {
       if (status === 'cancelled') {
         if (meta.status !== 'accepted') refuse(409, 'هذا الموعد غير مؤكد.');
       } else {
-        if (proposal.sender !== otherSide(conversation, me))
+        if (proposal.sender !== otherSide(conversation, myId))
           refuse(403, 'لا يمكنك الرد على اقتراحك. انتظر رد الطرف الآخر.');
         if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
         if (status === 'accepted') {
@@ -50,7 +50,7 @@ export function chatExtras(state: State): Hono<Caller> {
       meta.status = status;
       const listing = state.listings.get(conversation.listing);
       if (listing) {
-        notify(state, otherSide(conversation, me), meetingNews(conversation, status, listing));
+        notify(state, otherSide(conversation, myId), meetingNews(conversation, status, listing));
       }
       state.live.reportChange(conversation.id);
       return call.json({});

@@ -26,6 +26,6 @@ export function announceInChats(state: State, listing: Listing, change: string):
 
 /** Whether the last system message said that the listing was sold or given away. */
 function isMarkedGone({ messages }: Conversation): boolean {
-  const last = messages.findLast(({ kind }) => kind === 'system')?.body;
-  return last === SOLD_TEXT || last === GIVEN_TEXT;
+  const lastText = messages.findLast(({ kind }) => kind === 'system')?.body;
+  return lastText === SOLD_TEXT || lastText === GIVEN_TEXT;
 }

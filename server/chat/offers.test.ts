@@ -30,13 +30,13 @@ function bargain() {
     offer,
     accept,
     agree: async (user: typeof buyer, amount: number) => accept(await offer(user, amount)),
-    mark: (status: string) => seller.call(`PATCH my/listings/${listing}`, { status }),
+    setStatus: (status: string) => seller.call(`PATCH my/listings/${listing}`, { status }),
     prices: async () => [await price(buyer), await price(stranger)],
     order: (user: typeof buyer) =>
       user.ask('orders', { listing, name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' }),
     totals: async ({ call }: typeof buyer) =>
       (await call('orders')).items.map(({ total }: { total: number }) => total),
-    pass: (days: number) => void (time += days * DAY),
+    passDays: (days: number) => void (time += days * DAY),
   };
 }
 
@@ -74,27 +74,27 @@ test.each<[string, [days: number, change: string][], number]>([
     1000,
   ],
 ])('an agreed price %s', async (_case, changes, price) => {
-  const { buyer, agree, mark, prices, pass } = bargain();
+  const { buyer, agree, setStatus, prices, passDays } = bargain();
   await agree(buyer, 900);
   for (const [days, change] of changes) {
-    pass(days);
-    await mark(change);
+    passDays(days);
+    await setStatus(change);
   }
   expect(await prices()).toEqual([price, 1000]);
 });
 
 test('a buyer with an agreed price pays less if the listing gets cheaper', async () => {
-  const { buyer, seller, listing, agree, prices, pass } = bargain();
+  const { buyer, seller, listing, agree, prices, passDays } = bargain();
   await agree(buyer, 950);
   const priceDrop = { pct: 10, days: 7, floor: 900 };
   await seller.call(`PUT listings/${listing}/options`, { priceDrop });
-  pass(8);
+  passDays(8);
   expect(await prices()).toEqual([900, 900]);
 });
 
 test('only the last buyer who agreed on a price can buy a reserved listing', async () => {
-  const { buyer, stranger, listing, agree, mark, prices, order, totals } = bargain();
-  await mark('reserved');
+  const { buyer, stranger, listing, agree, setStatus, prices, order, totals } = bargain();
+  await setStatus('reserved');
   expect(await prices()).toEqual([UNAVAILABLE, UNAVAILABLE]);
   await agree(stranger, 950);
   await agree(buyer, 900);
@@ -110,7 +110,7 @@ test('only the last buyer who agreed on a price can buy a reserved listing', asy
   expect(deal).toMatchObject({ title: 'كرسي', status: 'held' });
   const received = { action: 'escrow.action', id: deal.id, step: 'received' };
   await buyer.call('payments', { requestId: 'got', ...received });
-  await mark('active');
+  await setStatus('active');
   expect(await prices()).toEqual([1000, 1000]);
 });
 
@@ -127,12 +127,12 @@ test('nobody else can order a listing that is paid for, not even with an agreed 
 });
 
 test('ordering a listing again after it was sold and relisted makes one new order at the full price', async () => {
-  const { buyer, agree, order, mark, totals, pass } = bargain();
+  const { buyer, agree, order, setStatus, totals, passDays } = bargain();
   await agree(buyer, 900);
   await order(buyer);
-  await mark('sold');
-  pass(1);
-  await mark('active');
+  await setStatus('sold');
+  passDays(1);
+  await setStatus('active');
   await order(buyer);
   await order(buyer);
   expect((await totals(buyer)).slice(0, 2)).toEqual([1000, 900]);

@@ -4,9 +4,9 @@ import type { State } from '../state';
 import { sendAutoReply } from './autoReply';
 import { otherSide, addMessage, type Conversation, type Message } from './talk';
 
-const READ_AFTER = 700;
-const TYPING_AFTER = 1200;
-const ANSWER_AFTER = 3200;
+const READ_AFTER_MS = 700;
+const TYPING_AFTER_MS = 1200;
+const ANSWER_AFTER_MS = 3200;
 
 /** Adds a member's message. If nobody is signed in as the other member, the server answers in their name. */
 export function sendMessage(
@@ -26,9 +26,9 @@ export function sendMessage(
       const newest = conversation.messages.findLast((entry) => entry.sender === sender);
       if (newest === message && isSimulated(state, recipient)) callback();
     });
-  laterIfNewest(READ_AFTER, () => markRead(state, conversation, recipient));
-  laterIfNewest(TYPING_AFTER, () => state.live.reportTyping(conversation.id, sender));
-  laterIfNewest(ANSWER_AFTER, () => {
+  laterIfNewest(READ_AFTER_MS, () => markRead(state, conversation, recipient));
+  laterIfNewest(TYPING_AFTER_MS, () => state.live.reportTyping(conversation.id, sender));
+  laterIfNewest(ANSWER_AFTER_MS, () => {
     const proposal = conversation.messages.findLast(
       (entry) => entry.sender === sender && isOpenProposal(entry),
     );

@@ -64,16 +64,16 @@ export function sendDeliveryAddress(
 
 /** The caller's own conversation; a 404 for everybody else's. */
 export function ownConversation(state: State, call: Call, id: unknown): Conversation {
-  const me = member(call).id;
+  const myId = member(call).id;
   const conversation = state.conversations.get(idOf(id) ?? 0);
-  if (!conversation || (conversation.buyer !== me && conversation.seller !== me)) {
+  if (!conversation || (conversation.buyer !== myId && conversation.seller !== myId)) {
     refuse(404, 'المحادثة غير موجودة.');
   }
   return conversation;
 }
 
-export const otherSide = ({ buyer, seller }: Conversation, me: number): number =>
-  me === seller ? buyer : seller;
+export const otherSide = ({ buyer, seller }: Conversation, myId: number): number =>
+  myId === seller ? buyer : seller;
 
 export function refuseBlocked(state: State, { buyer, seller }: Conversation): void {
   if (hasBlocked(state, buyer, seller) || hasBlocked(state, seller, buyer)) {

@@ -1,13 +1,13 @@
 import type { Drawings } from './draw';
 import { plant } from './furniture';
 import { mix, type Ink } from './ink';
-import { fade, room, studio } from './scenes';
+import { gradient, room, studio } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const DARK = '#2B2F35';
 
 const wallpaper = ({ pick }: Ink) =>
-  fade(
+  gradient(
     'screen',
     ...pick<[string, string]>([
       ['#7FA6C9', '#F0C9A8'],
@@ -37,7 +37,7 @@ const phoneFront = (ink: Ink, x: number, angle: number) =>
 const phoneBack = (ink: Ink, x: number, angle: number, lenses: number) =>
   place(
     box(-47, -98, 94, 196, ink.shade, 16) +
-      fade('shell', ink.tint, ink.main) +
+      gradient('shell', ink.tint, ink.main) +
       box(-44, -95, 88, 190, 'url(#shell)', 14) +
       box(-38, -89, 44, lenses > 2 ? 46 : 44, ink.shade, 12) +
       dot(-26, -77, 9, DARK) +
@@ -74,7 +74,7 @@ const laptop = (ink: Ink, inside: string) =>
 
 const cabinet = (ink: Ink, x: number, y: number, w: number, h: number) =>
   shadow(x + w / 2, y + h + 4, w * 0.66, 9) +
-  fade('steel', ink.tint, ink.main) +
+  gradient('steel', ink.tint, ink.main) +
   box(x, y, w, h, 'url(#steel)', 8) +
   box(x + w - 14, y, 14, h, ink.shade, 6);
 
@@ -313,7 +313,7 @@ export const DEVICES: Drawings = {
     line('M284 60 Q326 66 306 110', ink.deep, 10) +
     shape('M104 248 H190 L196 266 H98Z', ink.deep),
   drone: (ink) =>
-    fade('sky', '#BFD8E6', '#F2EBDD') +
+    gradient('sky', '#BFD8E6', '#F2EBDD') +
     box(0, 0, 400, 300, 'url(#sky)') +
     shape('M0 236 Q100 200 210 234 T400 222 V300 H0Z', '#A9BE8B') +
     line('M200 138 L104 104 M200 138 L296 104 M200 146 L124 178 M200 146 L276 178', '#565D65', 9) +

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import type { Ink } from './ink';
-import { country, fade, room, studio } from './scenes';
+import { country, gradient, room, studio } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const jar = (ink: Ink, inside: string) =>
@@ -35,14 +35,14 @@ const COOKIES: [x: number, y: number][] = [
 /** Food, plants, machines and tools. */
 export const GOODS: Drawings = {
   honey: (ink) =>
-    jar(ink, fade('honey', '#EDB948', '#C98524') + box(140, 104, 120, 144, 'url(#honey)', 18)) +
+    jar(ink, gradient('honey', '#EDB948', '#C98524') + box(140, 104, 120, 144, 'url(#honey)', 18)) +
     shape('M200 166 l16 9 v18 l-16 9 l-16 -9 v-18Z', '#EDB948') +
     line('M292 98 L262 34', ink.wood, 7) +
     oval(296, 116, 14, 22, ink.wood),
   oliveoil: (ink) =>
     studio(ink) +
     shadow(200, 258, 100, 10) +
-    fade('oil', '#B5B04A', '#7C8A34') +
+    gradient('oil', '#B5B04A', '#7C8A34') +
     shape(
       'M170 96 Q170 78 182 70 V36 H218 V70 Q230 78 230 96 V242 Q230 254 218 254 H182 Q170 254 170 242Z',
       'url(#oil)',
@@ -118,7 +118,7 @@ export const GOODS: Drawings = {
   espresso: (ink) =>
     studio(ink) +
     shadow(200, 254, 160, 11) +
-    fade('steel', ink.tint, ink.main) +
+    gradient('steel', ink.tint, ink.main) +
     box(56, 74, 288, 84, 'url(#steel)', 14) +
     box(72, 158, 256, 72, ink.deep, 4) +
     box(56, 224, 288, 26, 'url(#steel)', 6) +
@@ -137,7 +137,7 @@ export const GOODS: Drawings = {
   oven: (ink) =>
     room(ink) +
     shadow(200, 264, 130, 10) +
-    fade('steel', ink.tint, ink.main) +
+    gradient('steel', ink.tint, ink.main) +
     box(84, 44, 232, 216, 'url(#steel)', 8) +
     times(
       2,

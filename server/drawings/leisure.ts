@@ -1,17 +1,17 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, fade, room, studio } from './scenes';
+import { country, gradient, room, studio } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 
 /** A guitar or an oud, which differ only in their belly and sound hole. */
-const instrument = (ink: Ink, belly: string, sound: string) =>
+const instrument = (ink: Ink, belly: string, soundHole: string) =>
   studio(ink) +
   shadow(200, 264, 90, 9) +
   place(
     box(-9, -170, 18, 130, '#5D4230', 3) +
       belly +
-      sound +
+      soundHole +
       times(4, (index) => line(`M${-5 + index * 3.3} -164 V56`, '#F4EFE4', 1)) +
       box(-24, 52, 48, 8, '#5D4230', 2),
     200,
@@ -155,7 +155,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     dot(298, 232, 22, '#D6DC6A') +
     line('M280 222 Q300 232 288 252', '#FBF8F2', 3),
   divemask: (ink) =>
-    fade('sea', '#8FCBD2', '#3F7F90') +
+    gradient('sea', '#8FCBD2', '#3F7F90') +
     box(0, 0, 400, 300, 'url(#sea)') +
     times(8, (index) =>
       ring(40 + index * 47, 60 + ((index * 53) % 190), 5 + (index % 3) * 3, '#DDF3F2', 2),
@@ -227,7 +227,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     box(0, 0, 400, 300, mix(ink.back, '#FFFFFF', 0.2)) +
     shadow(204, 158, 166, 118) +
     box(58, 44, 284, 208, ink.wood, 3) +
-    fade('dusk', '#F0B27C', '#F8DFB8') +
+    gradient('dusk', '#F0B27C', '#F8DFB8') +
     box(72, 58, 256, 180, 'url(#dusk)') +
     dot(220, 132, 20, '#FBEBC8') +
     shape('M72 150 Q130 128 190 146 T328 138 V180 H72Z', '#9B6F5A') +

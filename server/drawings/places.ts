@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { bed, plant, sofa } from './furniture';
 import { mix, type Ink } from './ink';
-import { country, fade, room, shore, street } from './scenes';
+import { country, gradient, room, shore, street } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 const GLASS = '#A9C4D1';
@@ -23,9 +23,9 @@ function building(ink: Ink): string {
     times(floors, (floor) =>
       times(4, (column) => {
         const [x, y] = [112 + column * 48, 42 + floor * 33];
-        const lit = ink.random() > 0.75;
+        const isLit = ink.random() > 0.75;
         return (
-          box(x, y, 30, 20, lit ? '#F6DFA8' : GLASS, 2) +
+          box(x, y, 30, 20, isLit ? '#F6DFA8' : GLASS, 2) +
           line(`M${x + 15} ${y} V${y + 20}`, wall, 2) +
           (column % 3 === 0
             ? box(x - 5, y + 15, 40, 9, ink.shade, 1) +
@@ -77,7 +77,7 @@ function emptyRoom({ main, wood, random }: Ink): string {
       times(7, (index) => line(`M${96 + index * 50} 196 L${-40 + index * 92} 300`, wood, 1.5)),
       0.5,
     ) +
-    fade('pane', '#CFE2EC', '#F5E9D6') +
+    gradient('pane', '#CFE2EC', '#F5E9D6') +
     box(178, 58, 122, 96, '#FFFFFF', 3) +
     box(185, 65, 108, 82, 'url(#pane)') +
     line('M239 65 V147 M185 104 H293', '#FFFFFF', 4) +
@@ -163,7 +163,7 @@ export const PLACES: Drawings = {
   bedroom: (ink) => room(ink) + bed(ink),
   office: (ink) =>
     box(0, 0, 400, 300, '#E5EAEC') +
-    fade('pane', '#BCD6E4', '#EEF0EA') +
+    gradient('pane', '#BCD6E4', '#EEF0EA') +
     times(4, (index) => box(14 + index * 96, 26, 86, 146, 'url(#pane)')) +
     faint(
       times(7, (index) => box(20 + index * 56, 120 - ink.random() * 50, 36, 100, '#93A9B6')),
@@ -194,7 +194,7 @@ export const PLACES: Drawings = {
     ),
   pool: (ink) =>
     country(ink, '#D8CDB8') +
-    fade('water', '#6FBFC9', '#A6DDDE') +
+    gradient('water', '#6FBFC9', '#A6DDDE') +
     shape('M70 214 H336 L380 292 H22Z', '#F4EFE4') +
     shape('M88 222 H318 L352 282 H50Z', 'url(#water)') +
     times(3, (index) =>
@@ -274,7 +274,7 @@ export const PLACES: Drawings = {
       );
     }),
   desert: (ink) =>
-    fade('sky', '#F4CBA0', '#FBEBD2') +
+    gradient('sky', '#F4CBA0', '#FBEBD2') +
     box(0, 0, 400, 300, 'url(#sky)') +
     dot(290, 92, 30, '#FFF3D6') +
     shape('M0 176 L70 96 L118 142 L170 78 L250 176Z', '#C58A66') +
@@ -289,7 +289,7 @@ export const PLACES: Drawings = {
       5,
     ),
   felucca: (ink) =>
-    fade('sky', '#F3CFA6', '#F9E9D0') +
+    gradient('sky', '#F3CFA6', '#F9E9D0') +
     box(0, 0, 400, 180, 'url(#sky)') +
     dot(104, 116, 22, '#FFF3D6') +
     shape('M0 160 Q90 140 200 156 T400 148 V190 H0Z', '#A5946F') +
@@ -299,7 +299,7 @@ export const PLACES: Drawings = {
         line(`M${40 + index * 98} 156 v-26`, '#7C6A50', 3) +
         dot(40 + index * 98, 126, 11, '#7E9F76'),
     ) +
-    fade('nile', '#7DAAB2', '#5C8D9C') +
+    gradient('nile', '#7DAAB2', '#5C8D9C') +
     box(0, 174, 400, 126, 'url(#nile)') +
     faint(
       times(6, (index) => line(`M${30 + index * 60} ${206 + (index % 3) * 26} h44`, '#FBEBD2', 3)),

@@ -4,9 +4,9 @@ import { box, dot, faint, line, oval, shape, times } from './shapes';
 /** A table in front of a plain wall, lit from one side. */
 export function studio({ back, table }: Ink): string {
   return (
-    fade('wall', mix(back, '#FFFFFF', 0.35), back) +
+    gradient('wall', mix(back, '#FFFFFF', 0.35), back) +
     box(0, 0, 400, 300, 'url(#wall)') +
-    fade('top', table, mix(table, '#FFFFFF', 0.22)) +
+    gradient('top', table, mix(table, '#FFFFFF', 0.22)) +
     box(0, 218, 400, 82, 'url(#top)') +
     faint(oval(110, 60, 190, 110, '#FFFFFF'), 0.22)
   );
@@ -21,7 +21,7 @@ export function room(ink: Ink): string {
     // A window with evening light.
     () =>
       box(286, 34, 78, 98, '#FFFFFF', 3) +
-      fade('pane', '#CFE2EC', '#F3E6D0') +
+      gradient('pane', '#CFE2EC', '#F3E6D0') +
       box(292, 40, 66, 86, 'url(#pane)') +
       box(323, 40, 4, 86, '#FFFFFF') +
       box(292, 80, 66, 4, '#FFFFFF'),
@@ -59,7 +59,7 @@ export function room(ink: Ink): string {
 
 /** A quiet street: sky, houses far away, asphalt. */
 export function street({ random, pick, accent }: Ink): string {
-  const [sky, low] = pick([
+  const [sky, horizon] = pick([
     ['#CFE0EA', '#F2E9DC'],
     ['#D8E4E6', '#EFE5D6'],
     ['#E3DFE8', '#F4E3D3'],
@@ -73,7 +73,7 @@ export function street({ random, pick, accent }: Ink): string {
     const height = 50 + random() * 74;
     const top = 196 - height;
     houses +=
-      box(x, top, width - 3, height, mix(wall, low, random() * 0.5)) +
+      box(x, top, width - 3, height, mix(wall, horizon, random() * 0.5)) +
       times(Math.floor(height / 22), (row) =>
         times(Math.floor(width / 18), (column) =>
           box(x + 8 + column * 17, top + 9 + row * 21, 8, 11, mix(wall, '#7F8FA0', 0.35), 1),
@@ -81,14 +81,14 @@ export function street({ random, pick, accent }: Ink): string {
       );
     x += width;
   }
-  const tree = 20 + random() * 350;
+  const treeX = 20 + random() * 350;
   return (
-    fade('sky', sky, low) +
+    gradient('sky', sky, horizon) +
     box(0, 0, 400, 200, 'url(#sky)') +
     faint(houses, 0.75) +
-    box(tree, 158, 5, 42, '#8C7460') +
-    dot(tree + 2, 146, 24, mix('#7FA07F', accent, 0.1)) +
-    dot(tree + 16, 158, 16, '#8FAE8B') +
+    box(treeX, 158, 5, 42, '#8C7460') +
+    dot(treeX + 2, 146, 24, mix('#7FA07F', accent, 0.1)) +
+    dot(treeX + 16, 158, 16, '#8FAE8B') +
     box(0, 196, 400, 14, '#CFC9BE') +
     box(0, 208, 400, 92, '#9CA0A3') +
     times(5, (index) => box(10 + index * 90, 272, 46, 5, '#E9E6DD', 2))
@@ -97,17 +97,17 @@ export function street({ random, pick, accent }: Ink): string {
 
 /** Open country under a wide sky. */
 export function country({ random, pick }: Ink, ground = '#A9BE8B'): string {
-  const [sky, low] = pick([
+  const [sky, horizon] = pick([
     ['#BFDCE8', '#F1EBDD'],
     ['#CCE0E4', '#F6E4CC'],
     ['#C6D9E6', '#E9EEE8'],
   ] as const);
-  const sun = 60 + random() * 280;
+  const sunX = 60 + random() * 280;
   return (
-    fade('sky', sky, low) +
+    gradient('sky', sky, horizon) +
     box(0, 0, 400, 300, 'url(#sky)') +
-    dot(sun, 66, 22, '#FFF3D2') +
-    shape('M0 176 Q90 130 190 168 T400 150 V300 H0Z', mix(ground, low, 0.45)) +
+    dot(sunX, 66, 22, '#FFF3D2') +
+    shape('M0 176 Q90 130 190 168 T400 150 V300 H0Z', mix(ground, horizon, 0.45)) +
     shape('M0 204 Q140 176 260 200 T400 196 V300 H0Z', ground)
   );
 }
@@ -115,10 +115,10 @@ export function country({ random, pick }: Ink, ground = '#A9BE8B'): string {
 /** The sea with its beach. */
 export function shore({ random }: Ink): string {
   return (
-    fade('sky', '#BFE0EC', '#F7EBD8') +
+    gradient('sky', '#BFE0EC', '#F7EBD8') +
     box(0, 0, 400, 150, 'url(#sky)') +
     dot(70 + random() * 260, 60, 20, '#FFF4D6') +
-    fade('sea', '#5FA9B8', '#A5D6D6') +
+    gradient('sea', '#5FA9B8', '#A5D6D6') +
     box(0, 130, 400, 90, 'url(#sea)') +
     shape('M0 208 Q70 196 140 208 T280 206 T400 204 V300 H0Z', '#F3E7D0') +
     shape('M0 216 Q70 204 140 216 T280 214 T400 212 V300 H0Z', '#EAD7B6')
@@ -126,5 +126,5 @@ export function shore({ random }: Ink): string {
 }
 
 /** Defines a vertical gradient, which shapes use as `url(#id)`. */
-export const fade = (id: string, top: string, bottom: string) =>
+export const gradient = (id: string, top: string, bottom: string) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { fade, street, studio } from './scenes';
+import { gradient, street, studio } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 /** Pictures for shops and accounts, and a book. */
@@ -11,7 +11,7 @@ export const SHOPS: Drawings = {
     box(30, 96, 340, 150, mix(ink.main, '#FFFFFF', 0.12), 4) +
     box(30, 96, 340, 26, ink.deep, 4) +
     faint(box(130, 104, 140, 9, '#FFFFFF', 4), 0.85) +
-    fade('window', '#F7E6BE', '#E8BE77') +
+    gradient('window', '#F7E6BE', '#E8BE77') +
     box(46, 150, 118, 78, 'url(#window)', 3) +
     box(236, 150, 118, 78, 'url(#window)', 3) +
     box(174, 146, 52, 100, ink.deep, 3) +

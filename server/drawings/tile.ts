@@ -21,7 +21,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
       })
       .join('');
   // The river is about half a kilometre wide, and at least 1.5 pixels.
-  const river = Math.max(1.5, 2 ** zoom / 230);
+  const riverWidth = Math.max(1.5, 2 ** zoom / 230);
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">` +
     box(0, 0, SIZE, SIZE, LAND) +
@@ -29,7 +29,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
     (zoom > 8 ? streets(left, top) : '') +
     COASTS.map((coast) => shape(`${path(coast)}Z`, WATER)).join('') +
     ISLANDS.map((island) => shape(`${path(island)}Z`, LAND)).join('') +
-    NILE.map((branch) => line(path(branch), WATER, river)).join('') +
+    NILE.map((branch) => line(path(branch), WATER, riverWidth)).join('') +
     '</svg>'
   );
 }

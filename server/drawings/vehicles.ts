@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, fade, shore, street, studio } from './scenes';
+import { country, gradient, shore, street, studio } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const GLASS = '#B9CDD6';
@@ -16,7 +16,7 @@ const wheel = (x: number, y = 232, size = 25) =>
 const car = (ink: Ink, body: string, windows: string[], wheels: [number, number], details = '') =>
   street(ink) +
   shadow(200, 254, 175, 14) +
-  fade('paint', ink.tint, ink.main) +
+  gradient('paint', ink.tint, ink.main) +
   shape(body, 'url(#paint)') +
   windows.map((window) => shape(window, GLASS)).join('') +
   faint(windows.map((window) => line(window, '#FFFFFF', 1.5)).join(''), 0.6) +

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { fade, studio } from './scenes';
+import { gradient, studio } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 /** A plain wall with a rail, for clothes on a hanger. */
@@ -125,7 +125,7 @@ export const WEAR: Drawings = {
   perfume: (ink) =>
     studio(ink) +
     shadow(200, 254, 90, 10) +
-    fade('scent', mix(ink.main, '#FFFFFF', 0.6), ink.main) +
+    gradient('scent', mix(ink.main, '#FFFFFF', 0.6), ink.main) +
     box(130, 108, 140, 144, '#F4F1EA', 16) +
     box(142, 128, 116, 112, 'url(#scent)', 9) +
     box(178, 84, 44, 26, '#CFA25A', 3) +

@@ -13,7 +13,7 @@ import { unreadChats } from './unreadChats';
 const MAX_AGE_MS = 90 * 86_400_000;
 const MAX_PAGE_SIZE = 50;
 /** Kinds of notifications that are hidden if they come from blocked members. */
-const SOCIAL = ['listings', 'follows', 'messages'];
+const SOCIAL_KINDS = ['listings', 'follows', 'messages'];
 
 /** Routes for a member's notifications, which the notification centre shows and the app checks regularly. */
 export function inbox(state: State): Hono<Caller> {
@@ -28,9 +28,11 @@ export function inbox(state: State): Hono<Caller> {
 
   /** True if only blocked members caused the notification, except for orders and appointments. */
   const isFromBlocked = (me: Account, { kind, actors }: Notice) =>
-    SOCIAL.includes(kind) && actors.length > 0 && actors.every((id) => isHidden(state, me, id));
+    SOCIAL_KINDS.includes(kind) &&
+    actors.length > 0 &&
+    actors.every((id) => isHidden(state, me, id));
 
-  function badge(me: Account) {
+  function badgeFor(me: Account) {
     const { lookedAt } = inboxOf(state, me.id);
     const unseenNotices = visibleNotices(me).filter(({ read, at }) => !read && at > lookedAt);
     const newsCount = unseenNotices.filter(({ priority }) => priority === 4).length;
@@ -51,7 +53,7 @@ export function inbox(state: State): Hono<Caller> {
     };
   }
 
-  async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
+  async function markNotices(call: Call, field: 'read' | 'hidden'): Promise<Response> {
     const memberInbox = ownInbox(call);
     const body = await fields(call);
     const { id, ids = [id], all, tab } = body;
@@ -62,7 +64,7 @@ export function inbox(state: State): Hono<Caller> {
     for (const notice of memberInbox.notices) {
       if (isChosen(notice)) notice[field] = body[field] !== false;
     }
-    return call.json({ badge: badge(member(call)) });
+    return call.json({ badge: badgeFor(member(call)) });
   }
 
   async function findNotice(call: Call) {
@@ -84,19 +86,20 @@ export function inbox(state: State): Hono<Caller> {
         ? tabNotices.filter((notice) => isAfter(notice, cursor))
         : tabNotices;
       const items = remainingNotices.slice(0, Math.min(Number(limit) || 30, MAX_PAGE_SIZE));
-      const last = items.at(-1);
+      const lastNotice = items.at(-1);
       return call.json({
         items: items.map(recordOf),
-        ...(last && remainingNotices.length > items.length && { nextCursor: cursorOf(last) }),
-        unseen: badge(me).count,
-        badge: badge(me),
+        ...(lastNotice &&
+          remainingNotices.length > items.length && { nextCursor: cursorOf(lastNotice) }),
+        unseen: badgeFor(me).count,
+        badge: badgeFor(me),
         counts: {
           all: notices.length,
-          unread: count(notices).unread,
+          unread: countsOf(notices).unread,
           byTab: Object.fromEntries(
             NOTIFICATION_TABS.map((tabName) => [
               tabName,
-              count(notices.filter((notice) => notice.tab === tabName)),
+              countsOf(notices.filter((notice) => notice.tab === tabName)),
             ]),
           ),
         },
@@ -104,13 +107,13 @@ export function inbox(state: State): Hono<Caller> {
       } satisfies NotificationPage);
     })
 
-    .post('/api/m/notifications', (call) => change(call, 'read'))
-    .post('/api/m/notifications/read', (call) => change(call, 'read'))
-    .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
+    .post('/api/m/notifications', (call) => markNotices(call, 'read'))
+    .post('/api/m/notifications/read', (call) => markNotices(call, 'read'))
+    .post('/api/m/notifications/hide', (call) => markNotices(call, 'hidden'))
 
     .post('/api/m/notifications/seen', (call) => {
       ownInbox(call).lookedAt = state.now();
-      return call.json({ badge: badge(member(call)) });
+      return call.json({ badge: badgeFor(member(call)) });
     })
 
     .post('/api/m/notifications/mute', async (call) => {
@@ -140,7 +143,7 @@ export function inbox(state: State): Hono<Caller> {
     });
 }
 
-const count = (notices: Notice[]) => ({
+const countsOf = (notices: Notice[]) => ({
   total: notices.length,
   unread: notices.filter(({ read }) => !read).length,
 });

@@ -1,5 +1,5 @@
 import { resultsOf, isUnexpired, type StoredSearch } from '../alerts';
-import { endOf } from '../listing/lifespan';
+import { expiryOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type Listing, type State } from '../state';
@@ -16,7 +16,7 @@ import {
   saveNews,
 } from './news';
 
-const REMIND_BEFORE = 3 * 86_400_000;
+const REMIND_BEFORE_MS = 3 * 86_400_000;
 const MORNING_HOUR = 8;
 
 /**
@@ -29,7 +29,7 @@ export function marketNews(state: State): () => void {
   const offerStatuses = new Map<number, string | undefined>();
 
   /** True only the first time that it is called with this key. */
-  function isNew(key: string): boolean {
+  function addIfNew(key: string): boolean {
     if (reportedKeys.has(key)) return false;
     reportedKeys.add(key);
     return true;
@@ -37,19 +37,19 @@ export function marketNews(state: State): () => void {
 
   function reportChanges(listing: Listing): void {
     const { id, price, sellerId, comments } = listing;
-    const before = knownListings.get(id);
+    const knownListing = knownListings.get(id);
     knownListings.set(id, { price, comments: comments.length });
-    if (!before) {
+    if (!knownListing) {
       const seller = state.accounts.get(sellerId);
-      for (const [follower, followedSellers] of state.follows) {
+      for (const [followerId, followedSellers] of state.follows) {
         if (seller && followedSellers.has(sellerId)) {
-          notify(state, follower, listingNews(listing, seller));
+          notify(state, followerId, listingNews(listing, seller));
         }
       }
       return;
     }
-    if (price < before.price) reportLowerPrice(listing);
-    for (const comment of comments.slice(0, comments.length - before.comments).toReversed()) {
+    if (price < knownListing.price) reportLowerPrice(listing);
+    for (const comment of comments.slice(0, comments.length - knownListing.comments).toReversed()) {
       const author = state.accounts.get(comment.author);
       if (!author || author.id === sellerId) continue;
       notify(state, sellerId, commentNews(listing, comment, sellerName(author)));
@@ -72,10 +72,10 @@ export function marketNews(state: State): () => void {
   /** Notifies members of new listings that match their saved searches, as often as they chose. */
   function reportMatches(newListings: Listing[]): void {
     const now = state.now();
-    for (const [account, searches] of state.searches) {
-      const owner = state.accounts.get(account);
-      const wantsAlerts = state.interests.get(account)?.searchAlerts !== false;
-      const reported = new Set<Listing>();
+    for (const [accountId, searches] of state.searches) {
+      const owner = state.accounts.get(accountId);
+      const wantsAlerts = state.interests.get(accountId)?.searchAlerts !== false;
+      const reportedListings = new Set<Listing>();
       for (const search of searches) {
         if (!owner || search.paused || !isUnexpired(search, now)) continue;
         if (search.automatic && !wantsAlerts) continue;
@@ -83,9 +83,10 @@ export function marketNews(state: State): () => void {
         if (!search.unreported.length || now < nextNewsAt(search)) continue;
         for (const listing of search.unreported) {
           // Several automatic searches can find the same listing, which is reported once.
-          if (listing.status !== 'active' || (search.automatic && reported.has(listing))) continue;
-          reported.add(listing);
-          notify(state, account, matchNews(listing, search));
+          if (listing.status !== 'active' || (search.automatic && reportedListings.has(listing)))
+            continue;
+          reportedListings.add(listing);
+          notify(state, accountId, matchNews(listing, search));
         }
         Object.assign(search, { unreported: [], notifiedAt: now });
       }
@@ -101,24 +102,24 @@ export function marketNews(state: State): () => void {
   }
 
   function remindOfEnd(listing: Listing): void {
-    const end = endOf(listing);
-    if (end - state.now() > REMIND_BEFORE || end < state.now()) return;
-    if (isNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, endNews(listing));
+    const end = expiryOf(listing);
+    if (end - state.now() > REMIND_BEFORE_MS || end < state.now()) return;
+    if (addIfNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, endNews(listing));
   }
 
   function reportSavesAndFollows(): void {
-    for (const [account, listings] of state.favourites) {
-      for (const id of listings) {
+    for (const [accountId, listingIds] of state.favourites) {
+      for (const id of listingIds) {
         const listing = state.listings.get(id);
-        if (listing && isNew(`save:${account}:${id}`))
+        if (listing && addIfNew(`save:${accountId}:${id}`))
           notify(state, listing.sellerId, saveNews(listing));
       }
     }
-    for (const [account, sellers] of state.follows) {
-      const follower = state.accounts.get(account);
-      for (const seller of sellers) {
-        if (isNew(`follow:${account}:${seller}`) && follower) {
-          notify(state, seller, followerNews(follower));
+    for (const [followerId, sellers] of state.follows) {
+      const follower = state.accounts.get(followerId);
+      for (const sellerId of sellers) {
+        if (addIfNew(`follow:${followerId}:${sellerId}`) && follower) {
+          notify(state, sellerId, followerNews(follower));
         }
       }
     }
@@ -146,14 +147,14 @@ export function marketNews(state: State): () => void {
   for (const { id, price, comments } of state.listings.values()) {
     knownListings.set(id, { price, comments: comments.length });
   }
-  for (const [account, sellers] of state.follows) {
-    for (const seller of sellers) reportedKeys.add(`follow:${account}:${seller}`);
+  for (const [followerId, sellers] of state.follows) {
+    for (const sellerId of sellers) reportedKeys.add(`follow:${followerId}:${sellerId}`);
   }
 
   return () => {
-    const onSale = [...state.listings.values()].filter(({ status }) => status === 'active');
-    const newListings = onSale.filter(({ id }) => !knownListings.has(id));
-    for (const listing of onSale) {
+    const activeListings = [...state.listings.values()].filter(({ status }) => status === 'active');
+    const newListings = activeListings.filter(({ id }) => !knownListings.has(id));
+    for (const listing of activeListings) {
       reportChanges(listing);
       remindOfEnd(listing);
     }

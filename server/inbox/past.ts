@@ -13,17 +13,17 @@ export function seedNotices(state: State): void {
   // Older notifications count as read.
   const datedAt = (time: number) => ({ at: time, read: now - time > 20 * HOUR });
 
-  const onSale = [...state.listings.values()]
+  const activeListings = [...state.listings.values()]
     .filter(({ status }) => status === 'active')
     .sort((a, b) => b.createdAt - a.createdAt);
-  for (const [account, sellers] of state.follows) {
-    const recent = onSale
+  for (const [followerId, sellers] of state.follows) {
+    const recentListings = activeListings
       .filter(({ sellerId }) => sellers.has(sellerId))
       .slice(0, MAX_LISTED)
       .toReversed();
-    for (const listing of recent) {
+    for (const listing of recentListings) {
       const news = listingNews(listing, state.accounts.get(listing.sellerId)!);
-      notify(state, account, { ...news, ...datedAt(listing.createdAt) });
+      notify(state, followerId, { ...news, ...datedAt(listing.createdAt) });
     }
   }
 
@@ -37,18 +37,18 @@ export function seedNotices(state: State): void {
     });
   }
 
-  for (const seller of state.accounts.keys()) {
+  for (const sellerId of state.accounts.keys()) {
     const followers = [...state.accounts.values()].filter(({ id }) =>
-      state.follows.get(id)?.has(seller),
+      state.follows.get(id)?.has(sellerId),
     );
     followers.forEach((follower, index) => {
       const { whenMerged: _whenMerged, ...news } = followerNews(follower);
-      notify(state, seller, { ...news, ...datedAt(now - (2 + index * 3) * DAY - index * HOUR) });
+      notify(state, sellerId, { ...news, ...datedAt(now - (2 + index * 3) * DAY - index * HOUR) });
     });
   }
 
-  for (const account of state.accounts.keys()) {
-    notify(state, account, {
+  for (const accountId of state.accounts.keys()) {
+    notify(state, accountId, {
       title: 'قبل أن تقابل البائع',
       body: 'اختر مكانًا عامًا، وافحص السلعة قبل الدفع، ولا تحوّل عربونًا لمن لا تعرفه.',
       route: '/safety',

@@ -8,27 +8,27 @@ import { sellerName } from '../records';
 import { hasBlocked, type State } from '../state';
 
 /** Unread messages as push notifications for the phone. The notification centre doesn't list them. */
-export function unreadChats(state: State, me: number): NotificationItem[] {
-  if (!isEnabled(inboxOf(state, me), 'messages', 'push')) return [];
+export function unreadChats(state: State, myId: number): NotificationItem[] {
+  if (!isEnabled(inboxOf(state, myId), 'messages', 'push')) return [];
   return [...state.conversations.values()].flatMap((conversation) => {
-    if (conversation.buyer !== me && conversation.seller !== me) return [];
-    const writer = otherSide(conversation, me);
-    const account = state.accounts.get(writer);
-    const last = conversation.messages.findLast(({ sender }) => sender === writer);
+    if (conversation.buyer !== myId && conversation.seller !== myId) return [];
+    const writerId = otherSide(conversation, myId);
+    const account = state.accounts.get(writerId);
+    const lastMessage = conversation.messages.findLast(({ sender }) => sender === writerId);
     // Offers have a notification of their own.
-    if (!last || last.readAt !== null || last.kind === 'offer') return [];
-    if (!account || hasBlocked(state, me, writer)) return [];
+    if (!lastMessage || lastMessage.readAt !== null || lastMessage.kind === 'offer') return [];
+    if (!account || hasBlocked(state, myId, writerId)) return [];
     return {
-      id: last.id,
-      ids: [last.id],
-      at: iso(last.at),
+      id: lastMessage.id,
+      ids: [lastMessage.id],
+      at: iso(lastMessage.at),
       title: sellerName(account),
-      body: previewOf(last),
+      body: previewOf(lastMessage),
       image: null,
       route: `/chat/${conversation.id}`,
       kind: 'messages',
       tab: 'orders',
-      actors: [{ id: writer, name: sellerName(account), avatar: account.avatar ?? '' }],
+      actors: [{ id: writerId, name: sellerName(account), avatar: account.avatar ?? '' }],
       actions: [],
       mute: {},
       priority: 1,

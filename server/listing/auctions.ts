@@ -83,12 +83,18 @@ export function closeAuctions(state: State): void {
     const highestBid = auction.bids[0];
     const hasWinner = highestBid && reserveMet(auction) && listing?.status === 'active';
     auction.status = hasWinner ? 'won' : 'ended';
-    if (hasWinner) handOver(state, listing, auction, highestBid.bidder, highestBid.amount);
+    if (hasWinner) connectWinner(state, listing, auction, highestBid.bidder, highestBid.amount);
   }
 }
 
-function handOver(state: State, listing: Listing, auction: Auction, winner: number, price: number) {
-  const conversation = openConversation(state, listing.id, winner);
+function connectWinner(
+  state: State,
+  listing: Listing,
+  auction: Auction,
+  winnerId: number,
+  price: number,
+) {
+  const conversation = openConversation(state, listing.id, winnerId);
   auction.conversation = conversation.id;
   listing.attrs._reserved = true;
   const priceText = `${groupThousands(price)} ${currencyLabel(regions[listing.market].currency)}`;
@@ -109,7 +115,7 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
     icon: 'offer',
     image: listing.images[0] ?? null,
   } as const;
-  notify(state, winner, notice);
+  notify(state, winnerId, notice);
   notify(state, listing.sellerId, notice);
 }
 

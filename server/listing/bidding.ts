@@ -66,8 +66,8 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: N
     refuse(400, 'السقف التلقائي يجب ألا يقل عن مزايدتك.');
   }
   const { bids, increment, ceiling, reserve } = auction;
-  const addBid = (account: number, price: number) =>
-    bids.unshift({ bidder: account, amount: price, at });
+  const addBid = (bidderId: number, price: number) =>
+    bids.unshift({ bidder: bidderId, amount: price, at });
   const limit = max ?? amount;
   const leader = bids[0];
 

@@ -14,10 +14,10 @@ export function duplicatesOf(
   return (
     ownListings
       .filter((listing) => listing.sub === sub)
-      .map((listing) => ({ listing, alike: similarity(words, new Set(wordsOf(listing.title))) }))
+      .map((listing) => ({ listing, score: similarity(words, new Set(wordsOf(listing.title))) }))
       // The closer the prices are, the more the titles may differ.
-      .filter(({ listing, alike }) => alike >= (isNearPrice(listing.price) ? 0.5 : 0.75))
-      .sort((a, b) => b.alike - a.alike)
+      .filter(({ listing, score: alike }) => alike >= (isNearPrice(listing.price) ? 0.5 : 0.75))
+      .sort((a, b) => b.score - a.score)
       .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }))
   );
 }

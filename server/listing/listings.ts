@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ListingPageData } from '@/core/wire/listing';
 import { contactOf } from '@/publish/contact';
 
-import { phoneOn } from '../account/privacy';
+import { visiblePhone } from '../account/privacy';
 import { agreedPrice } from '../chat/offers';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { priceLevels } from '../priceLevels';
@@ -38,23 +38,23 @@ function isTooCheap(state: State, listing: Listing): boolean {
 
 /** A listing's page and comments, favourites, and recently viewed listings. */
 export function listings(state: State): Hono<Caller> {
-  const writer = (call: Call) => recordWriter(state, call.get('viewer'));
+  const writerFor = (call: Call) => recordWriter(state, call.get('viewer'));
   /** Only the staff and the seller see a listing that the staff have stopped. */
-  const isStopped = ({ status, sellerId }: Listing, viewer: Account | null) =>
+  const isStoppedFor = ({ status, sellerId }: Listing, viewer: Account | null) =>
     status === 'moderated' && viewer?.id !== sellerId && !viewer?.staffRole;
   const visibleListings = (ids: Iterable<number>, viewer: Account): Listing[] =>
     [...ids].flatMap((id) => {
       const listing = state.listings.get(id);
-      if (!listing || listing.status === 'deleted' || isStopped(listing, viewer)) return [];
+      if (!listing || listing.status === 'deleted' || isStoppedFor(listing, viewer)) return [];
       return isHidden(state, viewer, listing.sellerId) ? [] : listing;
     });
 
   function page(call: Call, listing: Listing): ListingPageData {
-    const record = writer(call);
+    const record = writerFor(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
     const level = priceLevels(state)(listing);
-    const phone = phoneOn(listing, seller, viewer);
+    const phone = visiblePhone(listing, seller, viewer);
     const { contactMode, phoneDisplay } = contactOf(listing.attrs);
     return {
       listing: {
@@ -112,7 +112,7 @@ export function listings(state: State): Hono<Caller> {
     .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
       const listing = listingOr404(state, call.req.param('id'));
       const viewer = call.get('viewer');
-      if (isStopped(listing, viewer)) refuse(404, 'الإعلان غير موجود أو حُذف.');
+      if (isStoppedFor(listing, viewer)) refuse(404, 'الإعلان غير موجود أو حُذف.');
       if (viewer && viewer.id !== listing.sellerId) {
         const viewTimes = getOrCreate(state.viewed, viewer.id, () => new Map<number, number>());
         viewTimes.delete(listing.id);
@@ -152,7 +152,9 @@ export function listings(state: State): Hono<Caller> {
     .get('/api/m/favorites', (call) => {
       const me = member(call);
       const favourites = state.favourites.get(me.id) ?? [];
-      return call.json({ items: visibleListings(favourites, me).toReversed().map(writer(call)) });
+      return call.json({
+        items: visibleListings(favourites, me).toReversed().map(writerFor(call)),
+      });
     })
 
     .get('/api/m/recently-viewed', (call) => {
@@ -160,7 +162,10 @@ export function listings(state: State): Hono<Caller> {
       const viewTimes = state.viewed.get(me.id) ?? new Map<number, number>();
       const limit = idOf(call.req.query('limit')) ?? 20;
       return call.json({
-        items: visibleListings(viewTimes.keys(), me).toReversed().slice(0, limit).map(writer(call)),
+        items: visibleListings(viewTimes.keys(), me)
+          .toReversed()
+          .slice(0, limit)
+          .map(writerFor(call)),
       });
     })
 

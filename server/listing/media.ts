@@ -17,9 +17,9 @@ export function listingMedia(state: State): Hono<Caller> {
     if (example) mediaSets.set(id, { ...NO_MEDIA, ...example.media });
   }
 
-  const hasUploaded = (account: number, kind: (typeof KINDS)[number], uri: string) =>
+  const hasUploaded = (accountId: number, kind: (typeof KINDS)[number], uri: string) =>
     [...state.uploads.values()].some(
-      (upload) => upload.owner === account && upload.kind === kind && upload.uri === uri,
+      (upload) => upload.owner === accountId && upload.kind === kind && upload.uri === uri,
     );
 
   return new Hono<Caller>()

@@ -9,7 +9,7 @@ import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type Caller } 
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
-import { endOf, LIFESPAN } from './lifespan';
+import { expiryOf, LIFESPAN_MS } from './lifespan';
 import { listingOr404, ownListing } from './listings';
 import { couldMeetDemand, listingToConfirm } from './stock';
 
@@ -59,7 +59,7 @@ export const canRenew = ({ status }: Listing): boolean =>
 export function relist(listing: Listing, now: number): void {
   // A listing that comes back on the market starts without agreed prices. If it never left, only those older
   // than the lifespan of a listing are dropped.
-  const since = listing.status === 'active' ? now - LIFESPAN : now;
+  const since = listing.status === 'active' ? now - LIFESPAN_MS : now;
   listing.agreed = listing.agreed.filter(({ at }) => at > since);
   if (listing.status !== 'active') listing.backSince = now;
   listing.status = 'active';
@@ -78,8 +78,8 @@ export function ownListings(state: State): Hono<Caller> {
       const record = recordWriter(state, me);
       const market = call.get('market');
       // Includes listings that were written in this market but are shown in another one.
-      const listings = listingsOf(me).filter(({ market: home, attrs }) =>
-        [home, attrs._from].includes(market),
+      const listings = listingsOf(me).filter(({ market: listingMarket, attrs }) =>
+        [listingMarket, attrs._from].includes(market),
       );
       return call.json({
         items: listings
@@ -87,7 +87,7 @@ export function ownListings(state: State): Hono<Caller> {
           .map((listing) => ({
             ...record(listing),
             views: listing.views,
-            expires_at: iso(endOf(listing)),
+            expires_at: iso(expiryOf(listing)),
           })),
         demand: couldMeetDemand(state, market, listings),
         reminder: listingToConfirm(state, listings),

@@ -46,7 +46,7 @@ export function publishing(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .post('/api/listings', async (call) => {
       const seller = member(call);
-      const field = await formFields(call);
+      const field = await formReader(call);
       const { options, ...content } = readListing(state, seller, field);
       if (content.attrs._mk) checkDailyLimit(state, seller);
       const now = state.now();
@@ -74,7 +74,7 @@ export function publishing(state: State): Hono<Caller> {
 
     .put('/api/m/my/listings/:id', async (call) => {
       const listing = ownListing(state, call, call.req.param('id'));
-      const field = await formFields(call);
+      const field = await formReader(call);
       const { options: _options, ...content } = readListing(state, member(call), field, listing);
       const { _auction, _pricedrop, _reserved } = listing.attrs;
       if (content.price !== listing.price) {
@@ -85,8 +85,8 @@ export function publishing(state: State): Hono<Caller> {
       }
       // The form has only the city's name. Unless that changes, the listing keeps its exact coordinates.
       const { place } = listing;
-      const moved = place.name !== content.place.name || place.region !== content.place.region;
-      Object.assign(listing, content, moved ? {} : { place });
+      const hasMoved = place.name !== content.place.name || place.region !== content.place.region;
+      Object.assign(listing, content, hasMoved ? {} : { place });
       // These attributes are changed on other pages, and aren't in the form.
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
@@ -108,7 +108,7 @@ function checkDailyLimit(state: State, seller: Account): void {
   );
 }
 
-async function formFields(call: Call): Promise<Field> {
+async function formReader(call: Call): Promise<Field> {
   const form = await call.req.formData().catch(() => null);
   return (name) => String(form?.get(name) ?? '').trim();
 }
@@ -158,8 +158,8 @@ function readListing(
   const price = options.free ? 0 : (readWhole(field('price')) ?? 0);
   if (!options.free && !(price > 0 && price <= HIGHEST_PRICE)) refuse(400, 'أدخل سعرًا صحيحًا.');
   const validOptions = orRefuse(() => validateOptions(options, price));
-  const place = orRefuse(() => placeOf(market, field));
-  const specs = orRefuse(() => specsOf(sub, field('attrs'), oldListing));
+  const place = orRefuse(() => readPlace(market, field));
+  const specs = orRefuse(() => readSpecs(sub, field('attrs'), oldListing));
 
   return {
     title,
@@ -168,7 +168,7 @@ function readListing(
     market,
     sub,
     place,
-    images: imagesOf(state, seller, field, oldListing),
+    images: readImages(state, seller, field, oldListing),
     negotiable: field('negotiable') === '1',
     // Null means the account's phone number, even if that changes later.
     phone: phone === seller.phone ? null : phone,
@@ -186,24 +186,24 @@ function readListing(
   };
 }
 
-function specsOf(sub: string, json: string, oldListing?: Listing): Record<string, string> {
+function readSpecs(sub: string, json: string, oldListing?: Listing): Record<string, string> {
   const fields = fieldsOf(sub);
   const savedAttrs = oldListing?.sub === sub ? oldListing.attrs : null;
   const values = validateListingSpecs(parseJson(json || '{}'), fields, savedAttrs);
-  const missing = missingRequiredSpec(fields, values, savedAttrs);
-  if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
+  const missingField = missingRequiredSpec(fields, values, savedAttrs);
+  if (missingField) throw new Error(`أكمل حقل ${missingField.label}.`);
   // Keys with an underscore belong to the marketplace. Sellers can only set `_district` and `_street`.
   const maySet = (key: string) => !key.startsWith('_') || key === '_district' || key === '_street';
   return Object.fromEntries(Object.entries(values).filter(([key, value]) => value && maySet(key)));
 }
 
-function imagesOf(state: State, seller: Account, field: Field, oldListing?: Listing): string[] {
-  const listOf = (name: string) => {
+function readImages(state: State, seller: Account, field: Field, oldListing?: Listing): string[] {
+  const readList = (name: string) => {
     const list = parseJson(field(name) || '[]');
     return Array.isArray(list) ? list : refuse(400, 'تعذّر حفظ الصور. أضفها من جديد.');
   };
-  const keptImages = listOf('keepImages').filter((path) => oldListing?.images.includes(path));
-  const addedImages = listOf('uploadedImages').map((id) => {
+  const keptImages = readList('keepImages').filter((path) => oldListing?.images.includes(path));
+  const addedImages = readList('uploadedImages').map((id) => {
     const upload = state.uploads.get(idOf(id) ?? 0);
     if (upload?.owner !== seller.id || upload.kind !== 'image' || !upload.uri) {
       return refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
@@ -225,7 +225,7 @@ function parseJson(json: string): unknown {
 
 const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => String(city) === id);
 
-function placeOf(country: MarketCode, field: Field): Place {
+function readPlace(country: MarketCode, field: Field): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
   const { localCity, region } = listingRegion(country, field('localCity'), field('region'));
   // A city without known coordinates gets those of the market's main city.

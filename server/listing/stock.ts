@@ -10,7 +10,7 @@ import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
 /** Sellers who haven't confirmed their stock for this long are asked about it. */
-const ASK_AFTER = 10 * DAY;
+const ASK_AFTER_MS = 10 * DAY;
 
 /** Sellers confirm that their goods are still in stock, and buyers report whether they are. */
 export function stock(state: State): Hono<Caller> {
@@ -35,10 +35,12 @@ export function stock(state: State): Hono<Caller> {
 export function listingToConfirm(state: State, listings: Listing[]): { id: number } | null {
   const lastConfirmed = ({ confirmedAt, createdAt }: Listing) =>
     Math.max(confirmedAt ?? 0, createdAt);
-  const [oldest] = listings
+  const [oldestListing] = listings
     .filter((listing) => inStock(listing) && !listing.reminderMuted)
     .sort((a, b) => lastConfirmed(a) - lastConfirmed(b));
-  return oldest && state.now() - lastConfirmed(oldest) > ASK_AFTER ? { id: oldest.id } : null;
+  return oldestListing && state.now() - lastConfirmed(oldestListing) > ASK_AFTER_MS
+    ? { id: oldestListing.id }
+    : null;
 }
 
 /** Remembers that a search for goods in stock found nothing. */

@@ -43,9 +43,9 @@ export function orderInspection(
   state: State,
   request: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
 ): Inspection {
-  const seller = state.listings.get(request.listing ?? 0)?.sellerId;
+  const sellerId = state.listings.get(request.listing ?? 0)?.sellerId;
   const isIndependent = ({ account }: Partner) =>
-    account === undefined || (account !== request.customer && account !== seller);
+    account === undefined || (account !== request.customer && account !== sellerId);
   const partner = PARTNERS.find(
     (firm) => firm.kinds.includes(request.kind) && isIndependent(firm),
   )!;
@@ -75,8 +75,8 @@ export function takeStep(
   const step = stepOf(body.action, inspection, side, kind.offers);
   if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
   if (step.action === 'accept-offer') acceptOffer(state, inspection, body);
-  if (step.action === 'offer') inspection.offers.push(offerOf(state, body));
-  if (step.action === 'result') inspection.result = resultOf(state, inspection, body);
+  if (step.action === 'offer') inspection.offers.push(readOffer(state, body));
+  if (step.action === 'result') inspection.result = readResult(state, inspection, body);
   inspection.status = step.to;
 
   const { customer, partner } = inspection;
@@ -130,7 +130,7 @@ function acceptOffer(state: State, { offers }: Inspection, body: Body): void {
   for (const offer of offers) offer.status = offer === acceptedOffer ? 'accepted' : 'declined';
 }
 
-function offerOf(state: State, { amount, note, validDays }: Body): Inspection['offers'][number] {
+function readOffer(state: State, { amount, note, validDays }: Body): Inspection['offers'][number] {
   const pounds = numberOf(amount);
   if (!(Number.isInteger(pounds) && pounds > 0 && pounds <= 1_000_000)) {
     refuse(400, 'اكتب قيمة العرض بالجنيه دون كسور.');
@@ -145,7 +145,7 @@ function offerOf(state: State, { amount, note, validDays }: Body): Inspection['o
   };
 }
 
-function resultOf(state: State, inspection: Inspection, { result }: Body): ServiceResult {
+function readResult(state: State, inspection: Inspection, { result }: Body): ServiceResult {
   const report = isRecord(result) ? result : {};
   const { outcomes, checks } = kindOf(inspection);
   const outcome = outcomes.find(([value]) => value === report.outcome)?.[0];
@@ -209,15 +209,15 @@ const NEWS = {
 function notifyMember(
   state: State,
   inspection: Inspection,
-  account: number,
+  accountId: number,
   title: string,
   note = '',
 ): void {
   const listing = state.listings.get(inspection.listing ?? 0);
-  notify(state, account, {
+  notify(state, accountId, {
     title,
     body: [kindOf(inspection).label, listing?.title, note].filter(Boolean).join('\n'),
-    route: account === inspection.customer ? '/partner-services' : '/partner-services?as=partner',
+    route: accountId === inspection.customer ? '/partner-services' : '/partner-services?as=partner',
     kind: 'orders',
     tab: 'orders',
     priority: 1,

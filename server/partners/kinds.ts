@@ -11,7 +11,7 @@ const field = (
 ): ServiceField => ({ key, label, type: 'text', required: false, options: [], ...settings });
 
 /** The form's fields for the inspector's visit. */
-const VISIT = [
+const VISIT_FIELDS = [
   field('place', 'مكان المعاينة', { required: true, max: 160 }),
   field('preferredDate', 'اليوم المناسب', { type: 'date', required: true }),
   field('time', 'الوقت المناسب', {
@@ -26,7 +26,7 @@ const VISIT = [
   field('notes', 'ملاحظات للفاحص', { type: 'long', max: 1000 }),
 ];
 
-const RESULTS: PartnerServiceKind['outcomes'] = [
+const OUTCOMES: PartnerServiceKind['outcomes'] = [
   ['pass', 'مناسب'],
   ['review', 'يحتاج مراجعة'],
   ['fail', 'غير مناسب'],
@@ -48,9 +48,9 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
     lead: 'فاحص مستقل يعاين السيارة في مكانها ويكتب تقريرًا بحالة كل جزء.',
     badge: 'سيارة مفحوصة',
     vertical: ['cars'],
-    fields: [field('vin', 'رقم الشاسيه (VIN)', { max: 17 }), ...VISIT],
+    fields: [field('vin', 'رقم الشاسيه (VIN)', { max: 17 }), ...VISIT_FIELDS],
     offers: true,
-    outcomes: RESULTS,
+    outcomes: OUTCOMES,
     checks: [
       ['engine', 'المحرك'],
       ['gearbox', 'الفتيس'],
@@ -66,9 +66,9 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
     lead: 'اختبار وظائف الجهاز وسعة بطاريته قبل البيع أو الشراء.',
     badge: 'جهاز مفحوص',
     vertical: ['mobiles', 'electronics'],
-    fields: VISIT,
+    fields: VISIT_FIELDS,
     offers: false,
-    outcomes: RESULTS,
+    outcomes: OUTCOMES,
     checks: ITEM_CHECKS,
   },
   imei_check: {
@@ -92,7 +92,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
     badge: 'مجدد معتمد',
     listing: 'required',
     vertical: ['mobiles', 'electronics'],
-    fields: VISIT,
+    fields: VISIT_FIELDS,
     offers: false,
     outcomes: [
       ['A', 'درجة A — كالجديد'],
@@ -107,7 +107,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
     lead: 'خبير يراجع القطعة وأوراقها ويؤكد أنها أصلية.',
     badge: 'أصالة موثّقة',
     vertical: ['fashion', 'books-hobbies'],
-    fields: [field('item', 'القطعة وماركتها', { required: true, max: 160 }), ...VISIT],
+    fields: [field('item', 'القطعة وماركتها', { required: true, max: 160 }), ...VISIT_FIELDS],
     offers: true,
     outcomes: [
       ['original', 'أصلية'],
@@ -132,7 +132,7 @@ const SCREENING: PartnerServiceKind = {
     field('references', 'المراجع', { type: 'long' }),
   ],
   offers: false,
-  outcomes: RESULTS,
+  outcomes: OUTCOMES,
   checks: [
     ['identity', 'الهوية'],
     ['work', 'العمل'],

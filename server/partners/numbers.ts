@@ -11,13 +11,13 @@ export function decodeVin(input: unknown, now: number) {
   const isValid = vin[8] === checkDigit(vin);
   // Only North American VINs must have a valid check digit.
   if (!isValid && /^[1-5]/.test(vin)) refuse(400, 'رقم الشاسيه غير صحيح. راجع الأرقام والحروف.');
-  const latest = new Date(now).getFullYear() + 1;
-  const code = YEARS.indexOf(vin.charAt(9));
-  const years = code < 0 ? [] : [1980 + code, 2010 + code, 2040 + code];
+  const latestYear = new Date(now).getFullYear() + 1;
+  const yearCode = YEAR_CODES.indexOf(vin.charAt(9));
+  const years = yearCode < 0 ? [] : [1980 + yearCode, 2010 + yearCode, 2040 + yearCode];
   return {
     make: MAKERS.find(([codes]) => codes.test(vin))?.[1] ?? '',
     country: COUNTRIES.find(([codes]) => codes.test(vin))?.[1] ?? 'غير معروف',
-    modelYears: years.filter((year) => year <= latest),
+    modelYears: years.filter((year) => year <= latestYear),
     checkDigit: isValid ? 'ok' : 'unused',
   };
 }
@@ -31,7 +31,10 @@ export function readImeiNumber(input: unknown) {
     return total + (value > 9 ? value - 9 : value);
   }, 0);
   if (sum % 10) refuse(400, 'رقم IMEI غير صحيح. راجع الأرقام.');
-  return { tac: imei.slice(0, 8), reportingBody: BODIES[imei.slice(0, 2)] ?? 'غير معروفة' };
+  return {
+    tac: imei.slice(0, 8),
+    reportingBody: REPORTING_BODIES[imei.slice(0, 2)] ?? 'غير معروفة',
+  };
 }
 
 /** The weighted sum of all characters, modulo 11. The check digit itself has the weight 0. */
@@ -53,7 +56,7 @@ const VALUES = '12345678123457923456789';
 const WEIGHTS = [8, 7, 6, 5, 4, 3, 2, 10, 0, 9, 8, 7, 6, 5, 4, 3, 2];
 
 /** The codes of the model years, which repeat every thirty years. */
-const YEARS = 'ABCDEFGHJKLMNPRSTVWXY123456789';
+const YEAR_CODES = 'ABCDEFGHJKLMNPRSTVWXY123456789';
 
 const MAKERS: readonly [RegExp, string][] = [
   [/^(JT|MR0|SB1|4T)/, 'تويوتا'],
@@ -92,7 +95,7 @@ const COUNTRIES: readonly [RegExp, string][] = [
   [/^3/, 'المكسيك'],
 ];
 
-const BODIES: Readonly<Record<string, string>> = {
+const REPORTING_BODIES: Readonly<Record<string, string>> = {
   '01': 'PTCRB',
   '35': 'BABT',
   '86': 'TAF',

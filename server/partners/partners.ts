@@ -10,7 +10,7 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 
-import { phoneOf } from '../account/people';
+import { readPhone } from '../account/people';
 import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
@@ -22,16 +22,16 @@ import { decodeVin, readImeiNumber } from './numbers';
 const MAX_OPEN = 20;
 
 export function partners(state: State): Hono<Caller> {
-  function detailsOf(kind: PartnerServiceKind, input: unknown): Record<string, string> {
+  function readDetails(kind: PartnerServiceKind, input: unknown): Record<string, string> {
     const values = isRecord(input) ? input : {};
     const answers = kind.fields.map((field) => [
       field.key,
-      answerTo(field, text(values[field.key])),
+      readAnswer(field, text(values[field.key])),
     ]);
     return Object.fromEntries(answers.filter(([, answer]) => answer));
   }
 
-  function answerTo({ key, label, type, required, options, max }: ServiceField, input: string) {
+  function readAnswer({ key, label, type, required, options, max }: ServiceField, input: string) {
     if (!input) return required ? refuse(400, `أكمل خانة «${label}».`) : '';
     const answer = type === 'long' ? input : asciiDigits(input);
     if (answer.length > (max ?? 200)) refuse(400, `النص طويل في خانة «${label}».`);
@@ -41,32 +41,41 @@ export function partners(state: State): Hono<Caller> {
     if (type === 'date' && !(isDay(answer) && answer >= cairoDay(state.now()))) {
       refuse(400, `اكتب تاريخًا قادمًا بصيغة YYYY-MM-DD في خانة «${label}».`);
     }
-    if (key === 'phone') return phoneOf(answer);
+    if (key === 'phone') return readPhone(answer);
     if (key === 'vin') decodeVin(answer, state.now());
     if (key === 'imei') readImeiNumber(answer);
     return answer;
   }
 
-  function create(customer: number, body: Record<string, unknown>): void {
+  function create(customerId: number, body: Record<string, unknown>): void {
     if (!hasKey(KINDS, body.kind)) return refuse(400, 'هذه الخدمة غير متاحة.');
     const kind = KINDS[body.kind]!;
     const listing = body.listing === undefined ? null : listingOr404(state, body.listing);
     if (!listing && kind.listing === 'required') refuse(400, 'اطلبها من صفحة إعلانك.');
     const openInspections = state.inspections.filter(
       (inspection) =>
-        inspection.customer === customer && !inspection.result && inspection.status !== 'cancelled',
+        inspection.customer === customerId &&
+        !inspection.result &&
+        inspection.status !== 'cancelled',
     );
     if (openInspections.length >= MAX_OPEN) refuse(429, 'لديك طلبات كثيرة مفتوحة. انتظر اكتمالها.');
-    const details = detailsOf(kind, body.details);
-    orderInspection(state, { kind: body.kind, customer, listing: listing?.id ?? null, details });
+    const details = readDetails(kind, body.details);
+    orderInspection(state, {
+      kind: body.kind,
+      customer: customerId,
+      listing: listing?.id ?? null,
+      details,
+    });
   }
 
   return new Hono<Caller>()
     .get('/api/m/partner-services', (call) => {
       const { id } = member(call);
       if (call.req.query('as') === 'partner') {
-        const assigned = state.inspections.filter(({ partner }) => partner.account === id);
-        const requests = assigned.map((inspection) => recordOf(state, inspection));
+        const assignedInspections = state.inspections.filter(
+          ({ partner }) => partner.account === id,
+        );
+        const requests = assignedInspections.map((inspection) => recordOf(state, inspection));
         return call.json({ kinds: ALL_KINDS, requests } satisfies PartnerQueue);
       }
       const inspections = state.inspections.filter(({ customer }) => customer === id);

@@ -9,7 +9,7 @@ export function adBudget({ payments: { wallet } }: State) {
   const budgetOf = ({ id }: Account) => budgets.get(id) ?? 0;
 
   return {
-    of: budgetOf,
+    balanceOf: budgetOf,
     fund(me: Account, body: Record<string, unknown>): void {
       const amount = numberOf(body.amount);
       if (!Number.isSafeInteger(amount) || amount < 100) refuse(400, 'اكتب مبلغ التمويل.');

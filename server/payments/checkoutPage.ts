@@ -1,7 +1,7 @@
 import { egp } from '@/shop/amounts';
 
 import type { StoredPayment } from './ledger';
-import { escaped, page } from './page';
+import { escaped, htmlPage } from './page';
 
 const ENDINGS: Record<StoredPayment['status'], string> = {
   pending: '',
@@ -21,7 +21,7 @@ const CHOICES = `
 
 /** A simulation of the payment provider's page, labelled as such. */
 export const checkoutPage = ({ title, amount, status }: StoredPayment) =>
-  page(
+  htmlPage(
     'صفحة الدفع – للتجربة',
     `<h1>${ENDINGS[status] || 'الدفع'}</h1>
 <p>${

@@ -34,8 +34,8 @@ export interface Deal extends Terms {
   complaint?: { id: number; at: number; reason: string };
 }
 
-type Status = (typeof OPEN)[number] | 'released' | 'refunded' | 'cancelled';
-const OPEN = ['held', 'shipped', 'delivered', 'disputed', 'return_requested'] as const;
+type Status = (typeof OPEN_STATUSES)[number] | 'released' | 'refunded' | 'cancelled';
+const OPEN_STATUSES = ['held', 'shipped', 'delivered', 'disputed', 'return_requested'] as const;
 
 export const DELIVERIES = {
   seller: 'توصيل من البائع المعتمد للمنزل',
@@ -46,7 +46,8 @@ export const DELIVERIES = {
 export type Delivery = keyof typeof DELIVERIES;
 
 /** Whether the money is still held. */
-export const isOpen = ({ status }: Deal) => OPEN.some((open) => open === status);
+export const isOpen = ({ status }: Deal) =>
+  OPEN_STATUSES.some((openStatus) => openStatus === status);
 
 export const isDisputed = ({ status }: Deal) =>
   status === 'disputed' || status === 'return_requested';
@@ -86,12 +87,12 @@ export function protectedDeals(state: State) {
 
   function notifyParty(
     { listing, buyer }: Deal,
-    to: Role,
+    role: Role,
     title: string,
     details = '',
     route = DEALS_PAGE,
   ) {
-    const toSeller = to === 'seller';
+    const toSeller = role === 'seller';
     notify(state, toSeller ? listing.sellerId : buyer, {
       title,
       // The listing's title comes last: notifications cut off long texts, and the picture shows the goods.
@@ -229,7 +230,7 @@ export function protectedDeals(state: State) {
       if (delivery === 'seller') sendDeliveryAddress(state, { listing: listing.id, buyer, to });
     },
 
-    step(me: Account, { id, step, reason }: Record<string, unknown>): void {
+    takeStep(me: Account, { id, step, reason }: Record<string, unknown>): void {
       const deal = deals.get(text(id));
       const role = deal && roleOf(me, deal);
       if (!deal || !role) return refuse(404, 'الصفقة غير موجودة.');
@@ -260,7 +261,7 @@ export function protectedDeals(state: State) {
      * Runs before an account is deleted. Its unsent sales are cancelled. Its purchases become disputes,
      * because the buyer may have the goods already. Shipped deals end by themselves.
      */
-    leave(me: Account): void {
+    endUnsentDeals(me: Account): void {
       for (const deal of deals.values()) {
         if (deal.status !== 'held') continue;
         if (deal.listing.sellerId === me.id) cancelSale(deal);
@@ -269,6 +270,6 @@ export function protectedDeals(state: State) {
       }
     },
 
-    of: (me: Account) => [...deals.values()].filter((deal) => roleOf(me, deal)).toReversed(),
+    dealsOf: (me: Account) => [...deals.values()].filter((deal) => roleOf(me, deal)).toReversed(),
   };
 }

@@ -50,7 +50,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
   }
 
   return {
-    of: earningsOf,
+    earningsOf,
 
     saveProfile(me: Account, body: Record<string, unknown>): void {
       const method = text(body.method);
@@ -63,7 +63,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
     },
 
     /** Requests a payout of all available earnings. */
-    request(me: Account): void {
+    requestPayout(me: Account): void {
       const { balances, settlements } = earningsOf(me);
       const { available } = balances;
       if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
@@ -115,8 +115,10 @@ export function earnings(state: State, deals: ProtectedDeals) {
 }
 
 function availableEarnings(state: State, deals: ProtectedDeals, me: Account): number {
-  const released = salesOf(state, deals, me).filter(isReleased);
-  return sum(released.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf));
+  const releasedSales = salesOf(state, deals, me).filter(isReleased);
+  return (
+    sum(releasedSales.map(({ net }) => net)) - sum((state.payouts.get(me.id) ?? []).map(amountOf))
+  );
 }
 
 /** Refuses to delete an account that still has earnings to be paid out. */

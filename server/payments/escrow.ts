@@ -73,31 +73,32 @@ export function escrow(state: State, deals: ProtectedDeals) {
 
     buy(me: Account, order: Record<string, unknown>): StoredPayment {
       const listing = listingOr404(state, order.listing);
-      const offer = quote(listing, me);
-      if ('error' in offer) return refuse(409, offer.error);
+      const escrowQuote = quote(listing, me);
+      if ('error' in escrowQuote) return refuse(409, escrowQuote.error);
       if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الشراء من هذا المعلن.');
       }
       const { delivery, method, installment } = order;
-      const deliveries = offer.guarantee ? ['seller'] : ['meetup', 'courier'];
+      const deliveries = escrowQuote.guarantee ? ['seller'] : ['meetup', 'courier'];
       if (!hasKey(DELIVERIES, delivery) || !deliveries.includes(delivery)) {
         return refuse(400, 'اختر طريقة الاستلام.');
       }
       if (method === 'installments' && !INSTALLMENTS.some(({ key }) => key === installment)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
-      const to = delivery === 'meetup' ? '' : destination(order);
+      const address = delivery === 'meetup' ? '' : deliveryAddress(order);
       const terms: Terms = {
         id: crypto.randomUUID(),
         listing,
         buyer: me.id,
-        price: offer.price,
+        price: escrowQuote.price,
         delivery,
-        to,
-        guarantee: offer.guarantee,
+        to: address,
+        guarantee: escrowQuote.guarantee,
       };
       const { backSince } = listing;
-      const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
+      const amount =
+        escrowQuote.price + escrowQuote.fee + (delivery === 'courier' ? escrowQuote.shipFee : 0);
       const newPayment = {
         title: listing.title,
         amount,
@@ -114,7 +115,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
   };
 }
 
-function destination(order: Record<string, unknown>): string {
+function deliveryAddress(order: Record<string, unknown>): string {
   const address = text(order.address);
   const phone = normalizePhone(order.phone);
   if (address.length < 8) refuse(400, 'اكتب عنوان التسليم بالتفصيل.');

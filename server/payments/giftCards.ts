@@ -24,7 +24,7 @@ export function giftCards(state: State) {
   const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
 
   return {
-    of: ({ id }: Account): PaymentsOverview['giftcards'] =>
+    cardsOf: ({ id }: Account): PaymentsOverview['giftcards'] =>
       [...cards.values()]
         .filter(({ buyer, friend }) => buyer === id || friend === id)
         .toReversed()
@@ -83,10 +83,10 @@ export function giftCards(state: State) {
 /** Refuses to delete an account whose wallet has paid-in money, or is about to receive some. */
 export function refuseFilledWallet(state: State, { id }: Account): void {
   const { payments, deals, studio } = state;
-  const isComing = [...payments.all.values()].some(
+  const awaitsTransfer = [...payments.all.values()].some(
     ({ owner, status, transfer }) => owner === id && status === 'pending' && transfer,
   );
-  if (isComing) refuse(409, 'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.');
+  if (awaitsTransfer) refuse(409, 'حوّلت مبلغًا لم يصلنا بعد. انتظر وصوله، ثم احذف حسابك.');
   const isFromWallet = (payment?: StoredPayment) =>
     payment?.method === 'wallet' && payment.status === 'paid';
   const purchases = [...deals.values()].filter(

@@ -2,14 +2,14 @@ import { dateText } from '@/lib/dates';
 import { egp } from '@/shop/amounts';
 
 import type { StoredPayment } from './ledger';
-import { escaped, page } from './page';
+import { escaped, htmlPage } from './page';
 
 /** The page of an invoice on the marketplace's website. */
 export const invoicePage = (
   number: string,
   { title, amount, returned = 0, settled }: StoredPayment,
 ): string =>
-  page(
+  htmlPage(
     number,
     `<h1>تافريو للتجارة</h1>
 <p>${number} · ${dateText(settled, 'ar-EG', { dateStyle: 'long' })}</p>

@@ -12,21 +12,21 @@ export const invoicesOf = ({ all }: PaymentLedger, me: Account): PaymentsOvervie
     .sort((a, b) => b.invoice! - a.invoice!)
     .map((payment) => ({
       id: payment.id,
-      number: numberOf(payment),
+      number: invoiceNumber(payment),
       // Only what Tavrio sells itself gets an invoice for a service. All other payments get a receipt.
       kind: ['product', 'story'].includes(payment.purpose) ? 'service' : 'receipt',
       total: payment.amount,
     }));
 
 /** The invoice's page. It needs no sign-in, because nobody can guess its address. */
-export function invoice({ all }: PaymentLedger, id: string): string {
+export function renderInvoice({ all }: PaymentLedger, id: string): string {
   const payment = all.get(id);
   if (!payment || !isInvoiced(payment)) return refuse(404, 'الفاتورة غير موجودة.');
-  return invoicePage(numberOf(payment), payment);
+  return invoicePage(invoiceNumber(payment), payment);
 }
 
 const isInvoiced = ({ invoice, status }: StoredPayment) =>
   invoice !== undefined && status === 'paid';
 
-const numberOf = ({ invoice, settled }: StoredPayment) =>
+const invoiceNumber = ({ invoice, settled }: StoredPayment) =>
   `TVR-${new Date(settled ?? 0).getUTCFullYear()}-${String(invoice).padStart(5, '0')}`;

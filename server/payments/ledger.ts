@@ -98,7 +98,7 @@ export function paymentLedger(
     },
 
     /** Cancels the pending payments of an account that is deleted. */
-    leave({ id }: Account): void {
+    cancelPending({ id }: Account): void {
       for (const payment of payments.values()) {
         if (payment.owner === id && payment.status === 'pending') settle(payment, 'cancelled');
       }
@@ -138,7 +138,7 @@ export function paymentLedger(
     },
 
     /** Records that the payer has sent a transfer, with the reference by which it is recognized. */
-    tellTransfer(payment: StoredPayment, reference: string, arrived?: () => void): void {
+    noteTransfer(payment: StoredPayment, reference: string, onArrival?: () => void): void {
       const { status, method, transfer } = payment;
       if (transfer === reference) return;
       if (status !== 'pending' || transfer || (method !== 'instapay' && method !== 'transfer')) {
@@ -147,12 +147,12 @@ export function paymentLedger(
       payment.transfer = reference;
       later(TRANSFER_MS, () => {
         settle(payment, 'paid');
-        arrived?.();
+        onArrival?.();
       });
     },
 
     /** The payment as its payer receives it. `origin` is the address of the provider's page. */
-    write(payment: StoredPayment, origin: string): Payment {
+    toRecord(payment: StoredPayment, origin: string): Payment {
       const { id, title, status, amount, purpose, method, transfer } = payment;
       const { label } = METHODS[method];
       return {

@@ -30,7 +30,7 @@ export interface CashOrder {
 export function orders(state: State): Hono<Caller> {
   const cashOrders = state.cashOrders;
 
-  function open(buyer: number, listing: Listing, to: string): CashOrder {
+  function openOrder(buyer: number, listing: Listing, to: string): CashOrder {
     const { id, title, market } = listing;
     const buyerView: ListingOrder = {
       id: state.nextId(),
@@ -45,9 +45,9 @@ export function orders(state: State): Hono<Caller> {
     return order;
   }
 
-  for (const { titleStart, age, status } of ORDERS.toReversed()) {
-    const created_at = iso(state.now() - age * DAY);
-    Object.assign(open(idOfPerson('buyer'), listingByTitle(state, titleStart), '').shown, {
+  for (const { titleStart, daysAgo, status } of ORDERS.toReversed()) {
+    const created_at = iso(state.now() - daysAgo * DAY);
+    Object.assign(openOrder(idOfPerson('buyer'), listingByTitle(state, titleStart), '').shown, {
       status,
       created_at,
     });
@@ -96,7 +96,7 @@ export function orders(state: State): Hono<Caller> {
       if (listing.paid || !isForSale({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
-      const order = firstOrder ?? open(me.id, listing, to);
+      const order = firstOrder ?? openOrder(me.id, listing, to);
       order.to = to;
       const conversation = sendDeliveryAddress(state, order);
       notify(state, listing.sellerId, {
@@ -130,10 +130,10 @@ export function cancelCashOrders(
 /** Cancels the cash orders of an account that is deleted, and notifies the other side. */
 export function dropCashOrders(state: State, me: Account): void {
   const sellerOf = ({ listing }: CashOrder) => state.listings.get(listing)?.sellerId;
-  const cancelled = cancelCashOrders(state, (order) =>
+  const cancelledOrders = cancelCashOrders(state, (order) =>
     [order.buyer, sellerOf(order)].includes(me.id),
   );
-  for (const order of cancelled) {
+  for (const order of cancelledOrders) {
     const { shown, buyer, listing } = order;
     const recipient = buyer === me.id ? sellerOf(order) : buyer;
     if (recipient === undefined) continue;

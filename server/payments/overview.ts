@@ -14,7 +14,7 @@ import type { warehouse } from './warehouse';
 interface PaymentParts {
   deals: ProtectedDeals;
   gifts: ReturnType<typeof giftCards>;
-  sales: ReturnType<typeof earnings>;
+  payouts: ReturnType<typeof earnings>;
   subscriptions: ReturnType<typeof plans>;
   ads: ReturnType<typeof adBudget>;
   stock: ReturnType<typeof warehouse>;
@@ -22,18 +22,18 @@ interface PaymentParts {
 
 export function overview(
   state: State,
-  { deals, gifts, sales, subscriptions, ads, stock }: PaymentParts,
+  { deals, gifts, payouts, subscriptions, ads, stock }: PaymentParts,
   me: Account,
 ): PaymentsOverview {
   const { wallet, methodsOf } = state.payments;
   const methods = methodsOf(me).filter(({ key }) => key !== 'installments');
-  const memberDeals = deals.of(me);
-  const earned = sales.of(me);
+  const memberDeals = deals.dealsOf(me);
+  const memberEarnings = payouts.earningsOf(me);
   const payments = [...state.payments.all.values()]
     .filter(({ owner }) => owner === me.id)
     .toReversed();
 
-  function write({ listing, buyer, price, payment, ...deal }: Deal): ProtectedDeal {
+  function toRecord({ listing, buyer, price, payment, ...deal }: Deal): ProtectedDeal {
     const isBuyer = buyer === me.id;
     return {
       id: deal.id,
@@ -52,9 +52,9 @@ export function overview(
     enabled: true,
     balances: {
       wallet: wallet.balanceOf(me.id),
-      available: earned.balances.available,
-      held: earned.balances.held,
-      ads: ads.of(me),
+      available: memberEarnings.balances.available,
+      held: memberEarnings.balances.held,
+      ads: ads.balanceOf(me),
     },
     capabilities: {
       courier: true,
@@ -75,8 +75,8 @@ export function overview(
     subscriptions: subscriptions.subscriptionsOf(me),
     credits: subscriptions.creditsOf(me),
     wallet: [...wallet.movementsOf(me.id)],
-    giftcards: gifts.of(me),
-    earnings: earned,
+    giftcards: gifts.cardsOf(me),
+    earnings: memberEarnings,
     purchases: payments
       .filter(({ purpose, status }) => purpose !== 'topup' && status === 'paid')
       .map(({ id, title, amount, returned = 0, status, settled }) => ({
@@ -91,9 +91,9 @@ export function overview(
       // Pending payments for stories are shown on the story's own page.
       .filter(({ purpose, status }) => purpose !== 'story' || status !== 'pending')
       .map(({ id, title, amount, status, purpose }) => ({ id, title, amount, status, purpose })),
-    deals: memberDeals.map(write),
+    deals: memberDeals.map(toRecord),
     offers: stock.offersOf(me),
-    fulfilment: stock.of(me),
+    fulfilment: stock.fulfilmentOf(me),
     invoices: invoicesOf(state.payments, me),
   };
 }

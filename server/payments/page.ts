@@ -1,5 +1,5 @@
 /** A plain page outside the app, such as an invoice or the payment provider's page. */
-export const page = (title: string, content: string): string => `<!doctype html>
+export const htmlPage = (title: string, content: string): string => `<!doctype html>
 <html lang="ar" dir="rtl">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">

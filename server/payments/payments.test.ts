@@ -45,17 +45,17 @@ function chairForSale() {
   let commands = 0;
   const command = async ({ call }: Visitor, fields: object) =>
     (await call('payments', { requestId: `c${++commands}`, ...fields })).payment;
-  const to = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' };
+  const buyerDetails = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر' };
   return {
     listing,
     buyer,
     seller,
     stranger,
     command,
-    begin: (visitor: Visitor, method = 'devtest') =>
+    beginPurchase: (visitor: Visitor, method = 'devtest') =>
       command(visitor, { action: 'escrow.create', listing, delivery: 'meetup', method }),
     /** Pays at the test provider and returns the payment's status. */
-    finish: async ({ call }: Visitor, { id }: { id: string }) =>
+    finishPayment: async ({ call }: Visitor, { id }: { id: string }) =>
       (await call('/api/payments/devtest', { id, outcome: 'paid' })).payment.status,
     payAt: async (url: string) => {
       const body = new FormData();
@@ -63,24 +63,24 @@ function chairForSale() {
       await market.fetch(new Request(url, { method: 'POST', body }));
       return (await market.fetch(new Request(url))).text();
     },
-    order: ({ ask }: Visitor) => ask('orders', { listing, ...to }),
-    mark: (status: string) => seller.ask(`PATCH my/listings/${listing}`, { status }),
-    pass: (ms: number) => void (time += ms),
+    order: ({ ask }: Visitor) => ask('orders', { listing, ...buyerDetails }),
+    setStatus: (status: string) => seller.ask(`PATCH my/listings/${listing}`, { status }),
+    passTime: (ms: number) => void (time += ms),
   };
 }
 
 test('an account can’t be deleted before a pending transfer has arrived', async () => {
-  const { buyer, command, pass } = chairForSale();
+  const { buyer, command, passTime } = chairForSale();
   const { id } = await command(buyer, { action: 'topup', amount: 50_000, method: 'instapay' });
   await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
   await expect(buyer.call('DELETE me')).rejects.toThrow('حوّلت مبلغًا لم يصلنا بعد');
-  pass(MINUTE);
+  passTime(MINUTE);
   expect((await buyer.call('payments')).balances.wallet).toBe(60_000);
 });
 
 test('deleting the account cancels a payment that the buyer hasn’t finished', async () => {
-  const { buyer, seller, begin, payAt } = chairForSale();
-  const { next } = await begin(buyer, 'card');
+  const { buyer, seller, beginPurchase, payAt } = chairForSale();
+  const { next } = await beginPurchase(buyer, 'card');
   await buyer.call('DELETE me');
   expect(await payAt(next.url)).toContain('أُلغيت العملية');
   const titles = (await seller.call('payments')).deals.map(({ title }: { title: string }) => title);
@@ -99,40 +99,50 @@ test.each([
   ['is refunded if its listing was sold', ['sold'], 'refunded'],
   ['is refunded if its listing was sold and published again', ['sold', 'active'], 'refunded'],
 ])('a payment %s after the buyer began to pay', async (_case, changes, status) => {
-  const { buyer, begin, finish, mark } = chairForSale();
-  const payment = await begin(buyer);
-  for (const change of changes) expect((await mark(change)).status).toBe(200);
-  expect(await finish(buyer, payment)).toBe(status);
+  const { buyer, beginPurchase, finishPayment, setStatus } = chairForSale();
+  const payment = await beginPurchase(buyer);
+  for (const change of changes) expect((await setStatus(change)).status).toBe(200);
+  expect(await finishPayment(buyer, payment)).toBe(status);
 });
 
 test('a buyer is told of the refund if the listing was sold before their transfer arrived', async () => {
-  const { buyer, command, begin, mark, pass } = chairForSale();
-  const { id } = await begin(buyer, 'instapay');
+  const { buyer, command, beginPurchase, setStatus, passTime } = chairForSale();
+  const { id } = await beginPurchase(buyer, 'instapay');
   await command(buyer, { action: 'intent.instapay', id, reference: '778899' });
-  await mark('sold');
-  pass(MINUTE);
+  await setStatus('sold');
+  passTime(MINUTE);
   const [news] = (await buyer.call('notifications')).items;
   expect(news).toMatchObject({ body: 'كرسي', title: 'لم يعد ما دفعت ثمنه متاحًا، ورُد إليك المبلغ' });
 });
 
 test('a protected purchase cancels the buyer’s cash order for the same listing', async () => {
-  const { buyer, begin, finish, order } = chairForSale();
+  const { buyer, beginPurchase, finishPayment, order } = chairForSale();
   const newest = async () => (await buyer.call('orders')).items[0];
   await order(buyer);
-  const payment = await begin(buyer);
+  const payment = await beginPurchase(buyer);
   expect(await newest()).toMatchObject({ title: 'كرسي', status: 'new' });
-  await finish(buyer, payment);
+  await finishPayment(buyer, payment);
   expect(await newest()).toMatchObject({ title: 'كرسي', status: 'cancelled' });
   expect((await order(buyer)).status).toBe(409);
 });
 
 test('a listing that a buyer has paid for can only be sold again after the refund', async () => {
-  const { listing, buyer, seller, stranger, command, begin, finish, order, mark, pass } =
-    chairForSale();
-  await finish(buyer, await begin(buyer));
-  expect((await mark('unreserved')).status).toBe(409);
-  expect((await mark('sold')).status).toBe(200);
-  expect((await mark('active')).status).toBe(409);
+  const {
+    listing,
+    buyer,
+    seller,
+    stranger,
+    command,
+    beginPurchase,
+    finishPayment,
+    order,
+    setStatus,
+    passTime,
+  } = chairForSale();
+  await finishPayment(buyer, await beginPurchase(buyer));
+  expect((await setStatus('unreserved')).status).toBe(409);
+  expect((await setStatus('sold')).status).toBe(200);
+  expect((await setStatus('active')).status).toBe(409);
   expect((await order(stranger)).status).toBe(409);
 
   const [{ id }] = (await seller.call('payments')).deals;
@@ -141,11 +151,11 @@ test('a listing that a buyer has paid for can only be sold again after the refun
   const formFields = { ...fields, title: 'كرسي للبيع', body: 'www.example.com' };
   for (const entry of Object.entries(formFields)) form.append(...entry);
   await seller.call(`PUT my/listings/${listing}`, form);
-  pass(3 * MINUTE);
+  passTime(3 * MINUTE);
   expect((await order(stranger)).status).toBe(409);
 
   await command(seller, { action: 'escrow.action', id, step: 'cancel' });
-  expect((await mark('active')).status).toBe(200);
+  expect((await setStatus('active')).status).toBe(200);
   expect((await order(stranger)).status).toBe(200);
 });
 

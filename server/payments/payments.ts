@@ -9,7 +9,7 @@ import { notify } from '../notices';
 import { seedPayments } from '../seed/payments';
 import { getOrCreate, type Account, type State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
-import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
+import { handleShipment, SHIPMENT_STEPS } from '../studio/shipments';
 import { adBudget } from './adBudget';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
@@ -17,7 +17,7 @@ import { isPaidOutside, type StoredPayment } from './ledger';
 import { earnings } from './earnings';
 import { escrow, INSTALLMENTS, MIN_INSTALMENT_TOTAL } from './escrow';
 import { giftCards } from './giftCards';
-import { invoice } from './invoices';
+import { renderInvoice } from './invoices';
 import { overview } from './overview';
 import { plans } from './plans';
 import { promotions } from './promotions';
@@ -29,12 +29,12 @@ export function payments(state: State): Hono<Caller> {
   const promotion = promotions(state);
   const gifts = giftCards(state);
   const deals = protectedDeals(state);
-  const sales = earnings(state, deals);
+  const payouts = earnings(state, deals);
   const protection = escrow(state, deals);
   const subscriptions = plans(state);
   const ads = adBudget(state);
   const stock = warehouse(state);
-  const parts = { deals, gifts, sales, subscriptions, ads, stock };
+  const parts = { deals, gifts, payouts, subscriptions, ads, stock };
   seedPayments(state, { protection, subscriptions, stock });
   /** The commands of each account by `requestId`: the body that was sent, and the payment. */
   const commands = new Map<
@@ -47,18 +47,18 @@ export function payments(state: State): Hono<Caller> {
     return payment?.owner === me.id ? payment : refuse(404, 'عملية الدفع غير موجودة.');
   };
   const paymentReply = (call: Call, payment: StoredPayment) =>
-    ledger.write(payment, new URL(call.req.url).origin);
+    ledger.toRecord(payment, new URL(call.req.url).origin);
 
-  function recordTransfer(payment: StoredPayment, number: string): void {
-    if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
+  function recordTransfer(payment: StoredPayment, reference: string): void {
+    if (reference.length < 4 || reference.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
     if (
       [...ledger.all.values()].some(
-        (existing) => existing !== payment && existing.transfer === number,
+        (existing) => existing !== payment && existing.transfer === reference,
       )
     ) {
       refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
     }
-    ledger.tellTransfer(payment, number, () =>
+    ledger.noteTransfer(payment, reference, () =>
       notify(state, payment.owner, {
         title:
           payment.status === 'paid'
@@ -73,14 +73,14 @@ export function payments(state: State): Hono<Caller> {
   }
 
   const changes: Record<string, (me: Account, body: Record<string, unknown>) => void> = {
-    'escrow.action': deals.step,
+    'escrow.action': deals.takeStep,
     'giftcard.redeem': gifts.redeem,
-    'payout.profile': sales.saveProfile,
-    'payout.request': sales.request,
+    'payout.profile': payouts.saveProfile,
+    'payout.request': payouts.requestPayout,
     'subscription.cancel': subscriptions.cancel,
     'ads.fund': ads.fund,
     'ads.withdraw': ads.withdraw,
-    'fulfilment.inbound': stock.announce,
+    'fulfilment.inbound': stock.announceShipment,
   };
 
   /** Runs the command and returns its payment; null if there is nothing to pay. */
@@ -123,7 +123,7 @@ export function payments(state: State): Hono<Caller> {
         methods: ledger.methodsOf(me, price).filter(({ key }) => !isOwn || key !== 'installments'),
         installments: isOwn ? [] : INSTALLMENTS,
         products: [],
-        ...(isOwn && promotion.offer(listing)),
+        ...(isOwn && promotion.infoFor(listing)),
       } satisfies ListingPaymentInfo);
     })
 
@@ -146,7 +146,7 @@ export function payments(state: State): Hono<Caller> {
       return call.json(payment ? { payment: paymentReply(call, payment) } : {});
     })
 
-    .get('/api/m/payments/statement', (call) => call.json(sales.statement(member(call))))
+    .get('/api/m/payments/statement', (call) => call.json(payouts.statement(member(call))))
 
     .get('/api/m/payments/intents/:id', (call) =>
       call.json({ payment: paymentReply(call, ownPayment(member(call), call.req.param('id'))) }),
@@ -160,7 +160,7 @@ export function payments(state: State): Hono<Caller> {
         return call.json({ shipment: deals.ship(me, body) });
       }
       if (hasKey(SHIPMENT_STEPS, body.action)) {
-        return call.json({ shipment: followShipment(state, me, body.action, body) });
+        return call.json({ shipment: handleShipment(state, me, body.action, body) });
       }
       const key = text(requestId) || refuse(400, 'لم تصلنا كل البيانات. حدّث التطبيق وحاول مجددًا.');
       const ownCommands = getOrCreate(commands, me.id, () => new Map());
@@ -183,7 +183,7 @@ export function payments(state: State): Hono<Caller> {
       return call.json({ payment: paymentReply(call, payment) });
     })
 
-    .get('/pay/invoice/:id', (call) => call.html(invoice(ledger, call.req.param('id'))))
+    .get('/pay/invoice/:id', (call) => call.html(renderInvoice(ledger, call.req.param('id'))))
 
     .get('/api/checkout/:code', (call) =>
       call.html(checkoutPage(paymentByCode(ledger.all, call.req.param('code')))),

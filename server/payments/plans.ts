@@ -14,7 +14,7 @@ type Product = PaymentsOverview['products'][number];
 
 const MONTH_DAYS = 30;
 
-interface Plan extends Product {
+interface SubscriptionProduct extends Product {
   /** The plan that a company gets. */
   plan?: string;
   /** Job posts that are included in each paid month. */
@@ -22,7 +22,7 @@ interface Plan extends Product {
 }
 
 /** Company plans are free here because the studio lets companies change them for free. */
-const PRODUCTS: Plan[] = [
+const PRODUCTS: SubscriptionProduct[] = [
   {
     key: 'plan-team',
     title: 'باقة الفريق — شهر تجريبي',
@@ -54,13 +54,13 @@ interface Subscription {
   id: string;
   /** The account that pays. */
   owner: number;
-  company?: string;
-  product: Plan;
-  end: number;
+  companyId?: string;
+  product: SubscriptionProduct;
+  endsAt: number;
   renews: boolean;
   ended: boolean;
   /** The company's previous plan, which it gets back when the subscription ends. */
-  before: string;
+  previousPlan: string;
 }
 
 /** Monthly subscriptions: company plans, and the shoppers' membership. */
@@ -68,49 +68,59 @@ export function plans(state: State) {
   const subscriptions: Subscription[] = [];
   const credits: (PaymentsOverview['credits'][number] & { owner: number })[] = [];
 
-  const runningOf = (owner: number, company: string | undefined, { kind }: Plan) =>
+  const findRunning = (
+    owner: number,
+    companyId: string | undefined,
+    { kind }: SubscriptionProduct,
+  ) =>
     subscriptions.find(
       (subscription) =>
         !subscription.ended &&
-        subscription.company === company &&
+        subscription.companyId === companyId &&
         subscription.product.kind === kind &&
-        (company !== undefined || subscription.owner === owner),
+        (companyId !== undefined || subscription.owner === owner),
     );
 
-  const companyOf = (company: string | undefined) =>
-    state.studio.companies.find(({ id }) => id === company);
+  const companyOf = (companyId: string | undefined) =>
+    state.studio.companies.find(({ id }) => id === companyId);
 
   /** Adds a subscription without any paid time yet. It ends the one that it replaces. */
   function subscribe(
     owner: number,
-    company: string | undefined,
-    product: Plan,
+    companyId: string | undefined,
+    product: SubscriptionProduct,
     replaced: Subscription | undefined,
   ): Subscription {
     if (replaced) replaced.ended = true;
     const subscription = {
       id: crypto.randomUUID(),
       owner,
-      company,
+      companyId,
       product,
-      end: state.now(),
+      endsAt: state.now(),
       renews: product.amount > 0,
       ended: false,
-      before: replaced?.before ?? companyOf(company)?.plan ?? 'starter',
+      previousPlan: replaced?.previousPlan ?? companyOf(companyId)?.plan ?? 'starter',
     };
     subscriptions.push(subscription);
     return subscription;
   }
 
   /** Extends or starts a subscription by a month. It replaces one for another product of the same kind. */
-  function grant(owner: number, company: string | undefined, product: Plan): boolean {
-    const running = runningOf(owner, company, product);
+  function grant(
+    owner: number,
+    companyId: string | undefined,
+    product: SubscriptionProduct,
+  ): boolean {
+    const runningSubscription = findRunning(owner, companyId, product);
     const subscription =
-      running?.product === product ? running : subscribe(owner, company, product, running);
-    subscription.end += MONTH_DAYS * DAY;
-    setPlan(company, product.plan);
+      runningSubscription?.product === product
+        ? runningSubscription
+        : subscribe(owner, companyId, product, runningSubscription);
+    subscription.endsAt += MONTH_DAYS * DAY;
+    setPlan(companyId, product.plan);
     if (product.kind === 'membership') {
-      const expires = iso(subscription.end);
+      const expires = iso(subscription.endsAt);
       state.studio.memberships[owner] = { expires, active: true, shipments: 0 };
     }
     if (product.credits) {
@@ -118,25 +128,25 @@ export function plans(state: State) {
         ...product.credits,
         id: crypto.randomUUID(),
         owner,
-        expires_at: iso(subscription.end),
+        expires_at: iso(subscription.endsAt),
       });
     }
-    later(state, subscription.end - state.now(), () => renewOrEnd(subscription));
+    later(state, subscription.endsAt - state.now(), () => renewOrEnd(subscription));
     return true;
   }
 
-  function setPlan(company: string | undefined, plan: string | undefined): void {
-    const studioCompany = companyOf(company);
-    if (studioCompany && plan) studioCompany.plan = plan;
+  function setPlan(companyId: string | undefined, plan: string | undefined): void {
+    const company = companyOf(companyId);
+    if (company && plan) company.plan = plan;
   }
 
   /** Renews the subscription from the wallet; ends it if the balance is too low. */
   function renewOrEnd(subscription: Subscription): void {
-    const { owner, company, product } = subscription;
-    if (subscription.ended || subscription.end > state.now()) return;
+    const { owner, companyId, product } = subscription;
+    if (subscription.ended || subscription.endsAt > state.now()) return;
     const { title, amount } = product;
     if (subscription.renews && state.payments.wallet.balanceOf(owner) >= amount) {
-      const renew = () => grant(owner, company, product);
+      const renew = () => grant(owner, companyId, product);
       state.payments.open(owner, { title, amount, purpose: 'product', grant: renew }, 'wallet');
       notify(state, owner, {
         title: `جُدّد اشتراكك من رصيد محفظتك: ${egp(amount)}`,
@@ -149,7 +159,7 @@ export function plans(state: State) {
     }
     subscription.ended = true;
     // If the company has chosen another plan in the studio meanwhile, it keeps that plan.
-    if (companyOf(company)?.plan === product.plan) setPlan(company, subscription.before);
+    if (companyOf(companyId)?.plan === product.plan) setPlan(companyId, subscription.previousPlan);
     notify(state, owner, {
       title: subscription.renews ? 'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده' : 'انتهى اشتراكك',
       body: title,
@@ -180,12 +190,12 @@ export function plans(state: State) {
     subscriptionsOf: (me: Account): PaymentsOverview['subscriptions'] =>
       subscriptions
         .filter(({ owner }) => owner === me.id)
-        .map(({ id, product, end, renews, ended }) => ({
+        .map(({ id, product, endsAt, renews, ended }) => ({
           id,
           kind: product.kind,
           plan: product.plan ?? '',
           status: ended ? 'expired' : 'active',
-          current_end: iso(end),
+          current_end: iso(endsAt),
           auto_renew: renews,
         }))
         .toReversed(),
@@ -200,10 +210,10 @@ export function plans(state: State) {
     buy(me: Account, order: Record<string, unknown>): StoredPayment {
       const product = PRODUCTS.find(({ key }) => key === order.product);
       if (!product) return refuse(400, 'اختر باقة.');
-      const company = product.target === 'company' ? text(order.target) : undefined;
+      const companyId = product.target === 'company' ? text(order.target) : undefined;
       if (
-        company !== undefined &&
-        !holdsRole(state.studio.companies, company, me.id, ADMIN_ROLES)
+        companyId !== undefined &&
+        !holdsRole(state.studio.companies, companyId, me.id, ADMIN_ROLES)
       ) {
         refuse(403, 'اختر شركة تديرها.');
       }
@@ -211,7 +221,7 @@ export function plans(state: State) {
         title: product.title,
         ...withCoupon(state, me, product.amount, order.coupon),
         purpose: 'product',
-        grant: () => grant(me.id, company, product),
+        grant: () => grant(me.id, companyId, product),
       };
       return state.payments.open(me.id, newPayment, order.method);
     },

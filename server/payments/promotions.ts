@@ -24,9 +24,13 @@ interface Promotion {
 
 /** Paid promotion of listings: featuring them, or bumping them to the top. */
 export function promotions(state: State) {
-  const running = new Map<number, Promotion>();
+  const promotionsByListing = new Map<number, Promotion>();
   const promotionOf = (listing: Listing) =>
-    getOrCreate(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
+    getOrCreate(promotionsByListing, listing.id, () => ({
+      featuredUntil: 0,
+      bumps: 0,
+      nextBump: 0,
+    }));
 
   function grant(listing: Listing, { kind, quota, days }: PromotionProduct): boolean {
     if (listing.status !== 'active') return false;
@@ -64,7 +68,7 @@ export function promotions(state: State) {
 
   return {
     /** The products and the running promotion, for the listing's owner only. */
-    offer(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
+    infoFor(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
       const { featuredUntil, bumps, nextBump } = promotionOf(listing);
       return {
         products: PRODUCTS,

@@ -17,7 +17,7 @@ export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
 export const salesOf = (state: State, deals: ProtectedDeals, me: Account): Sale[] =>
   [
     ...deals
-      .of(me)
+      .dealsOf(me)
       .filter(({ buyer }) => buyer !== me.id)
       .map(saleOfDeal),
     ...state.studio.orders
@@ -62,16 +62,16 @@ function statusOfDeal(deal: Deal): string {
 
 function statusOfOrder(order: CommerceOrder, now: number): string {
   if (!isLive(order)) return 'reversed';
-  return isReleased(order, now) ? 'released' : 'held';
+  return isPastReturn(order, now) ? 'released' : 'held';
 }
 
 /** Whether the buyer can no longer return the order, so that the seller gets the money. */
-export function isReleased({ status, history }: CommerceOrder, now: number): boolean {
-  const arrived = history.find((step) => ARRIVED.includes(step.status));
+export function isPastReturn({ status, history }: CommerceOrder, now: number): boolean {
+  const arrival = history.find((step) => ARRIVED.includes(step.status));
   return (
     ARRIVED.includes(status) &&
-    arrived !== undefined &&
-    now - Date.parse(arrived.at) >= daysToObject(false) * DAY
+    arrival !== undefined &&
+    now - Date.parse(arrival.at) >= daysToObject(false) * DAY
   );
 }
 

@@ -6,7 +6,7 @@ import { getOrCreate } from '../state';
 type Movement = PaymentsOverview['wallet'][number];
 
 /** Each wallet starts with a gift of 100 pounds. */
-const WELCOME = 10_000;
+const WELCOME_GIFT = 10_000;
 
 /** Members' wallets. A balance is the sum of its movements, in minor units. */
 export function wallets(now: () => number) {
@@ -14,7 +14,7 @@ export function wallets(now: () => number) {
   const movements = new Map<number, Movement[]>();
   const movementsOf = (account: number) =>
     getOrCreate(movements, account, () => [
-      { kind: 'gift', memo: 'هدية الترحيب', amount: WELCOME, at: iso(now()) },
+      { kind: 'gift', memo: 'هدية الترحيب', amount: WELCOME_GIFT, at: iso(now()) },
     ]);
 
   return {
@@ -23,15 +23,15 @@ export function wallets(now: () => number) {
       movementsOf(account).reduce((sum, { amount }) => sum + amount, 0),
     /** The money that was paid into the wallet and hasn't been spent. The welcome gift is spent last. */
     paidInOf(account: number): number {
-      let paid = 0;
+      let paidIn = 0;
       let unspent = 0;
       for (const { kind, amount } of movementsOf(account).toReversed()) {
         // Money in the advertising budget isn't spent: it can be withdrawn.
         if (kind === 'gift' || kind === 'ads') continue;
-        if (amount > 0 && kind !== 'refund') paid += amount;
+        if (amount > 0 && kind !== 'refund') paidIn += amount;
         unspent = Math.max(0, unspent + amount);
       }
-      return Math.min(unspent, paid);
+      return Math.min(unspent, paidIn);
     },
     move(account: number, kind: string, memo: string, amount: number): void {
       movementsOf(account).unshift({ kind, memo, amount, at: iso(now()) });

@@ -33,7 +33,7 @@ export function warehouse(state: State) {
   return {
     offersOf,
 
-    of(me: Account): Fulfilment {
+    fulfilmentOf(me: Account): Fulfilment {
       const inbound = inboundOf(me);
       const stock = new Map<string, number>();
       for (const { offer, received } of inbound) {
@@ -46,7 +46,7 @@ export function warehouse(state: State) {
       };
     },
 
-    announce(me: Account, order: Record<string, unknown>): void {
+    announceShipment(me: Account, order: Record<string, unknown>): void {
       const offer = offersOf(me).find(({ id }) => id === order.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const quantity = numberOf(order.quantity);

@@ -27,7 +27,7 @@ const unifySpelling = (text: string) =>
     .replace(/[أإآ]/g, 'ا')
     .replace(/[ةى]/g, (letter) => (letter === 'ة' ? 'ه' : 'ي'))
     .replace(/ـ/g, '')
-    .replace(SIGN, ' جنيه ')
+    .replace(CURRENCY_SIGN, ' جنيه ')
     .replace(/((?:under|below|than|up to|max) \d+(?:\.\d+)?)m(?=\s|$)/gi, '$1 million');
 
 const normalizeNumbers = (text: string) =>
@@ -92,11 +92,11 @@ const NUMBER = `(${Object.keys(NUMBERS).join('|')})`;
 /** Matches the start of a word, with a preposition or "و" joined to the number: "بمليون", "لمليونين". */
 const BEFORE = '(?<=^|\\s)([بلو]?)(?:ال(?=مليون))?';
 // "4K" and "8K" are screen resolutions, not thousands.
-const THOUSANDS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
+const LARGE_UNITS = 'الف|الاف|تلاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
 const CURRENCY = 'جنيه|ج';
-const SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN}|${MONEY_PATTERN})(?!\\p{L})`, 'gu');
+const CURRENCY_SIGN = new RegExp(`(?<!\\p{L})(?:${SIGN_PATTERN}|${MONEY_PATTERN})(?!\\p{L})`, 'gu');
 const IN_WORDS = new RegExp(
-  `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${THOUSANDS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
+  `${BEFORE}${NUMBER}(?:\\s+و\\s*${NUMBER})?(?=\\s+(?:${LARGE_UNITS}|${CURRENCY}|غرف|اوض)(?:\\s|$))`,
   'g',
 );
 /** Digits that are grouped by spaces: "300 000". */
@@ -114,14 +114,14 @@ const WITHOUT_NUMBER = new RegExp(
 );
 const MILLIONS_AND_THOUSANDS = /(\d+)\s*مليون\s+و\s*(\d+)\s*الف(?=\s|$)/g;
 const SHARED_UNIT = new RegExp(
-  `(?<=^|\\s)(\\d{1,3})(\\s+(?:ل|الي|لحد|حتي|و|to|and)\\s*\\d+(?:\\.\\d+)?\\s*)(${THOUSANDS})(?=\\s|$)`,
+  `(?<=^|\\s)(\\d{1,3})(\\s+(?:ل|الي|لحد|حتي|و|to|and)\\s*\\d+(?:\\.\\d+)?\\s*)(${LARGE_UNITS})(?=\\s|$)`,
   'gi',
 );
 /** Thousands without a unit are money: "شقة 20 الف". */
 const MONEY =
   /(?<!ماشيه?\s+)(?<![\d.])\d+\s*(?:الف|الاف|تلاف|(?<!(?<!\d)[48])k)(?=\s|$)(?!\s+(?:و|كم|كيلو|متر|مللي|وحد|جنيه))/g;
 const AMOUNT = new RegExp(
-  `(\\d+(?:\\.\\d+)?)\\s*(${THOUSANDS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
+  `(\\d+(?:\\.\\d+)?)\\s*(${LARGE_UNITS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
   'gi',
 );
 const UNITS: Record<string, number> = { مليون: 1e6, ملايين: 1e6, مليار: 1e9, million: 1e6 };

@@ -3,15 +3,15 @@ export function editDistance(a: string, b: string, limit: number): number {
   if (Math.abs(a.length - b.length) > limit) return limit + 1;
   let row = Array.from({ length: b.length + 1 }, (_, index) => index);
   for (let i = 1; i <= a.length; i++) {
-    const next = [i];
+    const nextRow = [i];
     for (let j = 1; j <= b.length; j++) {
-      next[j] = Math.min(
+      nextRow[j] = Math.min(
         row[j]! + 1,
-        next[j - 1]! + 1,
+        nextRow[j - 1]! + 1,
         row[j - 1]! + Number(a[i - 1] !== b[j - 1]),
       );
     }
-    row = next;
+    row = nextRow;
   }
   return row[b.length]!;
 }

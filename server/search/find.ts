@@ -12,7 +12,7 @@ import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
 import { centreOf, filterOf, readSpecs, type Query } from './query';
 import { shareInTitle, relevance } from './relevance';
-import { agreement, understand, type Understood } from './understand';
+import { matchLevelOf, understand, type Understood } from './understand';
 
 export interface SearchResult {
   /** Best first. */
@@ -39,10 +39,10 @@ export function findListings(
     .filter(isInPlace)
     .flatMap((listing) => {
       const { score, isWanted, isInCategoryName } = relevance(understood.words, listing);
-      const agreementPoints = agreement(listing, understood);
-      if (!score || !agreementPoints) return [];
+      const matchLevel = matchLevelOf(listing, understood);
+      if (!score || !matchLevel) return [];
       const titlePoints = understood.cat ? 0 : shareInTitle(understood.q, listing);
-      const total = score + agreementPoints + titlePoints + extraPoints(listing);
+      const total = score + matchLevel + titlePoints + extraPoints(listing);
       return { listing, isWanted, isInCategoryName, score: total };
     });
 
@@ -68,11 +68,11 @@ function suitability(query: Query, market: MarketCode) {
   // The main subcategories of a category come first: cars before tyres, flats before garages.
   const hasMainSubs = [...CATEGORY_WORDS.values()].includes(query.cat ?? '');
   const category = hasMainSubs ? CATEGORIES.find(({ slug }) => slug === query.cat) : undefined;
-  const [first, second] = category?.subs ?? [];
+  const [firstSub, secondSub] = category?.subs ?? [];
   return (listing: Listing): number => {
     let points = 0;
-    if (listing.sub === first?.slug) points += 2;
-    if (listing.sub === second?.slug) points += 1;
+    if (listing.sub === firstSub?.slug) points += 2;
+    if (listing.sub === secondSub?.slug) points += 1;
     // A budget of two million is for buying a flat, not for renting one.
     if (!query.max || priceIn(market, listing) * 10 >= Number(query.max)) points += 3;
     if (normalizeCondition(listing.attrs.condition) === 'يحتاج صيانة') points -= 3;
@@ -127,9 +127,9 @@ function orderOf(state: State, query: Query, market: MarketCode): Order {
     case 'near':
       return centre ? orderBy(({ place }) => distanceKm(centre, place)) : newestFirst;
     case 'deals': {
-      const average = priceLevels(state);
+      const priceLevelOf = priceLevels(state);
       return orderBy((listing) => {
-        const level = average(listing);
+        const level = priceLevelOf(listing);
         return level && level.count > 1 ? listing.price / level.average : 1;
       });
     }

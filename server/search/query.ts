@@ -46,7 +46,10 @@ export function filterOf(state: State, query: Query, visitor: Visitor): Test {
     if (value) tests.push(test);
   };
 
-  addTestIf(query.place, ({ market: home }) => (home === market) === (query.place === 'local'));
+  addTestIf(
+    query.place,
+    ({ market: homeMarket }) => (homeMarket === market) === (query.place === 'local'),
+  );
   tests.push((listing) => matchesLocation(placeWithTitle(listing), query));
   addTestIf(query.cat, ({ sub }) => sub === query.cat || sectionOf(sub).cat.slug === query.cat);
   addTestIf(query.min, (listing) => priceIn(market, listing) >= Number(query.min));
@@ -94,8 +97,8 @@ export function filterOf(state: State, query: Query, visitor: Visitor): Test {
 
 /** Returns a test for listings that the visitor's market shows, without sellers whom they blocked. */
 export function shownTo(state: State, { viewer, market }: Visitor): Test {
-  return ({ market: home, attrs, sellerId }) =>
-    (Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market) &&
+  return ({ market: homeMarket, attrs, sellerId }) =>
+    (Array.isArray(attrs._mk) ? attrs._mk.includes(market) : homeMarket === market) &&
     !isHidden(state, viewer, sellerId);
 }
 

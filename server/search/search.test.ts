@@ -13,7 +13,7 @@ async function search(q: string, country = 'EG', filters: Record<string, string>
   return { titles: items.map(({ title }) => title), total };
 }
 
-async function finds(country: string, input: string, total: number, first: string) {
+async function expectResults(country: string, input: string, total: number, first: string) {
   const results = await search(input, country);
   expect(results.total).toBe(total);
   expect(results.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
@@ -212,7 +212,7 @@ test.each<[input: string, total: number, first: string]>([
   ['1931', 0, ''],
   ['58102-F2A00', 0, ''],
 ])('a search for "%s" finds %d, first "%s"', (input, total, first) =>
-  finds('EG', input, total, first),
+  expectResults('EG', input, total, first),
 );
 
 test.each<[country: string, input: string, total: number, first: string]>([
@@ -228,7 +228,7 @@ test.each<[country: string, input: string, total: number, first: string]>([
   ['SA', 'تمر سكري', 1, 'قهوة عربية وتمر'],
   ['SA', 'موتر للبيع', 3, 'لاندكروزر'],
   ['SA', 'غرفة نوم', 0, ''],
-])('a search in %s for "%s" finds %d, first "%s"', finds);
+])('a search in %s for "%s" finds %d, first "%s"', expectResults);
 
 test.each([
   ['عرب', 'سيارات'],

@@ -8,7 +8,7 @@ import type { Caller, Visitor } from '../http';
 import { noteDemand } from '../listing/stock';
 import { recordWriter } from '../records';
 import type { State } from '../state';
-import { promotedFor } from '../studio/promoted';
+import { findPromotedOffer } from '../studio/promoted';
 import { findListings, type SearchResult } from './find';
 import { centreOf, shownTo, type Query } from './query';
 import { correct, rewordings, shorterTexts } from './spelling';
@@ -27,9 +27,11 @@ export function search(state: State): Hono<Caller> {
       const query = call.req.query();
       const input = (query.q ?? '').trim();
 
-      const asTyped = findListings(state, query, call.var, input);
-      const reworded = asTyped.isRelevant ? undefined : reword(state, query, call.var, asTyped);
-      const { items, understood } = reworded?.result ?? asTyped;
+      const typedResult = findListings(state, query, call.var, input);
+      const reworded = typedResult.isRelevant
+        ? undefined
+        : reword(state, query, call.var, typedResult);
+      const { items, understood } = reworded?.result ?? typedResult;
       const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
       if (query.count) return call.json({ total });
@@ -39,7 +41,7 @@ export function search(state: State): Hono<Caller> {
         .slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
         .map(recordWriter(state, call.get('viewer'), centreOf(query)));
       const mayPromote = total > 0 && page === 1 && input && !query.sort;
-      const promoted = mayPromote ? promotedFor(state, market, input) : undefined;
+      const promoted = mayPromote ? findPromotedOffer(state, market, input) : undefined;
       return call.json({
         items: withPromoted(records, promoted),
         page,

@@ -45,14 +45,14 @@ export function correct(
 /** The known word for an unknown one: its singular, or else the nearest by spelling, then by sound. */
 function correctWord(word: string, piece: string, vocabulary: readonly KnownWord[]): string {
   const maxTypos = piece.length > 7 ? 2 : 1;
-  const maxPhonetic = piece.length > 3 ? 2 : 0;
+  const maxSoundDistance = piece.length > 3 ? 2 : 0;
   return (
     nearest(vocabulary, 0, (entry) => (entry.word === singularOf(word) ? 0 : Infinity)) ??
     nearest(vocabulary, maxTypos, (entry) =>
       countTypos(stripArticles(entry.shown), stripArticles(piece)),
     ) ??
     splitWords(piece, vocabulary) ??
-    nearest(vocabulary, maxPhonetic, (entry) =>
+    nearest(vocabulary, maxSoundDistance, (entry) =>
       phoneticDistance(
         piece,
         entry.shown,
@@ -110,9 +110,9 @@ function countTypos(word: string, input: string): number {
   const swapped = input.slice(0, index) + input[index + 1] + input[index] + input.slice(index + 2);
   if (word === swapped) return 1;
   // In a short word, a different letter makes a different word, unless people mix these letters up.
-  const isAnother =
+  const isOtherWord =
     isAsLong && input.length < 7 && !isConfusable(word[index] ?? '', input[index] ?? '');
-  return isAnother ? Infinity : editDistance(word, input, 2);
+  return isOtherWord ? Infinity : editDistance(word, input, 2);
 }
 
 /** Splits words that were typed without a space, such as "شقةللإيجار". */

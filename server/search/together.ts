@@ -14,7 +14,7 @@ export const joinDenials = (text: string): string => text.replace(DENIED, NOT);
 export const deniedBy = (word: string): string | undefined =>
   word.startsWith(NOT) && word.length > NOT.length + 1 ? word.slice(NOT.length) : undefined;
 
-export const deny = (word: string): string => NOT + word;
+export const withNot = (word: string): string => NOT + word;
 
 const FLOORS = ORDINALS.map((names) => names.split('|')[0]!);
 const VALUE = `(\\d+|${FLOORS.join('|')})`;

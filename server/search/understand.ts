@@ -57,7 +57,7 @@ export interface Understood {
   /** The maximum age in years. */
   age?: number;
   condition?: string;
-  deal?: Deal;
+  purpose?: Purpose;
   free: boolean;
   cheap: boolean;
   place?: PlaceEntry;
@@ -65,7 +65,7 @@ export interface Understood {
   chips: string[];
 }
 
-type Deal = 'للبيع' | 'للإيجار';
+type Purpose = 'للبيع' | 'للإيجار';
 
 /** Finds the filters in a search: "عربية مستعملة تحت 500 ألف" asks for used cars up to 500,000. */
 export function understand(input: string, market: MarketCode): Understood {
@@ -87,9 +87,9 @@ export function understand(input: string, market: MarketCode): Understood {
   // "غرفتين" is two rooms without a number.
   const rooms = roomsFound ? Number(roomsFound[0] ?? 2) : undefined;
   // "For rent or sale" asks for neither.
-  let deal: Deal | undefined;
-  if (rent && !sale) deal = 'للإيجار';
-  if (sale && !rent) deal = 'للبيع';
+  let purpose: Purpose | undefined;
+  if (rent && !sale) purpose = 'للإيجار';
+  if (sale && !rent) purpose = 'للبيع';
   const free = sentence.take(FREE) !== null;
   const cheap = sentence.take(CHEAP) !== null;
   const place = namedPlace(sentence, market);
@@ -124,7 +124,7 @@ export function understand(input: string, market: MarketCode): Understood {
     area,
     age,
     condition,
-    deal,
+    purpose,
     free,
     cheap,
     place,
@@ -133,7 +133,7 @@ export function understand(input: string, market: MarketCode): Understood {
       rooms && counted(rooms, 'غرفة'),
       area && `${area} م²`,
       condition,
-      deal,
+      purpose,
       free && 'مجاني',
       years.min && `موديل ${years.min}${years.max ? ` – ${years.max}` : '+'}`,
       !years.min && years.max && `حتى ${years.max}`,
@@ -204,11 +204,11 @@ const SMALL_WORDS = new Set([...FILLERS].flatMap(wordsOf));
 const formatNumber = (value: number) => value.toLocaleString('en-US');
 
 /** How well a listing matches the deal, size and condition in the text: 0 not at all, 1 nearly, 2 fully. */
-export function agreement(listing: Listing, understood: Understood): number {
+export function matchLevelOf(listing: Listing, understood: Understood): number {
   if (understood.free && !isFree(listing.attrs)) return 0;
   if (understood.age && new Date().getFullYear() - Number(listing.attrs.year) > understood.age)
     return 0;
-  if (understood.deal && (understood.deal === 'للإيجار') !== isRental(listing)) return 0;
+  if (understood.purpose && (understood.purpose === 'للإيجار') !== isRental(listing)) return 0;
   return Math.min(
     sizePoints(listing, understood.area),
     conditionPoints(listing, understood.condition),

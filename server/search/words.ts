@@ -1,7 +1,7 @@
 import { searchText } from '@/locale/searchText';
 
 import { SYNONYMS } from './synonyms';
-import { deniedBy, deny, joinDenials, joinValues } from './together';
+import { deniedBy, withNot, joinDenials, joinValues } from './together';
 
 /** Replaces letters that people mix up by one of them, such as "ة" by "ه". */
 export const fold = (text: unknown) =>
@@ -62,14 +62,14 @@ export function wordsOf(text: unknown): string[] {
     .replace(PHRASES, (name) => MEANING_OF.get(name)!)
     .split(' ')
     .filter(Boolean)
-    .map(nameOf);
+    .map(canonicalWord);
   return joinValues(words.join(' ')).split(' ').filter(Boolean);
 }
 
 /** The first of the word's synonyms, or else its stem. */
-function nameOf(word: string): string {
+function canonicalWord(word: string): string {
   const denied = deniedBy(word);
-  return denied ? deny(nameOf(denied)) : (meaningOf(word) ?? stem(word));
+  return denied ? withNot(canonicalWord(denied)) : (meaningOf(word) ?? stem(word));
 }
 
 /** The first synonym of a word, which may begin with "و" (and), be in the plural, or have "ا" for "ة". */

@@ -121,8 +121,8 @@ export function seedChats(state: State): void {
     const buyer = [...state.accounts.values()].find(({ name }) => name === from);
     if (!buyer) throw new Error(`No such person: ${from}`);
     const conversation = openConversation(state, listing.id, buyer.id);
-    for (const [side, minutes, content, unread] of lines) {
-      const time = state.now() - minutes * 60_000;
+    for (const [side, minutesAgo, content, unread] of lines) {
+      const time = state.now() - minutesAgo * 60_000;
       const sender = side === 'buyer' ? buyer.id : listing.sellerId;
       const message = typeof content === 'string' ? { body: content } : content;
       const readAt = unread ? null : time + 60_000;

@@ -1,6 +1,6 @@
 import type { PersonKey } from './people';
 
-interface CommentText {
+interface SeededComment {
   titleStart: string;
   from: PersonKey;
   rating: number | null;
@@ -8,7 +8,7 @@ interface CommentText {
 }
 
 /** Comments under listings, the newest first. */
-export const COMMENTS: CommentText[] = [
+export const COMMENTS: SeededComment[] = [
   {
     titleStart: 'هيونداي إلنترا AD',
     from: 'karim',

@@ -11,7 +11,7 @@ const HOURS = 10;
  * Moves a time to a full hour between 10 a.m. and 7 p.m. in Egypt, so that seeded meetings are by day
  * whenever the marketplace starts. Times that are several hours apart stay different.
  */
-export function daytime(moment: number): number {
+export function toDaytime(moment: number): number {
   const fullHour = Math.round(moment / HOUR) * HOUR;
   const hour = Math.floor(cairo(iso(fullHour)).minutes / 60);
   const newHour = FIRST_HOUR + Math.floor((hour * HOURS) / 24);

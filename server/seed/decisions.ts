@@ -9,9 +9,9 @@ import { listingByTitle } from './listingByTitle';
 
 /** Seeds the files in which members compare listings before a purchase, some of them shared. */
 export function seedDecisions(state: State): void {
-  for (const { by, steps } of FILES) {
+  for (const { by, steps } of DECISION_FILES) {
     const { expert } = state.specialists;
-    for (const [hours, action, { titleStart, sharedWith, ...fields }] of steps) {
+    for (const [hoursAgo, action, { titleStart, sharedWith, ...fields }] of steps) {
       const listing = titleStart ? specialistListing(listingByTitle(state, titleStart)) : undefined;
       const file = newestFileOf(expert, idOfPerson(by));
       applyExpert(
@@ -27,7 +27,7 @@ export function seedDecisions(state: State): void {
         {
           actor: { id: idOfPerson(by) },
           id: state.nextId,
-          now: iso(state.now() - hours * HOUR),
+          now: iso(state.now() - hoursAgo * HOUR),
         },
         listing ? [listing] : [],
       );
@@ -45,7 +45,10 @@ interface Fields {
 }
 
 /** The actions of each member on a file, with how many hours ago they were. */
-const FILES: { by: PersonKey; steps: [hours: number, action: string, fields: Fields][] }[] = [
+const DECISION_FILES: {
+  by: PersonKey;
+  steps: [hours: number, action: string, fields: Fields][];
+}[] = [
   {
     by: 'buyer',
     steps: [

@@ -4,10 +4,10 @@ import { FIRST_STAGE } from '@/specialists/jobs/rules';
 
 import { iso } from '../http';
 import type { StoredApplicant, StoredApplication } from '../specialists/data';
-import { endOfDay } from '../specialists/jobs';
+import { endOfCairoDay } from '../specialists/jobs';
 import type { Listing, State } from '../state';
-import { daytime } from './daytime';
-import { idOfPerson, personIn, type PersonKey } from './people';
+import { toDaytime } from './daytime';
+import { idOfPerson, accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
 /** Seeds jobs with their terms, applications, interviews and employers. */
@@ -18,7 +18,7 @@ export function seedHiring(state: State): void {
   const companyOf = ({ sellerId }: Listing) =>
     state.studio.companies.find(({ owner }) => owner === sellerId);
 
-  for (const { titleStart, days, team, questions = [], ...terms } of JOBS) {
+  for (const { titleStart, closesInDays, team, questions = [], ...terms } of JOBS) {
     const job = listingByTitle(state, titleStart);
     const company = team ? companyOf(job) : undefined;
     specialists.jobs.set(job.id, {
@@ -27,25 +27,25 @@ export function seedHiring(state: State): void {
       listing: job.id,
       company: company?.id ?? '',
       companyName: company?.name ?? '',
-      deadline: endOfDay(iso(now + days * DAY).slice(0, 10)),
+      deadline: endOfCairoDay(iso(now + closesInDays * DAY).slice(0, 10)),
       questions: questions.map((text) => ({ id: `q${state.nextId()}`, text })),
     });
   }
 
   for (const {
     from,
-    to,
-    days,
+    titleStart,
+    daysAgo,
     stages = [],
     letter = '',
     answers = {},
-    helper,
+    assignee,
     ...rest
   } of APPLICATIONS) {
-    const listing = listingByTitle(state, to);
-    const candidate = personIn(state, from);
+    const listing = listingByTitle(state, titleStart);
+    const candidate = accountOfPerson(state, from);
     const job = specialists.jobs.get(listing.id);
-    const sentAt = now - days * DAY;
+    const sentAt = now - daysAgo * DAY;
     const history = [FIRST_STAGE, ...stages].map((status, step) => ({
       at: iso(sentAt + step * 20 * HOUR),
       status,
@@ -63,7 +63,7 @@ export function seedHiring(state: State): void {
       coverLetter: letter,
       answers,
       company: job?.company ?? '',
-      assigned: helper ? idOfPerson(helper) : null,
+      assigned: assignee ? idOfPerson(assignee) : null,
       notes: '',
       ...(job?.task && { assignment: { task: job.task, rubric: job.rubric } }),
       withdrawn: false,
@@ -73,14 +73,14 @@ export function seedHiring(state: State): void {
     specialists.applications.push(application);
   }
 
-  for (const { from, to, hours, kind, place, note = '', status } of APPOINTMENTS) {
-    const listing = listingByTitle(state, to);
-    const guest = personIn(state, from);
+  for (const { from, titleStart, inHours, kind, place, note = '', status } of APPOINTMENTS) {
+    const listing = listingByTitle(state, titleStart);
+    const guest = accountOfPerson(state, from);
     specialists.appointments.push({
       id: state.nextId(),
       listing: listing.id,
       kind,
-      at: iso(daytime(now + hours * HOUR)),
+      at: iso(toDaytime(now + inHours * HOUR)),
       duration: 30,
       place,
       note,
@@ -88,7 +88,7 @@ export function seedHiring(state: State): void {
       host: listing.sellerId,
       guest: guest.id,
       guestName: guest.name,
-      asked: now - DAY,
+      askedAt: now - DAY,
     });
   }
 
@@ -124,19 +124,19 @@ const USUAL_SETTINGS: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' |
   closed: false,
 };
 
-type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
+type SeededJob = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
   titleStart: string;
   /** Days until the job closes. */
-  days: number;
+  closesInDays: number;
   /** Whether the employer's company also decides on applications. */
   team?: true;
   questions?: string[];
 };
 
-const JOBS: Terms[] = [
+const JOBS: SeededJob[] = [
   {
     titleStart: 'مطلوب مسؤول مبيعات أونلاين',
-    days: 21,
+    closesInDays: 21,
     team: true,
     salaryMin: 8_000,
     salaryMax: 11_500,
@@ -156,7 +156,7 @@ const JOBS: Terms[] = [
   },
   {
     titleStart: 'مطلوب محاسب خبرة سنتين',
-    days: 12,
+    closesInDays: 12,
     salaryMin: 9_000,
     salaryMax: 12_000,
     experienceMin: 2,
@@ -165,7 +165,7 @@ const JOBS: Terms[] = [
   },
   {
     titleStart: 'مطور واجهات أمامية React',
-    days: 30,
+    closesInDays: 30,
     salaryMin: 28_000,
     salaryMax: 38_000,
     experienceMin: 3,
@@ -176,7 +176,7 @@ const JOBS: Terms[] = [
   },
   {
     titleStart: 'سائق رخصة درجة تانية',
-    days: -1,
+    closesInDays: -1,
     salaryMin: 8_000,
     salaryMax: 8_800,
     employment: 'ورديات',
@@ -186,30 +186,30 @@ const JOBS: Terms[] = [
 
 type SeededApplication = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
   from: PersonKey;
-  to: string;
+  titleStart: string;
   /** Days since it was sent. */
-  days: number;
+  daysAgo: number;
   /** The stages after the first one. */
   stages?: string[];
   letter?: string;
   /** The team member to whom it is assigned. */
-  helper?: PersonKey;
+  assignee?: PersonKey;
 };
 
 /** Newest first. */
 const APPLICATIONS: SeededApplication[] = [
   {
     from: 'omar',
-    to: 'مطلوب مسؤول مبيعات أونلاين',
-    days: 1,
+    titleStart: 'مطلوب مسؤول مبيعات أونلاين',
+    daysAgo: 1,
     letter: 'بنيت متجرًا إلكترونيًا من الصفر، وأعرف ما يسأل عنه العملاء قبل الشراء.',
     answers: { 'متى يمكنك بدء العمل؟': 'بعد أسبوعين', 'ما آخر راتب شهري حصلت عليه؟': '7,500' },
   },
   {
     from: 'khaled',
-    to: 'مطلوب مسؤول مبيعات أونلاين',
-    days: 4,
-    helper: 'noha',
+    titleStart: 'مطلوب مسؤول مبيعات أونلاين',
+    daysAgo: 4,
+    assignee: 'noha',
     stages: ['قائمة قصيرة', 'اختبار عملي'],
     answers: { 'متى يمكنك بدء العمل؟': 'فورًا', 'ما آخر راتب شهري حصلت عليه؟': '10,000' },
     notes: 'خبرة ميدانية قوية، ونحتاج نتأكد من الكتابة.',
@@ -219,8 +219,8 @@ const APPLICATIONS: SeededApplication[] = [
   },
   {
     from: 'buyer',
-    to: 'مطلوب محاسب خبرة سنتين',
-    days: 6,
+    titleStart: 'مطلوب محاسب خبرة سنتين',
+    daysAgo: 6,
     stages: ['قائمة قصيرة', 'مقابلة'],
     letter: 'أعددت قوائم مالية شهرية لشركة أغذية أربع سنوات، وأسكن بالقرب منكم.',
   },
@@ -228,9 +228,9 @@ const APPLICATIONS: SeededApplication[] = [
 
 const APPOINTMENTS: {
   from: PersonKey;
-  to: string;
+  titleStart: string;
   /** Hours from now. */
-  hours: number;
+  inHours: number;
   kind: string;
   place: string;
   note?: string;
@@ -238,8 +238,8 @@ const APPOINTMENTS: {
 }[] = [
   {
     from: 'buyer',
-    to: 'مطلوب محاسب خبرة سنتين',
-    hours: 49,
+    titleStart: 'مطلوب محاسب خبرة سنتين',
+    inHours: 49,
     kind: 'interview',
     place: 'معرض بيت السيارات، شارع عباس العقاد، الدور الأول',
     note: 'أحضري أصل المؤهل وصورة البطاقة.',
@@ -247,8 +247,8 @@ const APPOINTMENTS: {
   },
   {
     from: 'khaled',
-    to: 'مطلوب مسؤول مبيعات أونلاين',
-    hours: 26,
+    titleStart: 'مطلوب مسؤول مبيعات أونلاين',
+    inHours: 26,
     kind: 'interview',
     place: 'مكالمة فيديو: https://meet.example/tavrio-sales',
     status: 'confirmed',
@@ -287,7 +287,7 @@ const earlierApplicants = (state: State): StoredApplicant[] =>
       ['hoda', 'قيد المراجعة'],
     ] as const
   ).map(([key, status]) => {
-    const { id: candidate, name } = personIn(state, key);
+    const { id: candidate, name } = accountOfPerson(state, key);
     const { headline, experience, skills, contact } = state.cvs.get(candidate)!;
     return {
       id: state.nextId(),

@@ -20,7 +20,7 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
 
 /** Seeds finished inspections, and those that wait for a partner. */
 export function seedInspections(state: State): void {
-  const dateAfter = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
+  const dateAfter = (days: number) => iso(state.now() + days * DAY).slice(0, 10);
   for (const seeded of INSPECTIONS) {
     const { kind, status, titleStart, offer, result, report, bySeller } = seeded;
     const customer = idOfPerson(seeded.customer);

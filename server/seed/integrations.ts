@@ -4,16 +4,16 @@ import type { PersonKey } from './people';
 
 interface SellerIntegrations extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
   /** `days` is the time until the key expires. */
-  keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { days: number })[];
+  keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { expiresInDays: number })[];
 }
 
 /** The systems that sellers have connected to their stock. */
 export const INTEGRATIONS: { [key in PersonKey]?: SellerIntegrations } = {
   seller: {
     keys: [
-      { name: 'برنامج المخازن', scope: 'write', days: 61, revoked: false },
-      { name: 'لوحة أسعار الفرع', scope: 'read', days: 12, revoked: false },
-      { name: 'تجربة المبرمج', scope: 'write', days: 30, revoked: true },
+      { name: 'برنامج المخازن', scope: 'write', expiresInDays: 61, revoked: false },
+      { name: 'لوحة أسعار الفرع', scope: 'read', expiresInDays: 12, revoked: false },
+      { name: 'تجربة المبرمج', scope: 'write', expiresInDays: 30, revoked: true },
     ],
     hooks: [{ id: 'erp', url: 'https://erp.fouad.example/tavrio/stock' }],
     deliveries: [

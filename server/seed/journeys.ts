@@ -8,23 +8,23 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import type { StoredJourney } from '../specialists/data';
 import type { State } from '../state';
-import { daytime } from './daytime';
+import { toDaytime } from './daytime';
 import { idOfPerson } from './people';
-import { OFFERS, JOURNEYS, type SeededJourney } from './seededJourneys';
+import { SERVICES, JOURNEYS, type SeededJourney } from './seededJourneys';
 import { listingByTitle } from './listingByTitle';
 
 /** Seeds the services that listings offer, and the requests for them. */
 export function seedJourneys(state: State): void {
   const { journeys, journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
-  for (const { titleStart, kinds, capacity = 1, terms, closed } of OFFERS) {
+  for (const { titleStart, kinds, capacity = 1, terms, closesInDays } of SERVICES) {
     const { id: listing, sellerId: owner } = listingByTitle(state, titleStart);
-    const blocks: JourneySettings['blocks'] = closed
+    const blocks: JourneySettings['blocks'] = closesInDays
       ? [
           {
             id: state.nextId(),
-            start: iso(today + closed * DAY),
-            end: iso(today + (closed + 2) * DAY),
+            start: iso(today + closesInDays * DAY),
+            end: iso(today + (closesInDays + 2) * DAY),
           },
         ]
       : [];
@@ -35,12 +35,12 @@ export function seedJourneys(state: State): void {
 }
 
 function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
-  const { titleStart, from, kind, days, quantity = 1, time, values } = seeded;
-  const { price, warranty = '', steps = [], stars = [], unseen } = seeded;
+  const { titleStart, from, kind, daysAgo, quantity = 1, appointment, values } = seeded;
+  const { quoteLines, warranty = '', steps = [], reviews = [], unseen } = seeded;
   const listing = listingByTitle(state, titleStart);
   const now = state.now();
-  const requestedAt = now - days * DAY;
-  const start = time && daytime(now + time[0] * HOUR);
+  const requestedAt = now - daysAgo * DAY;
+  const start = appointment && toDaytime(now + appointment[0] * HOUR);
   const request: StoredJourney = {
     id: state.nextId(),
     title: listing.title,
@@ -51,7 +51,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     status: 'requested',
     quantity,
     values,
-    ...(start && { start: iso(start), end: iso(start + time[1] * HOUR) }),
+    ...(start && { start: iso(start), end: iso(start + appointment[1] * HOUR) }),
     proof: '',
     delivery: '',
     history: [{ actor: idOfPerson(from), at: iso(requestedAt), note: HISTORY_EVENTS.asked }],
@@ -60,8 +60,12 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     reviews: [],
     corrections: [],
   };
-  if (price) {
-    const lines = price.map(([label, count, unitPrice]) => ({ label, quantity: count, unitPrice }));
+  if (quoteLines) {
+    const lines = quoteLines.map(([label, count, unitPrice]) => ({
+      label,
+      quantity: count,
+      unitPrice,
+    }));
     request.quote = {
       lines,
       total: totalOf(lines),
@@ -73,12 +77,12 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   }
 
   steps.forEach(([verb, note = ''], index) => {
-    const time = requestedAt + ((index + 1) * days * DAY) / (steps.length + 1);
+    const time = requestedAt + ((index + 1) * daysAgo * DAY) / (steps.length + 1);
     takeStep(request, verb, note, time, now);
   });
 
   const reviewers = [request.client, request.provider];
-  stars.forEach(([rating, note], index) =>
+  reviews.forEach(([rating, note], index) =>
     request.reviews.push({ author: reviewers[index]!, stars: rating, note }),
   );
 
@@ -105,7 +109,7 @@ function takeStep(
   if (!step) throw new Error(`${request.title}: no ${verb} after ${request.status}`);
   const actor = step.by[0] === 'provider' ? request.provider : request.client;
   request.status = step.to || request.status;
-  request.history.push({ actor, at: iso(time), note: historyNote(step.said, note) });
+  request.history.push({ actor, at: iso(time), note: historyNote(step.historyText, note) });
   if (verb === 'proof') request.proof = note;
   if (verb === 'deliver') request.delivery = note;
   if (verb === 'complete') request.reviewUntil = iso(time + 14 * DAY);

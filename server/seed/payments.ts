@@ -4,13 +4,13 @@ import type { StoredPayment } from '../payments/ledger';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
 import { FREE_SHIPMENTS } from '../studio/pricing';
-import { personIn, type PersonKey } from './people';
+import { accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
 interface PaymentParts {
   protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
   subscriptions: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
-  stock: { announce(me: Account, order: Record<string, unknown>): void };
+  stock: { announceShipment(me: Account, order: Record<string, unknown>): void };
 }
 
 /** Seeds earlier payments, and goods that the demo seller has sent to the warehouse. */
@@ -18,21 +18,21 @@ export function seedPayments(
   state: State,
   { protection, subscriptions, stock }: PaymentParts,
 ): void {
-  const buyer = personIn(state, 'buyer');
+  const buyer = accountOfPerson(state, 'buyer');
   const membership = subscriptions.buy(buyer, { product: 'membership', method: 'card' });
   state.payments.settle(membership, 'paid');
   // The free shipments of this month are used up.
   state.studio.memberships[buyer.id]!.shipments = FREE_SHIPMENTS;
-  const seller = personIn(state, 'seller');
+  const seller = accountOfPerson(state, 'seller');
   const { companies, offers } = state.studio;
   subscriptions.buy(seller, {
     product: 'plan-team',
     target: companies.find(({ owner }) => owner === seller.id)?.id,
     method: 'card',
   });
-  for (const order of state.studio.orders.filter(paidByCard(seller.id))) payByCard(state, order);
+  for (const order of state.studio.orders.filter(isPaidByCard(seller.id))) payByCard(state, order);
   for (const { buyer: person, titleStart, delivery } of PROTECTED_ORDERS) {
-    const account = personIn(state, person);
+    const account = accountOfPerson(state, person);
     const order = {
       address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12',
       phone: account.phone,
@@ -44,7 +44,7 @@ export function seedPayments(
   }
   const sellerOffers = offers.filter((offer) => offer.seller === seller.id);
   for (const [index, quantity] of [12, 40].entries()) {
-    stock.announce(seller, { offer: sellerOffers[index]?.id, quantity });
+    stock.announceShipment(seller, { offer: sellerOffers[index]?.id, quantity });
   }
 }
 
@@ -54,7 +54,7 @@ const PROTECTED_ORDERS: { buyer: PersonKey; titleStart: string; delivery: string
 ];
 
 /** Chooses some of the seller's completed orders, which were paid by card in the app. */
-const paidByCard = (seller: number) => (order: CommerceOrder, index: number) =>
+const isPaidByCard = (seller: number) => (order: CommerceOrder, index: number) =>
   order.seller === seller && order.status === 'completed' && index % 3 === 0;
 
 function payByCard(state: State, order: CommerceOrder): void {
@@ -65,6 +65,6 @@ function payByCard(state: State, order: CommerceOrder): void {
   const payment = payments.open(buyer, purchase, 'card');
   payments.settle(payment, 'paid');
   order.payment = 'card';
-  studio.payments[order.id] = payment.id;
+  studio.paymentIds[order.id] = payment.id;
   rewardOrder(state, order, amount);
 }

@@ -4,14 +4,14 @@ import type { StoredFile } from '../files';
 import type { State } from '../state';
 
 /** A PDF page with these lines. Its font has Latin letters only. */
-function pdf(lines: readonly string[]): ArrayBuffer {
+function makePdf(lines: readonly string[]): ArrayBuffer {
   const textLines = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join('\n');
-  const page = `BT /F1 15 Tf 28 TL 60 760 Td\n${textLines}\nET`;
+  const content = `BT /F1 15 Tf 28 TL 60 760 Td\n${textLines}\nET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
     '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${page.length} >>\nstream\n${page}\nendstream`,
+    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
   ];
   let file = '%PDF-1.4\n';
@@ -36,6 +36,6 @@ export function storePdf(
   const id = state.nextId();
   const uri = `/api/m/private-files/${id}`;
   const mime = 'application/pdf';
-  state.files.set(uri, { owner, mayRead, name, type: mime, bytes: pdf(lines) });
+  state.files.set(uri, { owner, mayRead, name, type: mime, bytes: makePdf(lines) });
   return { id, uri, name, mime };
 }

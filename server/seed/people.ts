@@ -19,7 +19,7 @@ interface Person {
   business?: string;
   verified?: boolean;
   /** Days since the account was opened. */
-  since: number;
+  joinedDaysAgo: number;
   rating?: number;
   response?: [rate: number, minutes: number];
   /** A drawing and its colour, such as "man navy". */
@@ -53,13 +53,13 @@ const PHONES_ABROAD: Partial<Record<MarketCode, [prefix: string, digits: number]
 const person = (
   name: string,
   city: string,
-  since: number,
+  joinedDaysAgo: number,
   details: Partial<Person> = {},
 ): Person => ({
   name,
   phone: nextPhone(details.market),
   ...(city && { city }),
-  since,
+  joinedDaysAgo,
   ...details,
 });
 
@@ -67,20 +67,25 @@ const shop = (
   business: string,
   name: string,
   city: string,
-  since: number,
+  joinedDaysAgo: number,
   rating: number,
   response: [rate: number, minutes: number],
-): Person => person(name, city, since, { business, verified: true, rating, response });
+): Person => person(name, city, joinedDaysAgo, { business, verified: true, rating, response });
 
 /** All seeded members, by the short name that the seeded listings use for them. */
 export const PEOPLE = {
-  buyer: { name: 'سارة محمود', phone: DEMO_ACCOUNTS.buyer.phone, city: 'مدينة نصر', since: 210 },
+  buyer: {
+    name: 'سارة محمود',
+    phone: DEMO_ACCOUNTS.buyer.phone,
+    city: 'مدينة نصر',
+    joinedDaysAgo: 210,
+  },
   seller: {
     name: 'أحمد فؤاد',
     phone: DEMO_ACCOUNTS.seller.phone,
     city: 'المعادي',
     verified: true,
-    since: 940,
+    joinedDaysAgo: 940,
     rating: 4.7,
     response: [94, 18],
     picture: 'man navy',
@@ -167,7 +172,7 @@ export const PEOPLE = {
     name: 'ندى عبد الرحمن',
     phone: DEMO_ACCOUNTS.staff.phone,
     city: 'الدقي',
-    since: 1500,
+    joinedDaysAgo: 1500,
     staff: 'مشرفة الدعم',
     picture: 'woman teal',
   },
@@ -176,7 +181,7 @@ export const PEOPLE = {
 export type PersonKey = keyof typeof PEOPLE;
 
 export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexOf(key) + 1;
-export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
+export const accountOfPerson = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
   accounts.get(idOfPerson(key))!;
 
 /** The address of a drawing. `variant` is a number that varies its details. */
@@ -187,10 +192,10 @@ export function createAccount(
   person: Person,
   id: number,
   now: number,
-  cityId: (name: string) => number | null,
+  findCityId: (name: string) => number | null,
 ): Account {
   const { name, phone, market = 'EG', city, business, picture } = person;
-  const { verified, since, response, email, staff } = person;
+  const { verified, joinedDaysAgo, response, email, staff } = person;
   const demoAccount = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
@@ -202,11 +207,11 @@ export function createAccount(
     password: demoAccount?.password ?? crypto.randomUUID(),
     accountType: business ? 'business' : 'individual',
     businessName: business ?? null,
-    cityId: city ? cityId(city) : null,
+    cityId: city ? findCityId(city) : null,
     market,
     verified: verified ?? false,
     avatar: picture ? pictureOf(picture, id) : null,
-    createdAt: now - since * DAY,
+    createdAt: now - joinedDaysAgo * DAY,
     rating: null,
     email: email ?? null,
     social: new Map(email ? [['google', email]] : []),

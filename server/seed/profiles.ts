@@ -12,7 +12,7 @@ const DEMO_PHONES = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone })
 
 /** Seeds a member's profile, CV, shop, reviews and followers. */
 export function seedProfile(state: State, key: PersonKey, id: number): void {
-  const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
+  const person: { rating?: number; business?: string; joinedDaysAgo: number } = PEOPLE[key];
   const account = state.accounts.get(id)!;
 
   const profile = PROFILES[key];
@@ -59,7 +59,7 @@ export function seedProfile(state: State, key: PersonKey, id: number): void {
         rating,
         body,
       })),
-      deals: reviews.length * 2 + (person.since % 11),
+      deals: reviews.length * 2 + (person.joinedDaysAgo % 11),
     });
     for (const member of state.accounts.values()) {
       if (!isFollower(member, account)) continue;

@@ -5,7 +5,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
-import { daytime } from './daytime';
+import { toDaytime } from './daytime';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
@@ -14,7 +14,7 @@ export function seedProperty(state: State): void {
   const { specialists } = state;
   const now = state.now();
 
-  for (const { titleStart, confirmed, leads = {}, ...declared } of UNITS) {
+  for (const { titleStart, confirmedDaysAgo, leads = {}, ...declared } of UNITS) {
     const { id: listing, price } = listingByTitle(state, titleStart);
     const leadNotes = Object.entries(leads).map(([person, [stage, note]]) => ({
       user: idOfPerson(person as PersonKey),
@@ -25,18 +25,18 @@ export function seedProperty(state: State): void {
       ...UNDECLARED,
       totalPrice: price,
       ...declared,
-      ...(confirmed !== undefined && {
+      ...(confirmedDaysAgo !== undefined && {
         available: true,
-        availableAt: iso(now - confirmed * DAY),
+        availableAt: iso(now - confirmedDaysAgo * DAY),
       }),
       listing,
       leadNotes,
     });
   }
 
-  for (const { from, to, hours, status, answered, note = '', review } of VIEWINGS) {
-    const { id: listing, sellerId: host, place } = listingByTitle(state, to);
-    const time = daytime(now + hours * HOUR);
+  for (const { from, titleStart, inHours, status, answerMinutes, note = '', review } of VIEWINGS) {
+    const { id: listing, sellerId: host, place } = listingByTitle(state, titleStart);
+    const time = toDaytime(now + inHours * HOUR);
     const askedAt = Math.min(time - 2 * DAY, now - 5 * HOUR);
     const guest = idOfPerson(from);
     const id = state.nextId();
@@ -52,8 +52,8 @@ export function seedProperty(state: State): void {
       host,
       guest,
       guestName: PEOPLE[from].name,
-      asked: askedAt,
-      ...(answered !== undefined && { answered: askedAt + answered * 60_000 }),
+      askedAt,
+      ...(answerMinutes !== undefined && { answeredAt: askedAt + answerMinutes * 60_000 }),
     });
     if (!review) continue;
     const [rating, body, reply = ''] = review;
@@ -72,17 +72,17 @@ export function seedProperty(state: State): void {
   for (const [person, area] of AREAS) specialists.areas.set(idOfPerson(person), [area]);
 }
 
-interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
+interface SeededUnit extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
   titleStart: string;
   /** Days since the owner last confirmed that it is available. */
-  confirmed?: number;
+  confirmedDaysAgo?: number;
   leads?: Partial<Record<PersonKey, [stage: string, note: string]>>;
 }
 
-const UNITS: UnitText[] = [
+const UNITS: SeededUnit[] = [
   {
     titleStart: 'شقة للإيجار مفروشة بالمعادي',
-    confirmed: 2,
+    confirmedDaysAgo: 2,
     building: 'عمارة 14، شارع 9',
     unit: '7',
     refundableSecurity: 44_000,
@@ -92,7 +92,7 @@ const UNITS: UnitText[] = [
   },
   {
     titleStart: 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر',
-    confirmed: 4,
+    confirmedDaysAgo: 4,
     project: 'أبراج العبور',
     building: 'برج 3',
     unit: '42',
@@ -107,7 +107,7 @@ const UNITS: UnitText[] = [
   },
   {
     titleStart: 'دور أرضي بحديقة 190 متر في الشروق',
-    confirmed: 41,
+    confirmedDaysAgo: 41,
     project: 'حدائق الشروق',
     building: 'مجموعة 8',
     deposit: 1_560_000,
@@ -119,14 +119,14 @@ const UNITS: UnitText[] = [
   { titleStart: 'شقة في سموحة على النادي مباشرة', available: false, deposit: 2_000_000 },
 ];
 
-interface ViewingText {
+interface SeededViewing {
   from: PersonKey;
-  to: string;
+  titleStart: string;
   /** Hours from now. */
-  hours: number;
+  inHours: number;
   status: string;
   /** Minutes until the host answered. */
-  answered?: number;
+  answerMinutes?: number;
   note?: string;
   review?: [rating: number, body: string, reply?: string];
 }
@@ -135,57 +135,57 @@ const FLAT = 'شقة للإيجار مفروشة بالمعادي';
 const TOWER = 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر';
 const GARDEN = 'دور أرضي بحديقة 190 متر في الشروق';
 
-const VIEWINGS: ViewingText[] = [
+const VIEWINGS: SeededViewing[] = [
   {
     from: 'buyer',
-    to: FLAT,
-    hours: 30,
+    titleStart: FLAT,
+    inHours: 30,
     status: 'proposed',
     note: 'سأحضر أنا وأختي.',
   },
-  { from: 'omar', to: FLAT, hours: 52, status: 'confirmed', answered: 22 },
+  { from: 'omar', titleStart: FLAT, inHours: 52, status: 'confirmed', answerMinutes: 22 },
   {
     from: 'dina',
-    to: FLAT,
-    hours: -6 * 24,
+    titleStart: FLAT,
+    inHours: -6 * 24,
     status: 'done',
-    answered: 14,
+    answerMinutes: 14,
     review: [5, 'الشقة كما في الصور تمامًا، وصاحبها أجاب عن كل سؤال بصراحة.'],
   },
   {
     from: 'hossam',
-    to: FLAT,
-    hours: -19 * 24,
+    titleStart: FLAT,
+    inHours: -19 * 24,
     status: 'done',
-    answered: 65,
+    answerMinutes: 65,
     review: [
       4,
       'الموعد اتأجل ساعة، لكن المكان نضيف وقريب من المترو.',
       'أعتذر عن التأخير، وشكرًا لك.',
     ],
   },
-  { from: 'buyer', to: TOWER, hours: -4 * 24, status: 'done', answered: 9 },
+  { from: 'buyer', titleStart: TOWER, inHours: -4 * 24, status: 'done', answerMinutes: 9 },
   {
     from: 'yasmin',
-    to: TOWER,
-    hours: -13 * 24,
+    titleStart: TOWER,
+    inHours: -13 * 24,
     status: 'done',
-    answered: 12,
+    answerMinutes: 12,
     review: [5, 'شرحوا الأقساط والرسوم قبل أن أسأل.', 'يسعدنا ذلك، والعرض ما زال قائمًا.'],
   },
   {
     from: 'amr',
-    to: GARDEN,
-    hours: -33 * 24,
+    titleStart: GARDEN,
+    inHours: -33 * 24,
     status: 'done',
-    answered: 31,
+    answerMinutes: 31,
     review: [
       3,
       'الحديقة أصغر مما توقعت من الوصف.',
       'المساحة 80 مترًا كما في العقد، ونرسل الرسم لمن يطلبه.',
     ],
   },
-  { from: 'khaled', to: GARDEN, hours: -40 * 24, status: 'cancelled', answered: 20 },
+  { from: 'khaled', titleStart: GARDEN, inHours: -40 * 24, status: 'cancelled', answerMinutes: 20 },
 ];
 
 const BROKERS = [

@@ -11,14 +11,14 @@ interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   tenant: PersonKey;
   titleStart: string;
   /** Days from today. */
-  moveIn: number;
+  moveInDays: number;
   details: Partial<Omit<Rental['details'], 'moveIn'>>;
   papers?: [name: string, ...lines: string[]][];
   note?: string;
 }
 
 export const seededRentals = (state: State): Rental[] =>
-  RENTALS.map(({ tenant, titleStart, moveIn, details, papers = [], note = '', ...rest }) => ({
+  RENTALS.map(({ tenant, titleStart, moveInDays, details, papers = [], note = '', ...rest }) => ({
     ...rest,
     id: state.nextId(),
     listing: listingByTitle(state, titleStart),
@@ -34,7 +34,7 @@ export const seededRentals = (state: State): Rental[] =>
       message: '',
       references: [],
       ...details,
-      moveIn: iso(state.now() + moveIn * DAY).slice(0, 10),
+      moveIn: iso(state.now() + moveInDays * DAY).slice(0, 10),
     },
     files: papers.map(([name, ...lines]) =>
       storePdf(state, name, lines, { owner: idOfPerson(tenant) }),
@@ -51,7 +51,7 @@ const RENTALS: readonly SeededRental[] = [
     titleStart: FLAT,
     status: 'submitted',
     consent: true,
-    moveIn: 12,
+    moveInDays: 12,
     details: {
       employer: 'شركة برمجيات في القرية الذكية',
       jobTitle: 'مهندس اختبار',
@@ -69,7 +69,7 @@ const RENTALS: readonly SeededRental[] = [
     titleStart: FLAT,
     status: 'shortlisted',
     consent: false,
-    moveIn: 25,
+    moveInDays: 25,
     details: {
       occupants: '3',
       employment: 'self',
@@ -86,7 +86,7 @@ const RENTALS: readonly SeededRental[] = [
     titleStart: FLAT,
     status: 'declined',
     consent: true,
-    moveIn: 5,
+    moveInDays: 5,
     details: { occupants: '6', employment: 'student', monthlyIncome: 9000, duration: '3 شهور' },
     note: 'أعتذر، الشقة مناسبة لثلاثة أفراد على الأكثر.',
   },
@@ -95,7 +95,7 @@ const RENTALS: readonly SeededRental[] = [
     titleStart: 'شقة للإيجار غير مفروشة في مدينة نصر',
     status: 'shortlisted',
     consent: true,
-    moveIn: 20,
+    moveInDays: 20,
     details: {
       occupants: '2',
       employer: 'بنك',

@@ -4,7 +4,7 @@ import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import type { State } from '../state';
-import { daytime } from './daytime';
+import { toDaytime } from './daytime';
 import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
@@ -14,7 +14,7 @@ export function seedReports(state: State): void {
   const now = state.now();
   const dateAfter = (days: number) => iso(now + days * DAY).slice(0, 10);
 
-  for (const { offer, measured, warranty, picture, ...report } of DEVICES) {
+  for (const { offer, measuredDaysAgo, warrantyDays, picture, ...report } of DEVICES) {
     specialists.devices.set(offer, {
       repairs: '',
       defects: '',
@@ -23,36 +23,36 @@ export function seedReports(state: State): void {
       privateSerial: '',
       ...report,
       offer,
-      measuredAt: measured === undefined ? '' : dateAfter(-measured),
-      warrantyUntil: warranty === undefined ? '' : dateAfter(warranty),
+      measuredAt: measuredDaysAgo === undefined ? '' : dateAfter(-measuredDaysAgo),
+      warrantyUntil: warrantyDays === undefined ? '' : dateAfter(warrantyDays),
       verificationPhoto: picture ? pictureOf(picture, offer.length) : '',
       verificationCode: `K${offer.length}7P4X`,
     });
   }
 
-  for (const { titleStart, inspected, serviced, ...report } of CARS) {
+  for (const { titleStart, inspectedDaysAgo, servicedDaysAgo, ...report } of CARS) {
     const { id: listing } = listingByTitle(state, titleStart);
     specialists.vehicles.set(listing, {
       defects: '',
       privateVin: '',
       ...report,
       listing,
-      inspectedAt: dateAfter(-inspected),
-      lastService: dateAfter(-serviced),
+      inspectedAt: dateAfter(-inspectedDaysAgo),
+      lastService: dateAfter(-servicedDaysAgo),
     });
   }
 
   for (const [offer, ...hours] of SLOTS) {
     for (const hoursAhead of hours) {
-      const time = iso(daytime(now + hoursAhead * HOUR));
+      const time = iso(toDaytime(now + hoursAhead * HOUR));
       specialists.slots.push({ id: state.nextId(), offer, at: time, duration: 45 });
     }
   }
 
-  for (const { from, offer, days, steps = [], price = 0, ...request } of SERVICES) {
+  for (const { from, offer, daysAgo, steps = [], price = 0, ...request } of SERVICE_REQUESTS) {
     const { seller, currency } = state.studio.offers.find(({ id }) => id === offer)!;
     const history = ['requested', ...steps].map((status, index) => ({
-      at: iso(now - days * DAY + index * 7 * HOUR),
+      at: iso(now - daysAgo * DAY + index * 7 * HOUR),
       status,
     }));
     specialists.services.push({
@@ -69,13 +69,13 @@ export function seedReports(state: State): void {
   }
 }
 
-type DeviceText = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
+type SeededDevice = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
   Partial<Pick<DeviceReport, 'repairs' | 'defects' | 'warrantyBy' | 'privateSerial' | 'status'>> & {
     offer: string;
     /** Days since the battery was measured. */
-    measured?: number;
+    measuredDaysAgo?: number;
     /** Days until the warranty ends. */
-    warranty?: number;
+    warrantyDays?: number;
     picture?: string;
   };
 
@@ -88,17 +88,17 @@ const PASSED_DEVICE_CHECKS = {
   activation: 'pass',
 };
 
-const DEVICES: DeviceText[] = [
+const DEVICES: SeededDevice[] = [
   {
     offer: 'iphone-13-1',
     grade: 'جيد جدًا',
     battery: 100,
-    measured: 6,
+    measuredDaysAgo: 6,
     repairs: 'بطارية جديدة بقطعة أصلية',
     defects: 'خدوش خفيفة على الإطار لا تُرى من مسافة ذراع',
     checks: PASSED_DEVICE_CHECKS,
     warrantyBy: 'ضمان المحل على الجهاز والبطارية',
-    warranty: 170,
+    warrantyDays: 170,
     privateSerial: '356789104512037',
     picture: 'phone blue',
   },
@@ -106,7 +106,7 @@ const DEVICES: DeviceText[] = [
     offer: 'iphone-13-3',
     grade: 'جيد',
     battery: 86,
-    measured: 12,
+    measuredDaysAgo: 12,
     defects: 'نقطة صغيرة في حرف الشاشة',
     checks: { ...PASSED_DEVICE_CHECKS, audio: 'fail', network: 'unknown' },
     picture: 'phone pink',
@@ -128,13 +128,13 @@ const SLOTS: [offer: string, ...hours: number[]][] = [
   ['ideapad-slim-3-1', 26, 50],
 ];
 
-const SERVICES: {
+const SERVICE_REQUESTS: {
   from: PersonKey;
   offer: string;
   type: string;
   description: string;
   /** Days since the request. */
-  days: number;
+  daysAgo: number;
   steps?: string[];
   /** Pounds. */
   price?: number;
@@ -144,14 +144,14 @@ const SERVICES: {
     offer: 'iphone-13-1',
     type: 'tradein',
     description: 'عندي آيفون 11 بسعة 64، بطاريته 81% والشاشة سليمة. أريد استبداله بهذا الجهاز.',
-    days: 0.3,
+    daysAgo: 0.3,
   },
   {
     from: 'buyer',
     offer: 'ideapad-slim-3-1',
     type: 'repair',
     description: 'المروحة صوتها عالٍ بعد نصف ساعة من التشغيل، والجهاز يسخن من الجهة اليسرى.',
-    days: 2,
+    daysAgo: 2,
     steps: ['quoted', 'accepted'],
     price: 650,
   },
@@ -160,7 +160,7 @@ const SERVICES: {
     offer: 'iphone-13-1',
     type: 'tradein',
     description: 'استبدال آيفون 12 ميني أزرق، معه العلبة والفاتورة.',
-    days: 1,
+    daysAgo: 1,
     steps: ['quoted'],
     price: 9_800,
   },
@@ -169,18 +169,18 @@ const SERVICES: {
     offer: 'sm-s921b-1',
     type: 'installation',
     description: 'نقل الصور والمحادثات من جهازي القديم وتركيب واقي شاشة.',
-    days: 24,
+    daysAgo: 24,
     steps: ['quoted', 'accepted', 'working', 'ready', 'completed'],
     price: 250,
   },
 ];
 
-type CarText = Pick<VehicleReport, 'odometer' | 'checks'> &
+type SeededCar = Pick<VehicleReport, 'odometer' | 'checks'> &
   Partial<Pick<VehicleReport, 'defects' | 'privateVin' | 'status'>> & {
     titleStart: string;
     /** Days ago, like `serviced`. */
-    inspected: number;
-    serviced: number;
+    inspectedDaysAgo: number;
+    servicedDaysAgo: number;
   };
 
 const PASSED_CAR_CHECKS = {
@@ -192,12 +192,12 @@ const PASSED_CAR_CHECKS = {
   airbags: 'pass',
 };
 
-const CARS: CarText[] = [
+const CARS: SeededCar[] = [
   {
     titleStart: 'هيونداي إلنترا AD موديل 2019 فبريكا بالكامل',
     odometer: 88_000,
-    inspected: 9,
-    serviced: 34,
+    inspectedDaysAgo: 9,
+    servicedDaysAgo: 34,
     defects: 'المساعدان الخلفيان يحتاجان التغيير قريبًا، وخصمتهما من السعر.',
     privateVin: 'KMHD74LF0KU123456',
     checks: { ...PASSED_CAR_CHECKS, airbags: 'unknown' },
@@ -205,8 +205,8 @@ const CARS: CarText[] = [
   {
     titleStart: 'كيا سبورتاج 2018',
     odometer: 112_300,
-    inspected: 20,
-    serviced: 75,
+    inspectedDaysAgo: 20,
+    servicedDaysAgo: 75,
     defects: 'رفرف وباب يمين رُشا بعد احتكاك في جراج.',
     checks: { ...PASSED_CAR_CHECKS, frame: 'fail', electrical: 'unknown' },
     status: 'preview_checked',
@@ -214,8 +214,8 @@ const CARS: CarText[] = [
   {
     titleStart: 'تويوتا كورولا 2021 أعلى فئة',
     odometer: 46_100,
-    inspected: 4,
-    serviced: 18,
+    inspectedDaysAgo: 4,
+    servicedDaysAgo: 18,
     checks: PASSED_CAR_CHECKS,
   },
 ];

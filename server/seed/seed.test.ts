@@ -3,7 +3,7 @@ import { CATEGORIES, sectionOf } from '../categories';
 import { HOUR } from '@/lib/durations';
 
 import { canDraw } from '../drawings/draw';
-import { daytime } from './daytime';
+import { toDaytime } from './daytime';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { readListings } from './listingText';
@@ -19,7 +19,7 @@ test('every category has a seeded listing, and every picture can be drawn', () =
 
 test('seeded meetings are by day, whenever the marketplace starts', () => {
   const hours = Array.from({ length: 24 }, (_, hour) => {
-    const time = daytime(Date.UTC(2026, 0, 5, hour, 20));
+    const time = toDaytime(Date.UTC(2026, 0, 5, hour, 20));
     return new Date(time + 2 * HOUR).toISOString().slice(11, 16);
   });
   expect(hours.filter((time) => time < '10:00' || time > '19:00')).toEqual([]);

@@ -49,7 +49,7 @@ import { listingByTitle } from './listingByTitle';
 
 /** The initial state of a marketplace, dated relative to now. */
 export function seedState(now: () => number, codes: OneTimeCodes): State {
-  const start = now();
+  const startTime = now();
   let id = 5000;
   const state: State = {
     now,
@@ -62,7 +62,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     finalPrices: new Map(),
     conversations: new Map(),
     live: liveStreams(() => runDueCalls(state)),
-    payments: paymentLedger(now, (ms, happen) => later(state, ms, happen)),
+    payments: paymentLedger(now, (ms, callback) => later(state, ms, callback)),
     points: pointsLedger(),
     referrals: new Map(),
     specialists: emptySpecialistData(),
@@ -74,7 +74,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     identityPapers: new Map(),
     scheduledCalls: [],
     inboxes: new Map(),
-    demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),
+    demand: new Map([['EG', { at: startTime - 3 * DAY, answered: new Set<number>() }]]),
     uploads: new Map(),
     files: new Map(),
     favourites: new Map(),
@@ -101,7 +101,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     const account = createAccount(
       PEOPLE[key],
       index + 1,
-      start,
+      startTime,
       (name) => egyptianPlace(name).city,
     );
     state.accounts.set(account.id, account);
@@ -185,8 +185,8 @@ function seedBids(state: State): void {
     const listing = listingByTitle(state, titleStart);
     const auction = state.auctions.get(listing.id);
     if (!auction) throw new Error(`No such auction: ${titleStart}`);
-    for (const [from, minutes, amount, max] of bids) {
-      const time = state.now() - minutes * 60_000;
+    for (const [from, minutesAgo, amount, max] of bids) {
+      const time = state.now() - minutesAgo * 60_000;
       bid(listing, auction, { bidder: idOfPerson(from), amount, max, at: time });
     }
   }
@@ -205,38 +205,38 @@ function statusOf(options: Map<string, string>): Listing['status'] {
 }
 
 function listingOf(
-  text: SeededListing,
+  seeded: SeededListing,
   id: number,
   { id: sellerId, market }: Account,
-  start: number,
+  startTime: number,
 ): Listing {
-  const { options } = text;
-  const createdAt = start - text.age;
+  const { options } = seeded;
+  const createdAt = startTime - seeded.age;
   const earlierPrices = options.get('was')?.split(',').map(Number) ?? [];
   const otherMarkets = options.get('markets')?.split(',') ?? [];
   const hasOption = (name: string) => options.has(name);
-  const place = market === 'EG' ? egyptianPlace(text.city) : placeAbroad(market, text.city);
+  const place = market === 'EG' ? egyptianPlace(seeded.city) : placeAbroad(market, seeded.city);
   return {
     id,
-    title: text.title,
-    body: text.body,
-    price: text.price,
+    title: seeded.title,
+    body: seeded.body,
+    price: seeded.price,
     market,
     status: statusOf(options),
-    sub: text.sub,
+    sub: seeded.sub,
     place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
-    images: text.pictures.map(
+    images: seeded.pictures.map(
       (picture, index) => `/media/${picture.replace(/ /g, '-')}-${id + index * 31}.jpg`,
     ),
     createdAt,
-    confirmedAt: hasOption('confirmed') ? start - text.age / 3 : null,
+    confirmedAt: hasOption('confirmed') ? startTime - seeded.age / 3 : null,
     sellerId,
     negotiable: hasOption('negotiable'),
     phone: null,
     featured: hasOption('featured'),
     promotion: hasOption('promoted') ? `camp-${id}` : null,
     attrs: {
-      ...text.specs,
+      ...seeded.specs,
       ...(hasOption('free') && { _free: '1' }),
       ...(hasOption('swap') && { _swap: '1' }),
       ...(hasOption('auction') && { _auction: '1' }),
@@ -250,13 +250,13 @@ function listingOf(
       ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
       ...(otherMarkets.length > 0 && {
         _mk: [market, ...otherMarkets],
-        _mko: { v: 'plus', ...reachOf(text.sub), t: [market, ...otherMarkets] },
+        _mko: { v: 'plus', ...reachOf(seeded.sub), t: [market, ...otherMarkets] },
       }),
     },
     views: 20 + ((id * 7919) % 900),
     calls: (id * 31) % 14,
     // The price was higher before.
-    history: [...earlierPrices, text.price].map((price, index) => ({
+    history: [...earlierPrices, seeded.price].map((price, index) => ({
       at: createdAt - (earlierPrices.length - index) * 9 * DAY,
       price,
     })),

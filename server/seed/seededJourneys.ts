@@ -1,16 +1,16 @@
 import type { PersonKey } from './people';
 
-interface SeededOffer {
+interface SeededService {
   titleStart: string;
   kinds: string[];
   capacity?: number;
   terms: string;
   /** Days until the service closes for two days. */
-  closed?: number;
+  closesInDays?: number;
 }
 
 /** The services that listings offer. */
-export const OFFERS: readonly SeededOffer[] = [
+export const SERVICES: readonly SeededService[] = [
   {
     titleStart: 'سباك شاطر',
     kinds: ['repair'],
@@ -55,7 +55,7 @@ export const OFFERS: readonly SeededOffer[] = [
     titleStart: 'دراجة جبلية ترينكس',
     kinds: ['rental'],
     terms: 'التسليم في المعادي قرب المترو، ومعها خوذة وقفل. التأخير أكثر من ساعة يُحسب يومًا.',
-    closed: 9,
+    closesInDays: 9,
   },
   {
     titleStart: 'كنبة ركنة مودرن',
@@ -70,18 +70,18 @@ export interface SeededJourney {
   titleStart: string;
   kind: string;
   /** Days since the request. */
-  days: number;
+  daysAgo: number;
   quantity?: number;
   /** The start in hours from now, and the duration in hours. */
-  time?: [from: number, hours: number];
+  appointment?: [from: number, hours: number];
   values: Record<string, string>;
   /** The lines of the price, in piastres. */
-  price?: [label: string, quantity: number, unitPrice: number][];
+  quoteLines?: [label: string, quantity: number, unitPrice: number][];
   warranty?: string;
   /** The steps since the request, each with its message. */
   steps?: [verb: string, note?: string][];
   /** The client's rating, then the provider's. */
-  stars?: [client: number, note: string][];
+  reviews?: [client: number, note: string][];
   /** The other side hasn't seen the last step. */
   unseen?: true;
 }
@@ -92,7 +92,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'noha',
     titleStart: 'كنبة ركنة مودرن',
     kind: 'custom',
-    days: 0.1,
+    daysAgo: 0.1,
     values: {
       design: 'ركنة حرف L مقاس 280 × 190، والشيزلونج على الشمال.',
       material: 'قماش كتان رمادي فاتح سهل التنظيف',
@@ -105,14 +105,14 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'buyer',
     titleStart: 'سباك شاطر',
     kind: 'repair',
-    days: 0.4,
+    daysAgo: 0.4,
     values: {
       model: 'خلاط مطبخ وسخان غاز',
       fault: 'تسريب تحت الحوض، والسخان يفصل بعد دقيقتين.',
       history: 'تغيّر جلد الخلاط السنة الماضية',
       acceptance: 'تشغيل المياه ربع ساعة دون تسريب',
     },
-    price: [
+    quoteLines: [
       ['كشف وتحديد العطل', 1, 15_000],
       ['تغيير خلاط ووصلات', 1, 42_550],
       ['تنظيف السخان', 1, 20_000],
@@ -125,28 +125,28 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'buyer',
     titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
-    days: 2,
-    time: [-14, 24],
+    daysAgo: 2,
+    appointment: [-14, 24],
     values: {
       use: 'جولة يوم الجمعة في وادي دجلة',
       pickup: 'المعادي، أمام محطة المترو',
       accessories: 'خوذة ومنفاخ',
     },
-    price: [['إيجار يوم كامل', 1, 35_000]],
+    quoteLines: [['إيجار يوم كامل', 1, 35_000]],
     steps: [['quote'], ['accept'], ['start', 'سُلّمت بحالتها الموضحة بالصور، والفرامل مضبوطة.']],
   },
   {
     from: 'buyer',
     titleStart: 'تصميم هوية بصرية',
     kind: 'digital',
-    days: 5,
+    daysAgo: 5,
     values: {
       brief: 'لوجو وكارت لمشروع مخبوزات منزلية، بصيغة PDF وSVG',
       software: 'لا يلزم برنامج، ملفات جاهزة للطباعة',
       license: 'استخدام تجاري كامل',
       acceptance: 'اللوجو واضح بالأبيض والأسود وبمقاس صغير',
     },
-    price: [
+    quoteLines: [
       ['لوجو بثلاث أفكار أولية', 1, 280_000],
       ['كارت شخصي', 1, 70_000],
     ],
@@ -161,34 +161,34 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'buyer',
     titleStart: 'مدرسة رياضيات',
     kind: 'lesson',
-    days: 3,
-    time: [43, 1],
+    daysAgo: 3,
+    appointment: [43, 1],
     values: {
       goal: 'مراجعة الهندسة لتانية إعدادي',
       level: 'متوسط، ويحتاج تمارين أكثر',
       mode: 'حضوري في مدينة نصر',
     },
-    price: [['حصة ساعة', 1, 18_000]],
+    quoteLines: [['حصة ساعة', 1, 18_000]],
     steps: [['quote'], ['accept', 'تمام، الموعد مناسب.']],
   },
   {
     from: 'karim',
     titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
-    days: 1,
-    time: [70, 24],
+    daysAgo: 1,
+    appointment: [70, 24],
     values: { use: 'مشوار للعين السخنة', pickup: 'المعادي' },
-    price: [['إيجار يوم كامل', 1, 35_000]],
+    quoteLines: [['إيجار يوم كامل', 1, 35_000]],
     steps: [['quote'], ['accept']],
   },
   {
     from: 'seller',
     titleStart: 'كاميرا كانون EOS R50',
     kind: 'rental',
-    days: 8,
-    time: [-100, 48],
+    daysAgo: 8,
+    appointment: [-100, 48],
     values: { use: 'تصوير منتجات للمتجر', pickup: 'الزمالك', accessories: 'حامل ثلاثي' },
-    price: [['إيجار يومين', 2, 60_000]],
+    quoteLines: [['إيجار يومين', 2, 60_000]],
     steps: [
       ['quote'],
       ['accept'],
@@ -201,13 +201,13 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'buyer',
     titleStart: 'كنبة ركنة مودرن',
     kind: 'repair',
-    days: 12,
+    daysAgo: 12,
     values: {
       model: 'كنبة ثلاث مقاعد، خشب زان',
       fault: 'تنجيد كامل وتغيير السوست',
       acceptance: 'لا صوت عند الجلوس، والقماش مشدود',
     },
-    price: [
+    quoteLines: [
       ['تنجيد وقماش', 3, 95_000],
       ['سوست جديدة', 3, 22_500],
     ],
@@ -224,15 +224,15 @@ export const JOURNEYS: readonly SeededJourney[] = [
     from: 'seller',
     titleStart: 'سباك شاطر',
     kind: 'repair',
-    days: 30,
+    daysAgo: 30,
     values: {
       model: 'حوض الحمام',
       fault: 'انسداد متكرر',
       acceptance: 'تصريف سريع',
     },
-    price: [['تسليك وتغيير السيفون', 1, 40_000]],
+    quoteLines: [['تسليك وتغيير السيفون', 1, 40_000]],
     steps: [['quote'], ['accept'], ['start'], ['deliver', 'تغيّر السيفون.'], ['complete']],
-    stars: [
+    reviews: [
       [5, 'جاء في موعده وترك المكان نظيفًا.'],
       [5, 'عميل محترم ودفع فورًا.'],
     ],

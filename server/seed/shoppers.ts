@@ -6,7 +6,7 @@ import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
 /** Loyalty points earned and spent so far, the oldest first. */
-const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
+const POINT_MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
   buyer: [
     ['مكافأة دعوة صديق', 200],
     ['نقاط طلب مكتمل', 134],
@@ -24,13 +24,13 @@ const SAVED_LISTINGS: Partial<Record<PersonKey, string[]>> = {
 
 export function seedShoppers(state: State): void {
   const { points, studio, now } = state;
-  for (const [key, movements] of Object.entries(MOVEMENTS)) {
+  for (const [key, movements] of Object.entries(POINT_MOVEMENTS)) {
     for (const [note, delta] of movements) points.add(idOfPerson(key as PersonKey), note, delta);
   }
-  for (const [key, titles] of Object.entries(SAVED_LISTINGS)) {
+  for (const [key, titleStarts] of Object.entries(SAVED_LISTINGS)) {
     state.favourites.set(
       idOfPerson(key as PersonKey),
-      new Set(titles.map((title) => listingByTitle(state, title).id)),
+      new Set(titleStarts.map((title) => listingByTitle(state, title).id)),
     );
   }
   // A group purchase that needs one more member.

@@ -2,7 +2,7 @@ import type { ProfileDetails } from '@/core/wire/profileDetails';
 
 import type { PersonKey } from './people';
 
-interface ShopText {
+interface SeededShop {
   type: string;
   subtype: string;
   sellCategories: string[];
@@ -25,7 +25,7 @@ interface ShopText {
 }
 
 /** The businesses, from a company with branches to a shop with only a name. */
-export const SHOPS: { [key in PersonKey]?: ShopText } = {
+export const SHOPS: { [key in PersonKey]?: SeededShop } = {
   books: {
     type: 'retail',
     subtype: 'bookstore',

@@ -2,12 +2,12 @@
 interface SeededStory {
   titleStart: string;
   /** Hours since it began. */
-  age: number;
+  hoursAgo: number;
   /** Some last for 30 days: a marketplace that is left running still has stories. */
   days: number;
   caption?: string;
   /** The index of the listing's photo that it shows. */
-  photo?: number;
+  photoIndex?: number;
   crop?: [x: number, y: number, zoom: number];
   views: number;
 }
@@ -15,41 +15,54 @@ interface SeededStory {
 export const STORIES: SeededStory[] = [
   {
     titleStart: 'هيونداي إلنترا',
-    age: 2,
+    hoursAgo: 2,
     days: 3,
     caption: 'فبريكا بالكامل، والفحص على حسابي',
     views: 214,
   },
-  { titleStart: 'كنبة ركنة', age: 130, days: 3, views: 388 },
-  { titleStart: 'آيفون 15 برو ماكس', age: 1, days: 30, caption: 'ضمان شهرين من المحل', views: 341 },
+  { titleStart: 'كنبة ركنة', hoursAgo: 130, days: 3, views: 388 },
+  {
+    titleStart: 'آيفون 15 برو ماكس',
+    hoursAgo: 1,
+    days: 30,
+    caption: 'ضمان شهرين من المحل',
+    views: 341,
+  },
   {
     titleStart: 'غرفة نوم كاملة',
-    age: 30,
+    hoursAgo: 30,
     days: 30,
     caption: 'اختار لون الخشب والقماش',
     crop: [0.5, 0.4, 1.2],
     views: 502,
   },
-  { titleStart: 'أنتريه كلاسيك', age: 5, days: 30, caption: 'شغل دمياط على أصوله', views: 97 },
-  { titleStart: 'كاميرا كانون', age: 6, days: 3, views: 88 },
-  { titleStart: 'قطة شيرازي', age: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
-  { titleStart: 'فيلا مستقلة', age: 20, days: 30, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
+  { titleStart: 'أنتريه كلاسيك', hoursAgo: 5, days: 30, caption: 'شغل دمياط على أصوله', views: 97 },
+  { titleStart: 'كاميرا كانون', hoursAgo: 6, days: 3, views: 88 },
+  { titleStart: 'قطة شيرازي', hoursAgo: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
+  {
+    titleStart: 'فيلا مستقلة',
+    hoursAgo: 20,
+    days: 30,
+    photoIndex: 1,
+    caption: 'حمام سباحة خاص',
+    views: 640,
+  },
   {
     titleStart: 'شاليه غرفتين',
-    age: 9,
+    hoursAgo: 9,
     days: 3,
-    photo: 1,
+    photoIndex: 1,
     caption: 'على بعد دقيقتين من البحر',
     views: 273,
   },
-  { titleStart: 'رحلة سفاري', age: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
-  { titleStart: 'ماك بوك إير', age: 11, days: 3, views: 75 },
-  { titleStart: 'شتلات زيتون', age: 14, days: 30, caption: 'موسم الزراعة بدأ', views: 41 },
-  { titleStart: 'سكودا أوكتافيا', age: 8, days: 3, views: 187 },
-  { titleStart: 'كورس برمجة', age: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
-  { titleStart: 'شطرنج خشب', age: 7, days: 30, caption: 'كل قطعة منحوتة باليد', views: 52 },
-  { titleStart: 'كرة أرضية', age: 200, days: 3, views: 131 },
-  { titleStart: 'لاندكروزر 2020', age: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
-  { titleStart: 'نيسان باترول', age: 7, days: 3, views: 164 },
-  { titleStart: 'أستوديو مفروش', age: 3, days: 7, caption: 'إطلالة على القناة', views: 92 },
+  { titleStart: 'رحلة سفاري', hoursAgo: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
+  { titleStart: 'ماك بوك إير', hoursAgo: 11, days: 3, views: 75 },
+  { titleStart: 'شتلات زيتون', hoursAgo: 14, days: 30, caption: 'موسم الزراعة بدأ', views: 41 },
+  { titleStart: 'سكودا أوكتافيا', hoursAgo: 8, days: 3, views: 187 },
+  { titleStart: 'كورس برمجة', hoursAgo: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
+  { titleStart: 'شطرنج خشب', hoursAgo: 7, days: 30, caption: 'كل قطعة منحوتة باليد', views: 52 },
+  { titleStart: 'كرة أرضية', hoursAgo: 200, days: 3, views: 131 },
+  { titleStart: 'لاندكروزر 2020', hoursAgo: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
+  { titleStart: 'نيسان باترول', hoursAgo: 7, days: 3, views: 164 },
+  { titleStart: 'أستوديو مفروش', hoursAgo: 3, days: 7, caption: 'إطلالة على القناة', views: 92 },
 ];

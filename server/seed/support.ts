@@ -6,7 +6,7 @@ import { protectedDeals } from '../payments/deals';
 import type { StoredPayment } from '../payments/ledger';
 import type { Account, State } from '../state';
 import { takeDown, type Idea } from '../support/data';
-import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
+import { idOfPerson, PEOPLE, accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
 
 /** Seeds reports, tickets, ideas and other cases for the staff, some of them closed. */
@@ -44,19 +44,29 @@ export function seedSupport(state: State): void {
     });
   }
 
-  for (const { from, age, answered, ...idea } of IDEAS) {
+  for (const { from, age, reply, ...idea } of IDEAS) {
     ideas.push({
       ...idea,
       id: state.nextId(),
       by: idOfPerson(from),
       created_at: iso(ago(age)),
-      ...(answered && { admin_reply: answered[1], replied_at: iso(ago(answered[0])) }),
+      ...(reply && { admin_reply: reply[1], replied_at: iso(ago(reply[0])) }),
     });
   }
 
-  seedBadgeRequest(state, personIn(state, 'hossam'), 'حسام الدين علي حسن', '29204150102374');
-  seedBadgeRequest(state, personIn(state, 'yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
-  seedComplaint(state, personIn(state, 'noha'));
+  seedIdentityRequest(
+    state,
+    accountOfPerson(state, 'hossam'),
+    'حسام الدين علي حسن',
+    '29204150102374',
+  );
+  seedIdentityRequest(
+    state,
+    accountOfPerson(state, 'yasmin'),
+    'ياسمين طارق عبد الله',
+    '29611230103568',
+  );
+  seedComplaint(state, accountOfPerson(state, 'noha'));
   seedSentCodes(state);
 }
 
@@ -123,7 +133,7 @@ const TICKETS: (SeededCase & { subject: string; body: string; answer?: string })
 
 type SeededIdea = SeededCase &
   Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
-    answered?: [age: number, reply: string];
+    reply?: [age: number, reply: string];
   };
 
 const IDEAS: SeededIdea[] = [
@@ -144,7 +154,7 @@ const IDEAS: SeededIdea[] = [
     body: 'أحفظ إعلانات كثيرة وأنسى مراجعتها. لو وصلني تنبيه عندما ينزل السعر لوفّرت وقتي.',
     status: 'done',
     contact: 'app',
-    answered: [12 * DAY, 'فكرة وصلتنا من كثيرين. افتح أي إعلان وفعّل تنبيه السعر.'],
+    reply: [12 * DAY, 'فكرة وصلتنا من كثيرين. افتح أي إعلان وفعّل تنبيه السعر.'],
   },
   {
     from: 'amr',
@@ -166,7 +176,7 @@ const IDEAS: SeededIdea[] = [
   },
 ];
 
-function seedBadgeRequest(
+function seedIdentityRequest(
   state: State,
   account: Account,
   fullName: string,
@@ -223,7 +233,7 @@ function seedComplaint(state: State, buyer: Account): void {
   };
   state.payments.settle(state.payments.open(buyer.id, purchase, 'card'), 'paid');
   const reason = 'بيشحن موبايل واحد بس، والمنفذ التاني مش شغال.';
-  deals.step(buyer, { id, step: 'dispute', reason });
+  deals.takeStep(buyer, { id, step: 'dispute', reason });
 }
 
 /** Seeds the codes that were sent for registrations and new passwords. */

@@ -17,50 +17,50 @@ export const JOB_SEEKERS: { who: PersonKey; years: number; title: string; hidden
 ];
 
 /** Skill tests that members have taken, and how many hours ago. */
-export const TEST_ATTEMPTS: { who: PersonKey; test: number; score: number; hours: number }[] = [
-  { who: 'buyer', test: 2, score: 88, hours: 900 },
-  { who: 'buyer', test: 4, score: 50, hours: 7 },
-  { who: 'buyer', test: 3, score: 63, hours: 300 },
-  { who: 'ramy', test: 1, score: 100, hours: 2000 },
-  { who: 'ramy', test: 2, score: 88, hours: 1990 },
-  { who: 'noha', test: 3, score: 100, hours: 700 },
-  { who: 'noha', test: 4, score: 75, hours: 690 },
-  { who: 'hossam', test: 5, score: 88, hours: 500 },
-  { who: 'khaled', test: 6, score: 88, hours: 1200 },
-  { who: 'dina', test: 4, score: 100, hours: 400 },
+export const TEST_ATTEMPTS: { who: PersonKey; test: number; score: number; hoursAgo: number }[] = [
+  { who: 'buyer', test: 2, score: 88, hoursAgo: 900 },
+  { who: 'buyer', test: 4, score: 50, hoursAgo: 7 },
+  { who: 'buyer', test: 3, score: 63, hoursAgo: 300 },
+  { who: 'ramy', test: 1, score: 100, hoursAgo: 2000 },
+  { who: 'ramy', test: 2, score: 88, hoursAgo: 1990 },
+  { who: 'noha', test: 3, score: 100, hoursAgo: 700 },
+  { who: 'noha', test: 4, score: 75, hoursAgo: 690 },
+  { who: 'hossam', test: 5, score: 88, hoursAgo: 500 },
+  { who: 'khaled', test: 6, score: 88, hoursAgo: 1200 },
+  { who: 'dina', test: 4, score: 100, hoursAgo: 400 },
 ];
 
-interface QuickSeed {
+interface SeededApplicant {
   who: PersonKey;
   /** Hours after the job was published. */
-  hours: number;
+  hoursLater: number;
   experienceYears: number;
   note: string;
   status: QuickStatus;
 }
 
 /** Jobs with quick applications. */
-export const QUICK_JOBS: { titleStart: string; from: QuickSeed[] }[] = [
+export const QUICK_JOBS: { titleStart: string; applicants: SeededApplicant[] }[] = [
   {
     titleStart: 'سائق رخصة درجة تانية',
-    from: [
-      { who: 'hossam', hours: 1, experienceYears: 8, note: '', status: 'shortlisted' },
-      { who: 'sayed', hours: 5, experienceYears: 4, note: '', status: 'new' },
-      { who: 'khaled', hours: 9, experienceYears: 6, note: '', status: 'new' },
+    applicants: [
+      { who: 'hossam', hoursLater: 1, experienceYears: 8, note: '', status: 'shortlisted' },
+      { who: 'sayed', hoursLater: 5, experienceYears: 4, note: '', status: 'new' },
+      { who: 'khaled', hoursLater: 9, experienceYears: 6, note: '', status: 'new' },
     ],
   },
   {
     titleStart: 'مندوبين مبيعات',
-    from: [{ who: 'omar', hours: 2, experienceYears: 1, note: '', status: 'new' }],
+    applicants: [{ who: 'omar', hoursLater: 2, experienceYears: 1, note: '', status: 'new' }],
   },
-  { titleStart: 'باريستا لمقهى', from: [] },
+  { titleStart: 'باريستا لمقهى', applicants: [] },
   {
     titleStart: 'مطلوب سائق خاص',
-    from: [
-      { who: 'hossam', hours: 3, experienceYears: 8, note: '', status: 'rejected' },
+    applicants: [
+      { who: 'hossam', hoursLater: 3, experienceYears: 8, note: '', status: 'rejected' },
       {
         who: 'mostafa',
-        hours: 26,
+        hoursLater: 26,
         experienceYears: 5,
         note: 'رخصة خاصة سارية، وأعرف طرق المعادي والتجمع كويس.',
         status: 'hired',
@@ -69,18 +69,18 @@ export const QUICK_JOBS: { titleStart: string; from: QuickSeed[] }[] = [
   },
   {
     titleStart: 'موظف استقبال لمكتب استيراد',
-    from: [
+    applicants: [
       {
         who: 'noha',
-        hours: 4,
+        hoursLater: 4,
         experienceYears: 3,
         note: 'اشتغلت في كول سنتر، وأقدر أبدأ من الأسبوع الجاي.',
         status: 'contacted',
       },
-      { who: 'hoda', hours: 20, experienceYears: 2, note: '', status: 'new' },
+      { who: 'hoda', hoursLater: 20, experienceYears: 2, note: '', status: 'new' },
       {
         who: 'buyer',
-        hours: 30,
+        hoursLater: 30,
         experienceYears: 4,
         note: 'خبرة في المكاتب التجارية، ومتاحة للمقابلة بعد الظهر.',
         status: 'new',
@@ -89,10 +89,10 @@ export const QUICK_JOBS: { titleStart: string; from: QuickSeed[] }[] = [
   },
 ];
 
-interface ReviewSeed {
+interface SeededReview {
   who: PersonKey;
   employer: PersonKey;
-  days: number;
+  daysAgo: number;
   rating: number;
   relation: 'current' | 'former';
   title: string;
@@ -101,7 +101,7 @@ interface ReviewSeed {
 }
 
 /** "who | employer | days ago | stars | relation | title | pros | cons" */
-export const EMPLOYEE_REVIEWS: ReviewSeed[] = `
+export const EMPLOYEE_REVIEWS: SeededReview[] = `
 buyer|autohouse|120|4|former|مكان منظم وتتعلم فيه بسرعة|الراتب في ميعاده والزملاء متعاونون.|ضغط شديد آخر كل شهر.
 karim|autohouse|45|5|current|إدارة محترمة|تأمينات من أول يوم وإجازة يومان.|
 ramy|autohouse|210|3|former|خبرة جيدة وفرص ترقية قليلة|تعلمت الإقفال الشهري كاملًا.|الزيادة السنوية أقل من المتوقع.
@@ -124,11 +124,11 @@ hoda|seller|300|4|former|مكتب هادئ|معاملة طيبة ووقت للر
     return {
       who: employee,
       employer,
-      days: Number(days),
+      daysAgo: Number(days),
       rating: Number(rating),
       relation,
       title,
       pros,
       cons,
-    } as ReviewSeed;
+    } as SeededReview;
   });

@@ -24,13 +24,13 @@ export function vaultPapers(now: number) {
   ];
   const owner = idOfPerson('buyer');
   return papers.map((paper) => ({
-    about: paper,
-    file: { owner, name: paper.name, type: 'application/pdf', bytes: onePage(paper.name) },
+    document: paper,
+    file: { owner, name: paper.name, type: 'application/pdf', bytes: onePagePdf(paper.name) },
   }));
 }
 
 /** A minimal PDF with one line of text. */
-function onePage(line: string): ArrayBuffer {
+function onePagePdf(line: string): ArrayBuffer {
   const drawing = `BT /F1 24 Tf 60 700 Td (${line}) Tj ET`;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',

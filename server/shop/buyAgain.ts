@@ -8,7 +8,7 @@ import type { Account, State } from '../state';
 import { visitorContext } from './product';
 
 /** The offers that the member bought. The cheapest offer of the same product replaces one that is gone. */
-export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
+export function buyAgainItems(state: State, me: Account): BuyAgainItem[] {
   const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);
   const purchases = orders
@@ -19,9 +19,9 @@ export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
   const canBuy = (offer: CatalogOffer) =>
     isOnSale(offer, context.now) && offer.stock > 0 && !isOwnStore(companies, offer, me.id);
   const priceOf = (offer: CatalogOffer) => commerceUnit(state.studio, offer, context, 1);
-  const cheapestOf = (product: string, country: string) =>
+  const cheapestOf = (productId: string, country: string) =>
     offers
-      .filter((offer) => offer.product === product && offer.country === country && canBuy(offer))
+      .filter((offer) => offer.product === productId && offer.country === country && canBuy(offer))
       .sort((a, b) => priceOf(a) - priceOf(b))[0];
 
   return [...new Set(purchases.map(({ line }) => line.offer))].map((id) => {

@@ -6,7 +6,7 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { boughtBefore } from './buyAgain';
+import { buyAgainItems } from './buyAgain';
 import { dailyRewards } from './daily';
 import { flashDeals } from './deals';
 import { buyingGroups } from './groups';
@@ -86,7 +86,7 @@ export function commerce(state: State): Hono<Caller> {
       } satisfies SellerDesk);
     })
     .get('/api/m/commerce/buy-again', (call) =>
-      call.json({ items: boughtBefore(state, member(call)) }),
+      call.json({ items: buyAgainItems(state, member(call)) }),
     )
 
     .post('/api/m/commerce', async (call) => {

@@ -17,7 +17,7 @@ const WHEEL = [
   { prize: 100, chance: 3 },
 ];
 
-interface Visits {
+interface DailyRecord {
   checkinDay: string;
   streak: number;
   checkinPoints: number;
@@ -27,9 +27,9 @@ interface Visits {
 
 /** Daily rewards for checking in and spinning the wheel. A repeated request earns nothing more. */
 export function dailyRewards(state: State) {
-  const allVisits = new Map<number, Visits>();
-  const visitsOf = ({ id }: Account) =>
-    getOrCreate(allVisits, id, () => ({
+  const records = new Map<number, DailyRecord>();
+  const recordOf = ({ id }: Account) =>
+    getOrCreate(records, id, () => ({
       checkinDay: '',
       streak: 0,
       checkinPoints: 0,
@@ -37,7 +37,7 @@ export function dailyRewards(state: State) {
       prize: 0,
     }));
   /** The number of days in a row; 0 if the shopper checked in neither today nor yesterday. */
-  const streakOf = ({ checkinDay, streak }: Visits) => {
+  const streakOf = ({ checkinDay, streak }: DailyRecord) => {
     const today = cairoDay(state.now());
     const yesterday = cairoDay(state.now() - DAY);
     return checkinDay === today || checkinDay === yesterday ? streak : 0;
@@ -45,45 +45,45 @@ export function dailyRewards(state: State) {
 
   const actions = {
     checkin(me) {
-      const visits = visitsOf(me);
+      const record = recordOf(me);
       const today = cairoDay(state.now());
-      if (visits.checkinDay !== today) {
-        visits.streak = streakOf(visits) + 1;
-        visits.checkinDay = today;
-        const bonus = visits.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
-        visits.checkinPoints = CHECKIN_POINTS + bonus;
-        state.points.add(me.id, 'الحضور اليومي', visits.checkinPoints);
+      if (record.checkinDay !== today) {
+        record.streak = streakOf(record) + 1;
+        record.checkinDay = today;
+        const bonus = record.streak % STREAK_DAYS === 0 ? STREAK_BONUS : 0;
+        record.checkinPoints = CHECKIN_POINTS + bonus;
+        state.points.add(me.id, 'الحضور اليومي', record.checkinPoints);
       }
-      return { points: visits.checkinPoints, streak: visits.streak };
+      return { points: record.checkinPoints, streak: record.streak };
     },
     spin(me) {
-      const visits = visitsOf(me);
+      const record = recordOf(me);
       const today = cairoDay(state.now());
-      if (visits.spinDay !== today) {
-        visits.spinDay = today;
-        visits.prize = turnWheel();
-        if (visits.prize) state.points.add(me.id, 'عجلة الحظ', visits.prize);
+      if (record.spinDay !== today) {
+        record.spinDay = today;
+        record.prize = turnWheel();
+        if (record.prize) state.points.add(me.id, 'عجلة الحظ', record.prize);
       }
-      return { prize: visits.prize };
+      return { prize: record.prize };
     },
   } satisfies ShopActions;
 
   return {
     actions,
     engagementOf(me: Account): ShopperProfile['engage'] {
-      const visits = visitsOf(me);
+      const record = recordOf(me);
       const today = cairoDay(state.now());
-      const streak = streakOf(visits);
-      const spun = visits.spinDay === today;
+      const streak = streakOf(record);
+      const spun = record.spinDay === today;
       return {
         streak,
         checkinPoints: CHECKIN_POINTS,
         streakBonus: STREAK_BONUS,
         nextBonusIn: STREAK_DAYS - (streak % STREAK_DAYS),
-        checkedIn: visits.checkinDay === today,
+        checkedIn: record.checkinDay === today,
         wheel: WHEEL,
         spun,
-        lastPrize: spun ? visits.prize : 0,
+        lastPrize: spun ? record.prize : 0,
       };
     },
   };

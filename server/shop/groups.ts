@@ -29,9 +29,9 @@ export function buyingGroups(state: State) {
   /** Notifies the members that their group is complete. The last one sees it in the reply instead. */
   function notifyMembers({ offer: offerId, members }: BuyingGroup, lastMember: Account): void {
     const offer = state.studio.offers.find(({ id }) => id === offerId);
-    for (const member of members) {
-      if (!offer || member === lastMember.id) continue;
-      notify(state, member, {
+    for (const memberId of members) {
+      if (!offer || memberId === lastMember.id) continue;
+      notify(state, memberId, {
         title: 'اكتملت مجموعتك، وسعرها مفتوح لك',
         body: offer.title,
         route: `/shop/${offer.product}`,
@@ -94,29 +94,29 @@ export function buyingGroups(state: State) {
 }
 
 /** The offers that the shopper can buy once at the group price. */
-export const offersAtGroupPrice = (db: ShopDatabase, shopper: number, now: string): string[] =>
-  groupsOf(db, shopper, now)
-    .filter((group) => isFull(group) && !isUsed(db, shopper, group))
+export const offerIdsAtGroupPrice = (db: ShopDatabase, shopperId: number, now: string): string[] =>
+  groupsOf(db, shopperId, now)
+    .filter((group) => isFull(group) && !isUsed(db, shopperId, group))
     .map(({ offer }) => offer);
 
-const groupsOf = ({ groups }: ShopDatabase, shopper: number, now: string) =>
-  groups.filter(({ members, expires }) => members.includes(shopper) && expires > now);
+const groupsOf = ({ groups }: ShopDatabase, shopperId: number, now: string) =>
+  groups.filter(({ members, expires }) => members.includes(shopperId) && expires > now);
 
 const isFull = ({ members, needed }: BuyingGroup) => members.length >= needed;
 
-const isUsed = ({ orders }: ShopDatabase, shopper: number, { offer, at }: BuyingGroup) =>
+const isUsed = ({ orders }: ShopDatabase, shopperId: number, { offer, at }: BuyingGroup) =>
   orders.some(
     (order) =>
-      order.buyer === shopper &&
+      order.buyer === shopperId &&
       isLive(order) &&
       order.at >= at &&
       order.commerce?.group.includes(offer),
   );
 
-const groupFor = (db: ShopDatabase, shopper: number, group: BuyingGroup) => ({
+const groupFor = (db: ShopDatabase, shopperId: number, group: BuyingGroup) => ({
   id: group.id,
   unlocked: isFull(group),
-  used: isUsed(db, shopper, group),
+  used: isUsed(db, shopperId, group),
   expires: group.expires,
   joined: group.members.length,
   needed: group.needed,

@@ -26,12 +26,12 @@ export function offerFor(
   const company = studio.companies.find((company) => company.id === companyId);
   const extras = metaFor(studio, id) ?? {};
   const rules = rulesFor(studio, seller, companyId);
-  const key = sellerKey(seller, companyId);
+  const storeKey = sellerKey(seller, companyId);
   const { now } = context;
 
   const deal = usableDeal(studio, offer, context, 1);
-  const unit = deal?.price ?? price;
-  const upcoming = commerceOf(studio)
+  const unitPrice = deal?.price ?? price;
+  const upcomingDeal = commerceOf(studio)
     .deals.filter((deal) => deal.offer === id && deal.active && deal.starts > now)
     .sort((a, b) => (a.starts < b.starts ? -1 : 1))[0];
   const promise = promiseFor(
@@ -71,9 +71,13 @@ export function offerFor(
         perBuyer: deal.perBuyer,
       },
     }),
-    ...(upcoming &&
+    ...(upcomingDeal &&
       !activeDeal(studio, offer, now) && {
-        upcomingDeal: { price: upcoming.price, starts: upcoming.starts, ends: upcoming.ends },
+        upcomingDeal: {
+          price: upcomingDeal.price,
+          starts: upcomingDeal.starts,
+          ends: upcomingDeal.ends,
+        },
       }),
     ...(extras.group && { group: { price: extras.group.price, size: extras.group.size } }),
 
@@ -83,7 +87,7 @@ export function offerFor(
         seller,
         companyId,
         [offer],
-        unit,
+        unitPrice,
         { governorate },
         context.actor.id,
       ),
@@ -98,12 +102,12 @@ export function offerFor(
     addons: { install: extras.install ?? null, haul: extras.haul ?? null },
     bulky: extras.bulky ?? false,
     slots: (rules?.slots ?? []).map((slot) => ({
-      next: slotDays(slot, promise.date, (date) => slotUsed(studio, key, slot.id, date)).map(
+      next: slotDays(slot, promise.date, (date) => slotUsed(studio, storeKey, slot.id, date)).map(
         ({ date }) => ({ date }),
       ),
     })),
-    branches: (company?.branches ?? []).flatMap(({ id: branch, name }) => {
-      const quantity = Math.min(stock, extras.branchStock?.[branch] ?? 0);
+    branches: (company?.branches ?? []).flatMap(({ id: branchId, name }) => {
+      const quantity = Math.min(stock, extras.branchStock?.[branchId] ?? 0);
       return quantity ? { name, quantity } : [];
     }),
 

@@ -10,14 +10,15 @@ export type Points = ReturnType<typeof pointsLedger>;
 export function pointsLedger() {
   /** The movements of each account, newest first. */
   const ledgers = new Map<number, Movement[]>();
-  const ledgerOf = (account: number) => getOrCreate(ledgers, account, () => []);
+  const ledgerOf = (accountId: number) => getOrCreate(ledgers, accountId, () => []);
 
   return {
-    ledgerOf: (account: number): readonly Movement[] => ledgerOf(account),
-    balanceOf: (account: number) => ledgerOf(account).reduce((sum, { delta }) => sum + delta, 0),
+    ledgerOf: (accountId: number): readonly Movement[] => ledgerOf(accountId),
+    balanceOf: (accountId: number) =>
+      ledgerOf(accountId).reduce((sum, { delta }) => sum + delta, 0),
     /** `delta` is positive for earned points and negative for spent ones. The shopper reads the `note`. */
-    add(account: number, note: string, delta: number): void {
-      ledgerOf(account).unshift({ note, delta });
+    add(accountId: number, note: string, delta: number): void {
+      ledgerOf(accountId).unshift({ note, delta });
     },
   };
 }

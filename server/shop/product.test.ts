@@ -69,14 +69,14 @@ test('each member of a complete buying group can buy one piece at the group pric
 
   // Another member has already joined, so the seller completes the group.
   await seller.call('commerce', { action: 'group.join', id });
-  const unitOf = async (quantity: number) => {
+  const pricesFor = async (quantity: number) => {
     const { cart } = await act('cart.set', { offer, quantity });
     const { quote } = await act('checkout.quote', CHECKOUT);
     // The cart already shows the price that the order will have.
     return [cart[0]?.ownPrice, quote[0]?.lines[0]?.unit];
   };
-  expect(await unitOf(1)).toEqual([group!.price, group!.price]);
-  const [ownPrice, unit] = await unitOf(2);
+  expect(await pricesFor(1)).toEqual([group!.price, group!.price]);
+  const [ownPrice, unit] = await pricesFor(2);
   expect(ownPrice).toBeUndefined();
   expect(unit).toBeGreaterThan(group!.price);
   expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([

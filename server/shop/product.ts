@@ -12,7 +12,7 @@ import { commerceView } from '@/shop/rules/view';
 import { iso, refuse, type Call } from '../http';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
-import { offersAtGroupPrice, type buyingGroups } from './groups';
+import { offerIdsAtGroupPrice, type buyingGroups } from './groups';
 import type { roomsAndDevices } from './roomsAndDevices';
 import { offerFor } from './offer';
 import { hasBought } from './purchases';
@@ -33,7 +33,7 @@ export function visitorContext(state: State, viewer: Account | null): RuleContex
     actor: { id },
     now,
     id: () => crypto.randomUUID(),
-    commerce: { group: offersAtGroupPrice(state.studio, id, now) },
+    commerce: { group: offerIdsAtGroupPrice(state.studio, id, now) },
   };
 }
 
@@ -109,11 +109,11 @@ export function accessoriesFor(
 ): Pick<CatalogProduct, 'id' | 'title'>[] {
   if (!device) return [];
   const key = deviceKey(device.brand, device.model);
-  const suits = ({ id, specs }: CatalogProduct) =>
+  const isAccessory = ({ id, specs }: CatalogProduct) =>
     studio.offers
       .filter((offer) => offer.product === id)
       .some((offer) => compatList(metaFor(studio, offer.id), specs).includes(key));
-  return studio.products.filter(suits).map(({ id, title }) => ({ id, title }));
+  return studio.products.filter(isAccessory).map(({ id, title }) => ({ id, title }));
 }
 
 function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContext): ProductLook[] {

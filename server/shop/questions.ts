@@ -24,7 +24,7 @@ export interface StoredQuestion {
 }
 
 export function productQuestions(state: State) {
-  const find = (id: unknown) =>
+  const findQuestion = (id: unknown) =>
     state.studio.questions.find((question) => question.id === id) ??
     refuse(404, 'لم يعد هذا السؤال موجودًا.');
 
@@ -47,10 +47,10 @@ export function productQuestions(state: State) {
         answers: [],
         reports: [],
       });
-      const sellers = offers.filter((offer) => offer.product === product.id);
-      for (const seller of new Set(sellers.map((offer) => offer.seller))) {
-        if (seller === me.id) continue;
-        notify(state, seller, {
+      const productOffers = offers.filter((offer) => offer.product === product.id);
+      for (const sellerId of new Set(productOffers.map((offer) => offer.seller))) {
+        if (sellerId === me.id) continue;
+        notify(state, sellerId, {
           title: 'سؤال عن منتجك',
           body: `${product.title} · ${body}`,
           route: `/shop/${product.id}`,
@@ -62,7 +62,7 @@ export function productQuestions(state: State) {
       return {};
     },
     'qa.answer'(me, { question: id, body: input }) {
-      const question = find(id);
+      const question = findQuestion(id);
       const body = publicText(input, 2);
       if (question.answers.some((answer) => answer.author === me.id && answer.body === body))
         return {};
@@ -80,7 +80,7 @@ export function productQuestions(state: State) {
       return {};
     },
     'qa.report'(me, { id }) {
-      const { asker, reports } = find(id);
+      const { asker, reports } = findQuestion(id);
       if (asker === me.id) refuse(400, 'لا يمكنك الإبلاغ عن سؤالك.');
       if (!reports.includes(me.id)) reports.push(me.id);
       return {};
@@ -106,9 +106,9 @@ export function productQuestions(state: State) {
           body,
           answered: answers.some(({ author }) => sells(state.studio, product, author)),
         })),
-    of: (product: string, viewer: Account | null): ShopQuestion[] =>
+    of: (productId: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions
-        .filter((question) => question.product === product)
+        .filter((question) => question.product === productId)
         .map(({ id, body, asker, at, answers }) => ({
           id,
           body,
@@ -119,22 +119,23 @@ export function productQuestions(state: State) {
             id: answer.id,
             body: answer.body,
             name: publicName(state, answer.author),
-            seller: sells(state.studio, product, answer.author),
-            buyer: hasBought(state.studio, answer.author, product),
+            seller: sells(state.studio, productId, answer.author),
+            buyer: hasBought(state.studio, answer.author, productId),
           })),
         })),
   };
 }
 
-const sells = ({ offers, companies }: ShopDatabase, product: string, account: number) =>
+const sells = ({ offers, companies }: ShopDatabase, productId: string, accountId: number) =>
   offers.some(
-    (offer) => offer.product === product && mayActFor(companies, offer, account, SALES_ROLES),
+    (offer) => offer.product === productId && mayActFor(companies, offer, accountId, SALES_ROLES),
   );
 
 /** Refuses phone numbers and links in public texts: people would use them to trade outside the shop. */
-function publicText(input: unknown, min: number): string {
+function publicText(input: unknown, minLength: number): string {
   const body = text(input);
-  if (body.length < min || body.length > 500) refuse(400, `اكتب من ${min} إلى 500 حرف.`);
+  if (body.length < minLength || body.length > 500)
+    refuse(400, `اكتب من ${minLength} إلى 500 حرف.`);
   const hasNumber = /(\d[\s-]*){8,}/.test(asciiDigits(body));
   if (hasNumber || /https?:|www\.|\.com\b/i.test(body)) {
     refuse(400, 'اكتب دون أرقام هواتف أو روابط.');

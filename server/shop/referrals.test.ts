@@ -71,8 +71,8 @@ test('five invitations a day are rewarded, and only new accounts can use a code'
   }
   expect(program.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
   expect(() => apply(friend)).toThrow('لا يمكنك استخدام كود');
-  const late = newcomer(state);
+  const oldMember = newcomer(state);
   pass(31 * DAY);
-  expect(() => apply(late)).toThrow('للحسابات الجديدة');
+  expect(() => apply(oldMember)).toThrow('للحسابات الجديدة');
   expect(() => apply(newcomer(state), 'AAAAAAAA')).toThrow('غير صحيح');
 });

@@ -9,7 +9,7 @@ import type { ShopActions } from './commerce';
 
 const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
 /** An account counts as new for this long. */
-const NEW_MS = 30 * DAY;
+const NEW_ACCOUNT_MS = 30 * DAY;
 
 export interface Referral {
   /** The account that sent the invitation. */
@@ -27,24 +27,25 @@ export function referrals(state: State) {
   const allReferrals = state.referrals;
   /** The installations of the app on which each account was used. */
   const installs = new Map<number, Set<string>>();
-  const installsOf = (account: number) => getOrCreate(installs, account, () => new Set());
+  const installsOf = (accountId: number) => getOrCreate(installs, accountId, () => new Set());
 
   const actions = {
     'referral.apply'(me, body) {
       const code = text(body.code).toUpperCase();
-      const referrer = [...codes.keys()].find((account) => codes.get(account) === code);
-      if (referrer === undefined) return refuse(404, 'كود الإحالة غير صحيح.');
+      const referrerId = [...codes.keys()].find((accountId) => codes.get(accountId) === code);
+      if (referrerId === undefined) return refuse(404, 'كود الإحالة غير صحيح.');
       const referral = allReferrals.get(me.id);
       // A repeated request must succeed: the reply to the first one may have been lost.
-      if (referral?.referrer === referrer) return {};
+      if (referral?.referrer === referrerId) return {};
       if (referral) refuse(409, 'سجّلت كود إحالة من قبل.');
-      if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
-      if (state.now() - me.createdAt > NEW_MS) refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
+      if (referrerId === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
+      if (state.now() - me.createdAt > NEW_ACCOUNT_MS)
+        refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
 
-      const referrerInstalls = installsOf(referrer);
+      const referrerInstalls = installsOf(referrerId);
       const isSamePhone = [...installsOf(me.id)].some((install) => referrerInstalls.has(install));
       allReferrals.set(me.id, {
-        referrer,
+        referrer: referrerId,
         status: isSamePhone ? 'rejected' : 'pending',
         reason: isSamePhone ? 'الحسابان على الجهاز نفسه' : '',
         rewardedAt: 0,
@@ -77,22 +78,24 @@ export function referrals(state: State) {
   };
 }
 
-const referralsBy = (state: State, account: number) =>
-  [...state.referrals.values()].filter(({ referrer }) => referrer === account);
+const referralsBy = (state: State, accountId: number) =>
+  [...state.referrals.values()].filter(({ referrer }) => referrer === accountId);
 
 /** Gives points for a completed order. The first one also rewards the member who invited the shopper. */
-export function rewardOrder(state: State, order: Earning, paid: number): void {
+export function rewardOrder(state: State, order: Earning, paidAmount: number): void {
   const { buyer } = order;
-  const earned = pointsFor(order, paid);
-  if (earned) state.points.add(buyer, 'نقاط طلب مكتمل', earned);
+  const earnedPoints = pointsFor(order, paidAmount);
+  if (earnedPoints) state.points.add(buyer, 'نقاط طلب مكتمل', earnedPoints);
 
   const referral = state.referrals.get(buyer);
   if (referral?.status !== 'pending' || !state.accounts.get(buyer)?.phoneVerified) return;
-  const rewarded = referralsBy(state, referral.referrer).filter(
+  const rewardedReferrals = referralsBy(state, referral.referrer).filter(
     ({ status }) => status === 'rewarded',
   );
-  const today = rewarded.filter(({ rewardedAt }) => state.now() - rewardedAt < DAY);
-  if (rewarded.length >= RULES.totalCap || today.length >= RULES.dailyCap) {
+  const rewardedToday = rewardedReferrals.filter(
+    ({ rewardedAt }) => state.now() - rewardedAt < DAY,
+  );
+  if (rewardedReferrals.length >= RULES.totalCap || rewardedToday.length >= RULES.dailyCap) {
     referral.status = 'capped';
     return;
   }
@@ -103,21 +106,27 @@ export function rewardOrder(state: State, order: Earning, paid: number): void {
 }
 
 /** Takes back the points for the refunded part of a completed order. */
-export function unrewardOrder(state: State, order: Earning, before: number, after: number): void {
-  const lost = pointsFor(order, before) - pointsFor(order, after);
-  if (lost) state.points.add(order.buyer, 'نقاط طلب مسترد', -lost);
+export function unrewardOrder(
+  state: State,
+  order: Earning,
+  paidBefore: number,
+  paidAfter: number,
+): void {
+  const lostPoints = pointsFor(order, paidBefore) - pointsFor(order, paidAfter);
+  if (lostPoints) state.points.add(order.buyer, 'نقاط طلب مسترد', -lostPoints);
 }
 
 type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;
 
 /** Only orders in Egyptian pounds earn points. */
-const pointsFor = ({ currency }: Earning, paid: number) =>
-  currency === 'EGP' ? Math.floor(paid / EARN_PER_MINOR) : 0;
+const pointsFor = ({ currency }: Earning, paidAmount: number) =>
+  currency === 'EGP' ? Math.floor(paidAmount / EARN_PER_MINOR) : 0;
 
 /** Letters and digits that aren't easily confused. */
-const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
+const CODE_CHARACTERS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 
 export const newCode = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => SIGNS[byte % SIGNS.length]).join(
-    '',
-  );
+  Array.from(
+    crypto.getRandomValues(new Uint8Array(8)),
+    (byte) => CODE_CHARACTERS[byte % CODE_CHARACTERS.length],
+  ).join('');

@@ -21,27 +21,27 @@ export const reviewVotes = (state: State) =>
 /** A product's reviews. `order` is "helpful", "recent", or "media" for only those with pictures or videos. */
 export function productReviews(
   { studio, accounts }: State,
-  product: string,
+  productId: string,
   viewer: Account | null,
-  order = 'helpful',
+  sort = 'helpful',
 ): Pick<ShopProduct, 'reviews' | 'reviewStats'> {
-  const reviews = studio.reviews.filter((review) => review.product === product);
-  const withMedia = reviews.filter(({ media }) => media?.length);
+  const reviews = studio.reviews.filter((review) => review.product === productId);
+  const reviewsWithMedia = reviews.filter(({ media }) => media?.length);
   const countFit = (answer: string) => reviews.filter(({ fit }) => fit === answer).length;
   const stars = reviews.map(({ productRating }) => productRating);
   const byTime = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
   const byVotes = (a: StoredReview, b: StoredReview) =>
     b.helpful.length - a.helpful.length || byTime(a, b);
-  const selection = order === 'media' ? withMedia : reviews;
-  const sorted = selection.toSorted(order === 'helpful' ? byVotes : byTime);
+  const selection = sort === 'media' ? reviewsWithMedia : reviews;
+  const sortedReviews = selection.toSorted(sort === 'helpful' ? byVotes : byTime);
   return {
     reviewStats: {
       average: reviews.length ? Math.round(average(stars) * 10) / 10 : 0,
       count: reviews.length,
-      withMedia: withMedia.length,
+      withMedia: reviewsWithMedia.length,
       fit: { small: countFit('small'), true: countFit('true'), large: countFit('large') },
     },
-    reviews: sorted.map(
+    reviews: sortedReviews.map(
       ({ id, buyer, productRating, sellerRating, fit, body, media, helpful }) => ({
         id,
         author: accounts.get(buyer)?.name ?? '',

@@ -19,9 +19,9 @@ export function roomsAndDevices() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
   for (const [key, home] of Object.entries(ROOMS_AND_DEVICES)) {
-    const owner = idOfPerson(key as PersonKey);
-    rooms.set(owner, home.rooms.map(withId));
-    devices.set(owner, home.devices.map(withId));
+    const ownerId = idOfPerson(key as PersonKey);
+    rooms.set(ownerId, home.rooms.map(withId));
+    devices.set(ownerId, home.devices.map(withId));
   }
   const roomsOf = ({ id }: Account) => getOrCreate(rooms, id, () => []);
   const devicesOf = ({ id }: Account) => getOrCreate(devices, id, () => []);
@@ -32,12 +32,12 @@ export function roomsAndDevices() {
       if (!name || name.length > 60) refuse(400, 'اكتب اسم المساحة.');
       const room = {
         name,
-        width: size(body.width, 'العرض'),
-        length: size(body.length, 'الطول/العمق'),
-        height: size(body.height, 'الارتفاع'),
+        width: readCm(body.width, 'العرض'),
+        length: readCm(body.length, 'الطول/العمق'),
+        height: readCm(body.height, 'الارتفاع'),
         // 0 for a room without a door.
-        door_width: size(body.doorWidth, 'عرض الباب', 0),
-        door_height: size(body.doorHeight, 'ارتفاع الباب', 0),
+        door_width: readCm(body.doorWidth, 'عرض الباب', 0),
+        door_height: readCm(body.doorHeight, 'ارتفاع الباب', 0),
       };
       save(roomsOf(me), room, (oldRoom) => oldRoom.name === name);
       return {};
@@ -82,7 +82,7 @@ function remove(items: { id: Id }[], id: unknown): object {
   return {};
 }
 
-function size(input: unknown, label: string, min = 1): number {
+function readCm(input: unknown, label: string, min = 1): number {
   const cm = numberOf(input);
   return Number.isInteger(cm) && cm >= min && cm <= MAX_CM
     ? cm

@@ -7,7 +7,7 @@ import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse, text, UNKNOWN_ACTION } from '../http';
 import { notify } from '../notices';
-import { idOfPerson, personIn } from '../seed/people';
+import { idOfPerson, accountOfPerson } from '../seed/people';
 import { TRADED_DEVICES } from '../seed/shoppers';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';
@@ -52,24 +52,24 @@ const QUESTIONS: TradeinInfo['questions'] = {
 /** Used devices that stores buy. The stores set the prices, inspect the devices, and pay on collection. */
 export function tradeIns(state: State) {
   const rules: PriceRule[] = TRADE_IN_PRICES.map(({ store, ...price }) => {
-    const seller = idOfPerson(store);
-    const company = state.studio.companies.find(({ owner }) => owner === seller)?.id;
-    return { ...price, id: crypto.randomUUID(), seller, company };
+    const sellerId = idOfPerson(store);
+    const companyId = state.studio.companies.find(({ owner }) => owner === sellerId)?.id;
+    return { ...price, id: crypto.randomUUID(), seller: sellerId, company: companyId };
   });
   let requests: TradeIn[] = [];
 
-  const ownRule = (me: Account, company: string | undefined, brand: string, model: string) =>
+  const findRule = (me: Account, companyId: string | undefined, brand: string, model: string) =>
     rules.find(
       (rule) =>
-        rule.company === company &&
-        (company || rule.seller === me.id) &&
+        rule.company === companyId &&
+        (companyId || rule.seller === me.id) &&
         isSameDevice(rule, { brand, model }),
     );
 
   function quote(me: Account, { brand, model, answers }: Record<string, unknown>) {
     const device = { brand: text(brand), model: text(model) };
     if (!device.brand || !device.model) refuse(400, 'اكتب ماركة الجهاز وموديله.');
-    const checkedAnswers = answersOf(answers);
+    const checkedAnswers = readAnswers(answers);
     // A new quote replaces earlier offers that weren't accepted.
     requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
     const offers = rules
@@ -144,19 +144,21 @@ export function tradeIns(state: State) {
   }
 
   for (const { owner: key, device } of TRADED_DEVICES) {
-    const owner = personIn(state, key);
-    const [best] = quote(owner, device).offers;
-    if (best) decide(owner, { id: best.id, decision: 'accept' });
+    const owner = accountOfPerson(state, key);
+    const [bestOffer] = quote(owner, device).offers;
+    if (bestOffer) decide(owner, { id: bestOffer.id, decision: 'accept' });
   }
 
   const actions = {
     'tradein.quote': quote,
     'tradein.decide': decide,
     'tradein.rule'(me, body) {
-      const company = text(body.company) || undefined;
-      const owner = state.studio.companies.find(({ id }) => id === company)?.owner;
-      const store: Store = company ? { seller: owner ?? 0, company } : { seller: me.id };
-      if (company && !mayServe(state, me, store)) refuse(403, 'ليست لديك صلاحية لهذا المتجر.');
+      const companyId = text(body.company) || undefined;
+      const ownerId = state.studio.companies.find(({ id }) => id === companyId)?.owner;
+      const store: Store = companyId
+        ? { seller: ownerId ?? 0, company: companyId }
+        : { seller: me.id };
+      if (companyId && !mayServe(state, me, store)) refuse(403, 'ليست لديك صلاحية لهذا المتجر.');
       const [brand, model] = [text(body.brand), text(body.model)];
       if (!brand || !model || brand.length > 50 || model.length > 70 || /\|/.test(brand + model)) {
         refuse(400, 'اكتب ماركة الجهاز وموديله.');
@@ -165,8 +167,8 @@ export function tradeIns(state: State) {
       if (!Number.isSafeInteger(base) || base < 100 || base > 1e9) {
         refuse(400, 'اكتب السعر الأساسي للجهاز.');
       }
-      const rule = { brand, model, base, deductions: deductionsIn(body.deductions) };
-      const oldRule = ownRule(me, company, brand, model);
+      const rule = { brand, model, base, deductions: readDeductions(body.deductions) };
+      const oldRule = findRule(me, companyId, brand, model);
       if (oldRule) Object.assign(oldRule, rule);
       else rules.push({ ...rule, id: crypto.randomUUID(), ...store });
       return {};
@@ -177,12 +179,13 @@ export function tradeIns(state: State) {
     actions,
 
     info(): TradeinInfo {
-      const best = new Map<string, TradeinInfo['models'][number]>();
+      const bestPrices = new Map<string, TradeinInfo['models'][number]>();
       for (const { brand, model, base } of rules) {
         const key = deviceKey({ brand, model });
-        if (base > (best.get(key)?.best ?? 0)) best.set(key, { brand, model, best: base });
+        if (base > (bestPrices.get(key)?.best ?? 0))
+          bestPrices.set(key, { brand, model, best: base });
       }
-      return { models: [...best.values()], questions: QUESTIONS };
+      return { models: [...bestPrices.values()], questions: QUESTIONS };
     },
 
     of: (me: Account): ShopperProfile['tradeins'] =>
@@ -246,7 +249,7 @@ const deviceKey = ({ brand, model }: Device) =>
 
 const isSameDevice = (a: Device, b: Device) => deviceKey(a) === deviceKey(b);
 
-function answersOf(input: unknown): Record<string, string> {
+function readAnswers(input: unknown): Record<string, string> {
   const answers = isRecord(input) ? input : {};
   return Object.fromEntries(
     Object.entries(QUESTIONS).map(([key, { options }]) => {
@@ -265,8 +268,8 @@ const deductionOf = ({ deductions }: PriceRule, answers: Record<string, string>)
     ),
   );
 
-function deductionsIn(input: unknown): PriceRule['deductions'] {
-  const percent = (question: string, answer: string): number => {
+function readDeductions(input: unknown): PriceRule['deductions'] {
+  const readPercent = (question: string, answer: string): number => {
     const table = isRecord(input) ? input[question] : undefined;
     const deduction = numberOf(isRecord(table) ? table[answer] : undefined);
     return deduction >= 0 && deduction <= 100
@@ -274,7 +277,13 @@ function deductionsIn(input: unknown): PriceRule['deductions'] {
       : refuse(400, 'اكتب نسب الخصم من 0 إلى 100.');
   };
   return {
-    screen: { scratched: percent('screen', 'scratched'), cracked: percent('screen', 'cracked') },
-    function: { partial: percent('function', 'partial'), dead: percent('function', 'dead') },
+    screen: {
+      scratched: readPercent('screen', 'scratched'),
+      cracked: readPercent('screen', 'cracked'),
+    },
+    function: {
+      partial: readPercent('function', 'partial'),
+      dead: readPercent('function', 'dead'),
+    },
   };
 }

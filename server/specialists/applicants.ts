@@ -14,16 +14,18 @@ export function applicants(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/applicants', (call) => {
-      const me = member(call).id;
+      const myId = member(call).id;
       const items = entries
-        .filter(({ owner }) => owner === me)
+        .filter(({ owner }) => owner === myId)
         .map(({ id, title, name, cv, status }) => ({ id, title, name, cv, status }));
       return call.json({ items });
     })
     .post('/api/m/applicants', async (call) => {
-      const me = member(call).id;
+      const myId = member(call).id;
       const { id, status } = await fields(call);
-      const applicant = entries.find((applicant) => applicant.id === id && applicant.owner === me);
+      const applicant = entries.find(
+        (applicant) => applicant.id === id && applicant.owner === myId,
+      );
       if (!applicant) return refuse(404, 'طلب التوظيف غير موجود.');
       applicant.status =
         APPLICANT_STATUSES.find((option) => option === status) ?? refuse(400, 'اختر من القائمة.');

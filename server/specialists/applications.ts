@@ -12,7 +12,7 @@ import { NO_CV } from './cvs';
 import type { StoredApplication } from './data';
 import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
-import { readAmount, isYes } from './typed';
+import { readNumber, isYes } from './typed';
 
 export function applicationPart(
   state: State,
@@ -25,14 +25,16 @@ export function applicationPart(
     return application.withdrawn ? refuse(409, 'سحب المتقدم هذا الطلب.') : application;
   }
 
-  function reviewableApplication(id: unknown, account: number): StoredApplication {
+  function reviewableApplication(id: unknown, accountId: number): StoredApplication {
     const application = activeApplication(id);
-    return mayReview(state, application, account) ? application : refuse(403, 'هذا الطلب ليس لك.');
+    return mayReview(state, application, accountId)
+      ? application
+      : refuse(403, 'هذا الطلب ليس لك.');
   }
 
-  function ownApplication(id: unknown, account: number): StoredApplication {
+  function ownApplication(id: unknown, accountId: number): StoredApplication {
     const application = activeApplication(id);
-    return application.candidate === account ? application : refuse(403, 'هذا الطلب ليس لك.');
+    return application.candidate === accountId ? application : refuse(403, 'هذا الطلب ليس لك.');
   }
 
   const notifyMember = (to: number, from: number, title: string, { listing }: StoredApplication) =>
@@ -145,7 +147,7 @@ export function applicationPart(
           // A blank score is left out, since it doesn't mean 0.
           scores: (application.assignment?.rubric ?? []).flatMap(({ title, max }, index) =>
             typedScores[index]
-              ? [{ title, max, score: readAmount(typedScores[index], { most: max }) }]
+              ? [{ title, max, score: readNumber(typedScores[index], { most: max }) }]
               : [],
           ),
           feedback: textUpTo(feedback, 4000),

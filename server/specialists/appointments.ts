@@ -79,7 +79,7 @@ export function appointmentPart(
           host,
           guest,
           guestName: state.accounts.get(guest)?.name ?? '',
-          asked: state.now(),
+          askedAt: state.now(),
         };
         appointments.unshift(appointment);
         notifyMember(
@@ -102,7 +102,7 @@ export function appointmentPart(
         );
         if (!step) return refuse(409, 'تغيّرت حالة الموعد، ولم تعد هذه الخطوة ممكنة.');
         appointment.status = step.to;
-        if (side === 'asked') appointment.answered ??= state.now();
+        if (side === 'asked') appointment.answeredAt ??= state.now();
         const recipient = me.id === appointment.host ? appointment.guest : appointment.host;
         if (recipient) notifyMember(recipient, me.id, NOTICE_TITLES[step.to]!, appointment);
       },
@@ -111,7 +111,7 @@ export function appointmentPart(
     dataFor: ({ id }) => ({
       appointments: appointments
         .filter(({ host, guest }) => host === id || guest === id)
-        .map(({ asked: _asked, answered: _answered, ...appointment }) => appointment),
+        .map(({ askedAt: _asked, answeredAt: _answered, ...appointment }) => appointment),
     }),
   };
 }

@@ -31,26 +31,26 @@ export function brokerPart(
     appointments.filter(({ kind, listing }) => kind === 'viewing' && isProperty(listing));
 
   /** The guest's past viewings that they haven't reviewed yet. */
-  const reviewableViewings = (guest: number) =>
+  const reviewableViewings = (guestId: number) =>
     viewings().filter(
       (viewing) =>
-        viewing.guest === guest &&
+        viewing.guest === guestId &&
         viewing.status === 'done' &&
         !brokerReviews.some(({ appointment }) => appointment === viewing.id),
     );
 
-  function brokerOf(owner: number): BrokerProfile {
+  function brokerOf(ownerId: number): BrokerProfile {
     const since = state.now() - 90 * DAY;
     const recentViewings = viewings().filter(
-      ({ host, at }) => host === owner && (timeOf(at) ?? 0) >= since,
+      ({ host, at }) => host === ownerId && (timeOf(at) ?? 0) >= since,
     );
-    const reviews = brokerReviews.filter((review) => review.owner === owner);
+    const reviews = brokerReviews.filter((review) => review.owner === ownerId);
     const listings = [...state.listings.values()].filter(
-      ({ id, sellerId, status }) => sellerId === owner && status === 'active' && isProperty(id),
+      ({ id, sellerId, status }) => sellerId === ownerId && status === 'active' && isProperty(id),
     );
     return {
-      owner,
-      profile: brokers.get(owner) ?? null,
+      owner: ownerId,
+      profile: brokers.get(ownerId) ?? null,
       listings: listings.length,
       confirmedAvailable: listings.filter(({ id }) => {
         const { available, availableAt } = properties.get(id) ?? {};
@@ -136,7 +136,7 @@ export function brokerPart(
 }
 
 function responseTimeOf(appointments: readonly StoredAppointment[]) {
-  const minutes = appointments.flatMap(({ asked, answered }) =>
+  const minutes = appointments.flatMap(({ askedAt: asked, answeredAt: answered }) =>
     answered === undefined ? [] : Math.round((answered - asked) / 60_000),
   );
   return {

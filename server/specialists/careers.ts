@@ -21,9 +21,10 @@ export function careerPart(state: State): SpecialistPart<Careers> {
   /** The ids of the notices that each member has read, by account id. */
   const openedNotices = new Map<number, Set<string>>();
 
-  const watchesOf = (account: number) => getOrCreate(watchesByMember, account, (): Watch[] => []);
-  const openedIdsOf = (account: number) =>
-    getOrCreate(openedNotices, account, () => new Set<string>());
+  const watchesOf = (accountId: number) =>
+    getOrCreate(watchesByMember, accountId, (): Watch[] => []);
+  const openedIdsOf = (accountId: number) =>
+    getOrCreate(openedNotices, accountId, () => new Set<string>());
   const jobs = () =>
     [...state.listings.values()]
       .filter(({ status, sub }) => status === 'active' && sectionOf(sub).cat.slug === 'jobs')
@@ -53,8 +54,8 @@ export function careerPart(state: State): SpecialistPart<Careers> {
     },
 
     dataFor(member) {
-      const account = member.id;
-      const watches = watchesOf(account);
+      const accountId = member.id;
+      const watches = watchesOf(accountId);
       const matchingJobs = jobs()
         .filter((job) => watches.some((watch) => matches(watch, job)))
         .filter(({ sellerId }) => !isHidden(state, member, sellerId));
@@ -63,7 +64,7 @@ export function careerPart(state: State): SpecialistPart<Careers> {
           id: `job-${id}`,
           title: 'فرصة عمل تناسب متابعتك',
           body: `${title} · ${place.name}`,
-          read: openedIdsOf(account).has(`job-${id}`),
+          read: openedIdsOf(accountId).has(`job-${id}`),
           route: `/listing/${id}`,
         })),
         careerWatches: watches,

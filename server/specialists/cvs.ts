@@ -1,7 +1,7 @@
 import type { ResumeFile } from '@/core/wire/privateFiles';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { httpsUrl } from '@/lib/httpsUrl';
-import { MAX_FILES } from '@/specialists/jobs/rules';
+import { MAX_CV_FILES } from '@/specialists/jobs/rules';
 
 import { refuse, textUpTo } from '../http';
 import type { Cv, State } from '../state';
@@ -10,17 +10,17 @@ import type { SpecialistPart } from './part';
 const FOLDER = '/api/m/cv-files/';
 
 export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'profile' | 'files'>> {
-  const uploadsOf = (account: number): ResumeFile[] =>
+  const uploadsOf = (accountId: number): ResumeFile[] =>
     [...state.files]
-      .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
+      .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === accountId)
       .map(([uri, { name }]) => ({ id: Number(uri.slice(FOLDER.length)), name, uri }));
 
   /** The member's uploaded files with these ids. Refuses the files of other members. */
-  function chosenFiles(account: number, files: unknown): ResumeFile[] {
+  function chosenFiles(accountId: number, files: unknown): ResumeFile[] {
     const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
-    const uploads = uploadsOf(account).filter(({ id }) => ids.has(String(id)));
+    const uploads = uploadsOf(accountId).filter(({ id }) => ids.has(String(id)));
     if (uploads.length < ids.size) refuse(400, 'أحد الملفات لم يعد موجودًا.');
-    if (uploads.length > MAX_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    if (uploads.length > MAX_CV_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
     return uploads;
   }
 

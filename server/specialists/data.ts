@@ -54,7 +54,7 @@ export type StoredApplicant = ApplicantEntry & {
 };
 
 /** `asked` and `answered` are times, from which the host's response time is calculated. */
-export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
+export type StoredAppointment = SpecialistAppointment & { askedAt: number; answeredAt?: number };
 
 /** The appointment is stored as the id of one of the seller's slots. */
 export type StoredService = Omit<DeviceServiceRequest, 'appointment'> & { slot?: number };

@@ -8,7 +8,7 @@ import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Act, SpecialistPart } from './part';
 import { simulateInspection, pendingInspection } from './inspection';
-import { readAmount, readChecks, readDay, oneOf, readPhoto } from './typed';
+import { readNumber, readChecks, readDay, readChoice, readPhoto } from './typed';
 
 /** Devices in the shops, and the condition that their sellers report. */
 export function devicePart(
@@ -17,13 +17,13 @@ export function devicePart(
   const { devices } = state.specialists;
 
   const save: Act = (me, body) => {
-    const { id: offer, seller } = offerOr404(state, body.offer);
+    const { id: offerId, seller } = offerOr404(state, body.offer);
     if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
-    const before = devices.get(offer);
-    devices.set(offer, {
-      offer,
-      grade: oneOf(DEVICE_GRADES, body.grade),
-      battery: text(body.battery) ? readAmount(body.battery, { most: 100 }) : null,
+    const oldReport = devices.get(offerId);
+    devices.set(offerId, {
+      offer: offerId,
+      grade: readChoice(DEVICE_GRADES, body.grade),
+      battery: text(body.battery) ? readNumber(body.battery, { most: 100 }) : null,
       measuredAt: readDay(body.measuredAt),
       batteryProof: readPhoto(body.batteryProof),
       repairs: textUpTo(body.repairs, 4000),
@@ -33,9 +33,10 @@ export function devicePart(
       warrantyUntil: readDay(body.warrantyUntil),
       verificationPhoto: readPhoto(body.verificationPhoto),
       // A random code that the seller photographs with the device, to prove that the photo is new.
-      verificationCode: before?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
+      verificationCode:
+        oldReport?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
       privateSerial: textUpTo(body.privateSerial, 100),
-      ...pendingInspection(before),
+      ...pendingInspection(oldReport),
     });
   };
 
@@ -67,13 +68,13 @@ export function devicePart(
 }
 
 /** The member's own offers come first, then those with a report about their condition. */
-function offersIn(state: State, market: MarketCode, member: number): SpecialistOffer[] {
+function offersIn(state: State, market: MarketCode, memberId: number): SpecialistOffer[] {
   const { studio, specialists } = state;
   const categories = new Map(studio.products.map(({ id, category }) => [id, category]));
   const rank = ({ id, seller }: SpecialistOffer) =>
-    (seller === member ? 0 : 2) + (specialists.devices.has(id) ? 0 : 1);
+    (seller === memberId ? 0 : 2) + (specialists.devices.has(id) ? 0 : 1);
   return studio.offers
-    .filter(({ active, country, seller }) => seller === member || (active && country === market))
+    .filter(({ active, country, seller }) => seller === memberId || (active && country === market))
     .map(({ id, title, variant, sellerName, seller, product }) => ({
       id,
       // Several sellers offer the same model, so the title names the seller.

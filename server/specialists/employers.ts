@@ -16,17 +16,17 @@ export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState
 
   return {
     actions: {
-      'employer.save'({ id: owner }, body) {
-        const company = textUpTo(body.company, 100);
+      'employer.save'({ id: ownerId }, body) {
+        const companyId = textUpTo(body.company, 100);
         const website = textUpTo(body.website, 1000);
-        if (company && !isMember(state, company, owner, ['owner']))
+        if (companyId && !isMember(state, companyId, ownerId, ['owner']))
           refuse(403, 'اختر فريقًا تملكه.');
         if (website && !httpsUrl(website))
           refuse(400, 'اكتب رابط الموقع الرسمي كاملًا، ويبدأ بـ https.');
-        employers.set(owner, {
-          owner,
+        employers.set(ownerId, {
+          owner: ownerId,
           name: textUpTo(body.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
-          company,
+          company: companyId,
           industry: textUpTo(body.industry, 1000),
           size: textUpTo(body.size, 1000),
           about: textUpTo(body.about, 3000),

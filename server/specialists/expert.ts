@@ -26,12 +26,12 @@ export function expertPart(
     };
 
   /** A decision file can only be shared with the other side of one's own conversation. */
-  function recipientIn(id: unknown, me: number): number | undefined {
+  function recipientIn(id: unknown, myId: number): number | undefined {
     const conversation = state.conversations.get(idOf(id) ?? 0);
-    if (!conversation || (conversation.buyer !== me && conversation.seller !== me))
+    if (!conversation || (conversation.buyer !== myId && conversation.seller !== myId))
       return undefined;
     refuseBlocked(state, conversation);
-    return otherSide(conversation, me);
+    return otherSide(conversation, myId);
   }
 
   return {

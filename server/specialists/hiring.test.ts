@@ -20,7 +20,7 @@ async function open() {
   return { buyer, seller, listing, apply, pass };
 }
 
-const me = idOfPerson('buyer');
+const buyerId = idOfPerson('buyer');
 
 test('a member can apply to an open job once, with consent and all answers', async () => {
   const { buyer, seller, apply, pass } = await open();
@@ -75,7 +75,7 @@ test('an employer’s notes on an application are hidden from the candidate, who
 test('an appointment is confirmed by the invited side, and can be marked as done only after its start', async () => {
   const { buyer, seller, listing, apply, pass } = await open();
   const time = new Date(Date.now() + 24 * HOUR).toISOString();
-  const invitation = { listing, kind: 'interview', guest: me, at: time, duration: '30' };
+  const invitation = { listing, kind: 'interview', guest: buyerId, at: time, duration: '30' };
   await expect(seller.act('appointment.create', invitation)).rejects.toThrow('من تقدّم');
   await buyer.act('job.apply', apply);
   await expect(

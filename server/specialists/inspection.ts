@@ -29,5 +29,5 @@ export function simulateInspection<Key>(
 }
 
 /** A new report keeps a pending inspection, but not a finished one, which was about the old report. */
-export const pendingInspection = (before: Report | undefined) =>
-  before?.status === 'preview_requested' ? { status: before.status } : {};
+export const pendingInspection = (oldReport: Report | undefined) =>
+  oldReport?.status === 'preview_requested' ? { status: oldReport.status } : {};

@@ -3,7 +3,7 @@ import type { Criterion, JobSettings } from '@/core/wire/specialists/hiring';
 import { uniqueBy } from '@/lib/collections';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 import {
-  EMPLOYMENT,
+  EMPLOYMENT_TYPES,
   DEFAULT_HIRING_STAGES,
   SALARY_PERIODS,
   WORK_MODES,
@@ -14,7 +14,7 @@ import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { ownListingIn } from './listings';
 import { isMember } from './reviewers';
-import { readAmount, readDay, isYes, readLines, oneOf } from './typed';
+import { readNumber, readDay, isYes, readLines, readChoice } from './typed';
 
 /** Employers' details about the jobs that they advertise. */
 export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jobs'>> {
@@ -23,33 +23,33 @@ export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jo
   return {
     actions: {
       'job.save'(me, body) {
-        const { id: listing } = ownListingIn(state, 'jobs', me, body.listing);
-        const company = textUpTo(body.company, 100);
-        if (company && !isMember(state, company, me.id, ['owner'])) {
+        const { id: listingId } = ownListingIn(state, 'jobs', me, body.listing);
+        const companyId = textUpTo(body.company, 100);
+        if (companyId && !isMember(state, companyId, me.id, ['owner'])) {
           refuse(403, 'اختر فريقًا تملكه.');
         }
         const deadline = readDay(body.deadline);
-        const before = jobs.get(listing);
+        const oldSettings = jobs.get(listingId);
         const job: JobSettings = {
-          listing,
-          company,
-          companyName: state.studio.companies.find(({ id }) => id === company)?.name ?? '',
-          salaryMin: readAmount(body.salaryMin),
-          salaryMax: readAmount(body.salaryMax),
-          currency: oneOf(TRADE_CURRENCIES, body.currency),
-          salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), body.salaryPeriod),
-          experienceMin: readAmount(body.experienceMin, { most: 60 }),
-          experienceMax: readAmount(body.experienceMax, { most: 80, blank: 60 }),
+          listing: listingId,
+          company: companyId,
+          companyName: state.studio.companies.find(({ id }) => id === companyId)?.name ?? '',
+          salaryMin: readNumber(body.salaryMin),
+          salaryMax: readNumber(body.salaryMax),
+          currency: readChoice(TRADE_CURRENCIES, body.currency),
+          salaryPeriod: readChoice(Object.keys(SALARY_PERIODS), body.salaryPeriod),
+          experienceMin: readNumber(body.experienceMin, { most: 60 }),
+          experienceMax: readNumber(body.experienceMax, { most: 80, blank: 60 }),
           specialty: textUpTo(body.specialty, 1000),
           skills: textUpTo(body.skills, 1000),
-          employment: oneOf(EMPLOYMENT, body.employment),
-          workMode: oneOf(WORK_MODES, body.workMode),
-          deadline: deadline && endOfDay(deadline),
-          vacancies: readAmount(body.vacancies, { most: 10_000, blank: 1 }),
+          employment: readChoice(EMPLOYMENT_TYPES, body.employment),
+          workMode: readChoice(WORK_MODES, body.workMode),
+          deadline: deadline && endOfCairoDay(deadline),
+          vacancies: readNumber(body.vacancies, { most: 10_000, blank: 1 }),
           // An unchanged question keeps its id, so that answers still belong to it.
           questions: readLines(textUpTo(body.questions, 4000)).map((text) => ({
             id:
-              before?.questions.find((question) => question.text === text)?.id ??
+              oldSettings?.questions.find((question) => question.text === text)?.id ??
               `q${state.nextId()}`,
             text,
           })),
@@ -65,7 +65,7 @@ export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jo
         if (uniqueBy(job.questions, ({ id }) => id).length < job.questions.length) {
           refuse(400, 'تكرر أحد الأسئلة.');
         }
-        jobs.set(listing, job);
+        jobs.set(listingId, job);
       },
     },
 
@@ -74,7 +74,7 @@ export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jo
 }
 
 /** The last moment of a day in Cairo, which is two hours ahead of UTC, and three in summer. */
-export function endOfDay(day: string): string {
+export function endOfCairoDay(day: string): string {
   const inWinter = `${day}T21:59:59.999Z`;
   return cairoDay(Date.parse(inWinter)) === day ? inWinter : `${day}T20:59:59.999Z`;
 }

@@ -46,12 +46,13 @@ export function listingPart(
 }
 
 /** Sorts the member's own listings first, then those of sellers and categories that they follow. */
-function byInterest(state: State, member: number) {
-  const { personal = false, categories = [] } = state.interests.get(member) ?? {};
-  const followed = state.follows.get(member);
+function byInterest(state: State, memberId: number) {
+  const { personal = false, categories = [] } = state.interests.get(memberId) ?? {};
+  const followedSellers = state.follows.get(memberId);
   const rank = ({ sellerId, sub }: Listing) => {
-    if (sellerId === member) return 0;
-    const isFollowed = followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug);
+    if (sellerId === memberId) return 0;
+    const isFollowed =
+      followedSellers?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug);
     return personal && isFollowed ? 1 : 2;
   };
   return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;

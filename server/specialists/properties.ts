@@ -6,7 +6,7 @@ import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { ownListingIn } from './listings';
-import { readAmount, readLink, oneOf } from './typed';
+import { readNumber, readLink, readChoice } from './typed';
 
 /** Owners' details about their property, and their notes on people who viewed it. */
 export function propertyPart(
@@ -17,53 +17,53 @@ export function propertyPart(
   return {
     actions: {
       'property.save'(me, body) {
-        const { id: listing } = ownListingIn(state, 'real-estate', me, body.listing);
-        const before = properties.get(listing);
+        const { id: listingId } = ownListingIn(state, 'real-estate', me, body.listing);
+        const oldUnit = properties.get(listingId);
         const unit: PropertyUnit = {
-          listing,
+          listing: listingId,
           project: textUpTo(body.project, 1000),
           building: textUpTo(body.building, 1000),
           unit: textUpTo(body.unit, 1000),
-          totalPrice: readAmount(body.totalPrice) || refuse(400, 'اكتب السعر الإجمالي.'),
-          deposit: readAmount(body.deposit),
-          fees: readAmount(body.fees),
-          commission: readAmount(body.commission),
-          refundableSecurity: readAmount(body.refundableSecurity),
-          recurringFees: readAmount(body.recurringFees),
-          paymentMonths: readAmount(body.paymentMonths, { most: 600 }),
+          totalPrice: readNumber(body.totalPrice) || refuse(400, 'اكتب السعر الإجمالي.'),
+          deposit: readNumber(body.deposit),
+          fees: readNumber(body.fees),
+          commission: readNumber(body.commission),
+          refundableSecurity: readNumber(body.refundableSecurity),
+          recurringFees: readNumber(body.recurringFees),
+          paymentMonths: readNumber(body.paymentMonths, { most: 600 }),
           floorPlan: readLink(body.floorPlan),
           tour: readLink(body.tour),
           features: textUpTo(body.features, 4000),
-          available: typeof body.available === 'boolean' ? body.available : before?.available,
+          available: typeof body.available === 'boolean' ? body.available : oldUnit?.available,
           availableAt:
             body.confirmAvailability === true
               ? iso(state.now())
-              : (before?.availableAt ?? undefined),
-          leadNotes: before?.leadNotes ?? [],
+              : (oldUnit?.availableAt ?? undefined),
+          leadNotes: oldUnit?.leadNotes ?? [],
         };
         if (unit.deposit > unit.totalPrice)
           refuse(400, 'لا يمكن أن يزيد المقدم على السعر الإجمالي.');
-        properties.set(listing, unit);
+        properties.set(listingId, unit);
       },
 
       'property.lead'(me, body) {
-        const { id: listing } = ownListingIn(state, 'real-estate', me, body.listing);
-        const user = idOf(body.guest) ?? 0;
+        const { id: listingId } = ownListingIn(state, 'real-estate', me, body.listing);
+        const guestId = idOf(body.guest) ?? 0;
         const hasViewing = appointments.some(
           (appointment) =>
-            appointment.listing === listing &&
+            appointment.listing === listingId &&
             appointment.kind === 'viewing' &&
-            appointment.guest === user,
+            appointment.guest === guestId,
         );
         if (!hasViewing) refuse(404, 'لم يطلب هذا العميل معاينة.');
         const note = {
-          user,
-          stage: oneOf(LEAD_STAGES, body.stage),
+          user: guestId,
+          stage: readChoice(LEAD_STAGES, body.stage),
           note: textUpTo(body.note, 4000),
         };
-        const unit = properties.get(listing) ?? { ...UNDECLARED, listing };
-        const otherNotes = unit.leadNotes.filter((lead) => lead.user !== user);
-        properties.set(listing, { ...unit, leadNotes: [...otherNotes, note] });
+        const unit = properties.get(listingId) ?? { ...UNDECLARED, listing: listingId };
+        const otherNotes = unit.leadNotes.filter((lead) => lead.user !== guestId);
+        properties.set(listingId, { ...unit, leadNotes: [...otherNotes, note] });
       },
     },
 

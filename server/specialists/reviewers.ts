@@ -13,29 +13,29 @@ const HIRING_ROLES = [...ADMIN_ROLES, 'recruiter'];
 export const mayReview = (
   state: State,
   { owner, company, assigned }: Pick<StoredApplication, 'owner' | 'company' | 'assigned'>,
-  account: number,
+  accountId: number,
 ): boolean =>
-  account === owner ||
-  isMember(state, company, account, HIRING_ROLES) ||
-  (account === assigned && isMember(state, company, account));
+  accountId === owner ||
+  isMember(state, company, accountId, HIRING_ROLES) ||
+  (accountId === assigned && isMember(state, company, accountId));
 
 /** Whether the account is an active member of the company, with one of the `roles` if they are given. */
 export const isMember = (
   state: State,
-  company: string | number,
-  account: number,
+  companyId: string | number,
+  accountId: number,
   roles?: string[],
 ): boolean =>
   roles
-    ? holdsRole(state.studio.companies, String(company), account, roles)
+    ? holdsRole(state.studio.companies, String(companyId), accountId, roles)
     : state.studio.companies.some(
         ({ id, members }) =>
-          id === company && members.some(({ user, active }) => active && user === account),
+          id === companyId && members.some(({ user, active }) => active && user === accountId),
       );
 
-export const mayOpenCvFile = (state: State, account: number, uri: string): boolean =>
+export const mayOpenCvFile = (state: State, accountId: number, uri: string): boolean =>
   state.specialists.applications.some(
     (application) =>
-      mayReview(state, application, account) &&
+      mayReview(state, application, accountId) &&
       application.cv.files.some((file) => file.uri === uri),
   );

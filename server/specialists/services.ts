@@ -15,7 +15,7 @@ import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
 import { offerOr404 } from './devices';
 import type { SpecialistPart } from './part';
-import { readAmount, oneOf } from './typed';
+import { readNumber, readChoice } from './typed';
 
 /** Repairs, installations and trade-ins between the seller of a device and a customer. */
 export function servicePart(
@@ -24,11 +24,11 @@ export function servicePart(
   const { slots, services } = state.specialists;
   const { offers } = state.studio;
 
-  const isTaken = (slot: number) => services.some((service) => service.slot === slot);
+  const isTaken = (slotId: number) => services.some((service) => service.slot === slotId);
 
-  function ownService({ id: account }: Account, id: unknown) {
+  function ownService({ id: accountId }: Account, id: unknown) {
     const service = services.find((service) => String(service.id) === String(id));
-    const side = service ? sideOf(service, account) : null;
+    const side = service ? sideOf(service, accountId) : null;
     return service && side ? { service, side } : refuse(404, 'طلب الخدمة غير موجود.');
   }
 
@@ -51,28 +51,28 @@ export function servicePart(
   return {
     actions: {
       'service.slot'(me, body) {
-        const { id: offer, seller } = offerOr404(state, body.offer);
+        const { id: offerId, seller } = offerOr404(state, body.offer);
         if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
         const time = timeOf(body.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
-        const duration = readAmount(body.duration, { most: 480 });
+        const duration = readNumber(body.duration, { most: 480 });
         if (time <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
         if (duration < 5) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
-        if (slots.some((slot) => slot.offer === offer && slot.at === iso(time))) {
+        if (slots.some((slot) => slot.offer === offerId && slot.at === iso(time))) {
           refuse(409, 'أضفت هذا الموعد من قبل.');
         }
-        slots.push({ id: state.nextId(), offer, at: iso(time), duration });
+        slots.push({ id: state.nextId(), offer: offerId, at: iso(time), duration });
       },
 
       'service.request'(me, body) {
-        const { id: offer, seller, currency } = offerOr404(state, body.offer);
+        const { id: offerId, seller, currency } = offerOr404(state, body.offer);
         if (seller === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
         if (hasBlocked(state, seller, me.id)) {
           refuse(403, 'لا يمكنك طلب خدمة من هذا البائع.');
         }
         const service: StoredService = {
           id: state.nextId(),
-          offer,
-          type: oneOf(SERVICE_TYPES, body.type),
+          offer: offerId,
+          type: readChoice(SERVICE_TYPES, body.type),
           description: textUpTo(body.description, 4000) || refuse(400, 'صف الجهاز والمشكلة.'),
           status: 'requested',
           quote: 0,

@@ -9,7 +9,7 @@ const OFFER = 'iphone-13-1';
 
 test('a repair goes from request to collection, and each step is open to one side only', async () => {
   const { buyer, seller, now } = await open();
-  const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
+  const inHours = (hours: number) => new Date(now() + hours * HOUR).toISOString();
   const fields = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
   await expect(seller.act('service.request', fields)).rejects.toThrow('لا يمكنك طلب خدمة من نفسك.');
   const { id } = (await buyer.act('service.request', fields)).services[0]!;
@@ -24,10 +24,14 @@ test('a repair goes from request to collection, and each step is open to one sid
   await move(buyer, 'accepted');
   await expect(move(buyer, 'cancelled')).rejects.toThrow(NOT_NOW);
 
-  const time = { offer: OFFER, at: at(5), duration: '60' };
+  const time = { offer: OFFER, at: inHours(5), duration: '60' };
   await expect(buyer.act('service.slot', time)).rejects.toThrow('هذا الجهاز ليس لك.');
-  await expect(seller.act('service.slot', { ...time, at: at(-1) })).rejects.toThrow('موعدًا قادمًا');
-  const slot = (await seller.act('service.slot', time)).slots.find((slot) => slot.at === at(5))!;
+  await expect(seller.act('service.slot', { ...time, at: inHours(-1) })).rejects.toThrow(
+    'موعدًا قادمًا',
+  );
+  const slot = (await seller.act('service.slot', time)).slots.find(
+    (slot) => slot.at === inHours(5),
+  )!;
   expect((await buyer.act('service.book', { id, slot: slot.id })).slots).not.toContainEqual(slot);
 
   await move(seller, 'working');
@@ -36,7 +40,7 @@ test('a repair goes from request to collection, and each step is open to one sid
   const steps = ['requested', 'quoted', 'accepted', 'working', 'ready', 'completed'];
   expect((await seller.see()).services.find((service) => service.id === id)).toMatchObject({
     quote: 5000,
-    appointment: { at: at(5), duration: 60 },
+    appointment: { at: inHours(5), duration: 60 },
     history: steps.map((status) => ({ status })),
   });
 });
@@ -114,9 +118,9 @@ test('a viewing is reviewed once, by its guest, and only its host can reply', as
   const reviewsOf = async (owner: number) =>
     (await buyer.see()).brokers.find((broker) => broker.owner === owner)!.reviews;
   expect((await reviewsOf(visit.host))[0]).toMatchObject({ rating: 4, body: 'موعد دقيق' });
-  const me = idOfPerson('seller');
-  const { id } = (await reviewsOf(me))[0]!;
+  const sellerId = idOfPerson('seller');
+  const { id } = (await reviewsOf(sellerId))[0]!;
   await expect(buyer.act('broker.reply', { id, reply: 'أهلًا' })).rejects.toThrow('غير موجود');
   await seller.act('broker.reply', { id, reply: 'أهلًا' });
-  expect((await reviewsOf(me))[0]!.reply).toBe('أهلًا');
+  expect((await reviewsOf(sellerId))[0]!.reply).toBe('أهلًا');
 });

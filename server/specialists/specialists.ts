@@ -55,7 +55,7 @@ export function specialists(state: State): Hono<Caller> {
     ...careers.actions,
   };
 
-  function document(call: Call): SpecialistsState {
+  function documentFor(call: Call): SpecialistsState {
     const viewer = [member(call), call.get('market')] as const;
     return {
       now: iso(state.now()),
@@ -82,7 +82,7 @@ export function specialists(state: State): Hono<Caller> {
   const doneRequests = new Map<number, Set<string>>();
 
   return new Hono<Caller>()
-    .get('/api/m/specialists', (call) => call.json(document(call)))
+    .get('/api/m/specialists', (call) => call.json(documentFor(call)))
     .post('/api/m/specialists', async (call) => {
       const me = member(call);
       const { action, requestId, ...body } = await fields(call);
@@ -91,6 +91,6 @@ export function specialists(state: State): Hono<Caller> {
       const doneIds = getOrCreate(doneRequests, me.id, () => new Set<string>());
       if (!doneIds.has(key)) actions[action]!(me, body);
       if (key) doneIds.add(key);
-      return call.json(document(call));
+      return call.json(documentFor(call));
     });
 }

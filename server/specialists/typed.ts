@@ -9,7 +9,7 @@ import { refuse, text, textUpTo } from '../http';
 // These functions read form fields, which are sent as typed. All but `oneOf` accept an empty field.
 
 /** Reads a number up to `most`. An empty field gives `blank`. */
-export function readAmount(value: unknown, { most = 1e12, blank = 0 } = {}): number {
+export function readNumber(value: unknown, { most = 1e12, blank = 0 } = {}): number {
   if (value === undefined || value === null || value === '') return blank;
   const number = numberOf(value);
   return number >= 0 && number <= most ? number : refuse(400, 'راجع الأرقام المكتوبة.');
@@ -28,7 +28,7 @@ export const readLines = (value: unknown): string[] =>
 
 export const isYes = (value: unknown): boolean => value === true || value === 'true';
 
-export const oneOf = <T extends string>(options: readonly T[], value: unknown): T =>
+export const readChoice = <T extends string>(options: readonly T[], value: unknown): T =>
   options.find((option) => option === value) ?? refuse(400, 'اختر من القائمة.');
 
 export function readLink(value: unknown): string {
@@ -43,6 +43,6 @@ export const readPhoto = (value: unknown): string =>
 export function readChecks(parts: readonly string[], value: unknown): Record<string, string> {
   const results = isRecord(value) ? value : {};
   return Object.fromEntries(
-    parts.map((part) => [part, oneOf(CHECK_RESULTS, results[part] || 'unknown')]),
+    parts.map((part) => [part, readChoice(CHECK_RESULTS, results[part] || 'unknown')]),
   );
 }

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { simulateInspection, pendingInspection } from './inspection';
 import { ownListingIn } from './listings';
-import { readAmount, readChecks, readDay } from './typed';
+import { readNumber, readChecks, readDay } from './typed';
 
 export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
@@ -15,17 +15,17 @@ export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState,
   return {
     actions: {
       'vehicle.save'(me, body) {
-        const { id: listing } = ownListingIn(state, 'cars', me, body.listing);
-        const before = vehicles.get(listing);
-        vehicles.set(listing, {
-          listing,
-          odometer: readAmount(body.odometer, { most: 5_000_000 }),
+        const { id: listingId } = ownListingIn(state, 'cars', me, body.listing);
+        const oldReport = vehicles.get(listingId);
+        vehicles.set(listingId, {
+          listing: listingId,
+          odometer: readNumber(body.odometer, { most: 5_000_000 }),
           inspectedAt: readDay(body.inspectedAt),
           lastService: readDay(body.lastService),
           defects: textUpTo(body.defects, 4000),
           privateVin: textUpTo(body.privateVin, 100),
           checks: readChecks(VEHICLE_CHECKS, body.checks),
-          ...pendingInspection(before),
+          ...pendingInspection(oldReport),
         });
       },
 

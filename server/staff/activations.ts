@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { whatsAppLink } from '@/locale/phones';
 
 import type { SentCode } from '../account/codes';
-import { accountWithPhone, phoneOf } from '../account/people';
+import { accountWithPhone, readPhone } from '../account/people';
 import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 
@@ -22,18 +22,18 @@ const MAX_SHOWN = 100;
 const phoneCodes = ({ codes }: State) =>
   codes.all.filter(({ purpose }) => hasKey(PURPOSES, purpose));
 
-export const waitingCodes = (state: State): number =>
-  phoneCodes(state).filter(state.codes.isGood).length;
+export const countWaitingCodes = (state: State): number =>
+  phoneCodes(state).filter(state.codes.isValid).length;
 
 /** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
   function stateOf(code: SentCode) {
     if (code.usedAt) return 'used';
-    return state.codes.isGood(code) ? 'waiting' : 'expired';
+    return state.codes.isValid(code) ? 'waiting' : 'expired';
   }
 
-  function write(sentCode: SentCode): ActivationEntry {
-    const { id, purpose, to, code, at, expires, auto, usedAt, handed } = sentCode;
+  function entryOf(sentCode: SentCode): ActivationEntry {
+    const { id, purpose, to, code, at, expires, auto, usedAt, sentByHand: handed } = sentCode;
     const status = stateOf(sentCode);
     const message = encodeURIComponent(`رمز تافريو: ${code}`);
     return {
@@ -64,11 +64,11 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       const items = phoneCodes(state)
         .filter((code) => filter === 'all' || stateOf(code) === filter)
         .slice(-MAX_SHOWN)
-        .map(write)
+        .map(entryOf)
         .toReversed();
       return call.json({
         items,
-        waiting: waitingCodes(state),
+        waiting: countWaitingCodes(state),
         canIssue: true,
       } satisfies Activations);
     })
@@ -79,10 +79,10 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       if (action === 'sent') {
         const code = phoneCodes(state).find((code) => code.id === idOf(id));
         if (!code) return refuse(404, 'الرمز غير موجود.');
-        code.handed ??= { at: state.now(), by: me.name };
+        code.sentByHand ??= { at: state.now(), by: me.name };
       } else if (action === 'issue') {
         if (!hasKey(PURPOSES, purpose)) return refuse(400, 'اختر الغرض من الرمز.');
-        const to = phoneOf(phone);
+        const to = readPhone(phone);
         const hasAccount = accountWithPhone(state, to) !== undefined;
         const needsNewPhone = purpose === 'register' || purpose === 'change';
         // The same rules as when members request the code themselves.

@@ -72,10 +72,10 @@ export const textArea = (name: string, label: string, options: object = {}): Adm
 
 export function accountLink({ accounts }: State, id: number): RichRun {
   const account = accounts.get(id);
-  return account ? link(sellerName(account), userPage(account)) : { x: 'حساب محذوف' };
+  return account ? link(sellerName(account), userPath(account)) : { x: 'حساب محذوف' };
 }
 
-export const userPage = ({ id }: Account) => `/admin/users/${id}`;
+export const userPath = ({ id }: Account) => `/admin/users/${id}`;
 
 /** How long ago it was, or the date if that is over a month. */
 export const timeAgo = ({ now }: State, time: number): RichRun =>

@@ -8,12 +8,12 @@ import type { StaffRequest } from './section';
 interface Queue<Thing> {
   title: string;
   /** The items of one tab, in the order in which they are shown. */
-  things: (state: State, waiting: boolean) => readonly Thing[];
+  items: (state: State, waiting: boolean) => readonly Thing[];
   card: (thing: Thing) => AdminBox;
   /** The title of the tab with the items that are done. */
-  done: string;
+  doneTitle: string;
   /** The texts of the empty tabs. */
-  nothing: { waiting: string; done: string };
+  emptyTexts: { waiting: string; done: string };
 }
 
 export function queuePage<Thing>(
@@ -21,8 +21,8 @@ export function queuePage<Thing>(
   queue: Queue<Thing>,
 ): AdminDocument {
   const waiting = !query.has('done');
-  const count = queue.things(state, true).length;
-  const items = queue.things(state, waiting);
+  const count = queue.items(state, true).length;
+  const items = queue.items(state, waiting);
   return {
     title: queue.title,
     nodes: [
@@ -30,12 +30,12 @@ export function queuePage<Thing>(
         t: 'tabs',
         items: [
           { x: count ? `تنتظر (${count})` : 'تنتظر', on: waiting, href: '?' },
-          { x: queue.done, on: !waiting, href: '?done=1' },
+          { x: queue.doneTitle, on: !waiting, href: '?done=1' },
         ],
       },
       ...(items.length
         ? items.map(queue.card)
-        : [emptyBox(waiting ? queue.nothing.waiting : queue.nothing.done)]),
+        : [emptyBox(waiting ? queue.emptyTexts.waiting : queue.emptyTexts.done)]),
     ],
   };
 }

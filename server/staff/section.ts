@@ -25,7 +25,7 @@ export interface Section {
   icon: string;
   group?: string;
   /** The number of items that wait for an answer. */
-  waiting?: (state: State) => number;
+  countWaiting?: (state: State) => number;
   show: (request: StaffRequest) => AdminDocument;
   /** The actions of its forms, by the hidden field `act`. Each returns a message that confirms it. */
   acts?: Readonly<Record<string, (request: StaffRequest, fields: FormFields) => string>>;

@@ -24,7 +24,7 @@ const submit = (path: string, action: string, fields: object = {}) =>
   ask('staff', 'admin-app/page', { path, fields: { act: action, ...fields } });
 
 /** The address of the queue's entry that contains these words. */
-async function entry(queue: string, words: string): Promise<string> {
+async function entryPath(queue: string, words: string): Promise<string> {
   const card = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
   return (card as { href: string }).href;
 }
@@ -49,7 +49,7 @@ test.each([
     'the staff have taken down',
     async (id: number) => {
       await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: '' });
-      await submit(await entry('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
+      await submit(await entryPath('/admin/reports', 'كرسي'), 'uphold', { note: 'مقلد' });
     },
   ],
   ['was deleted', (id: number) => ask('seller', `PATCH my/listings/${id}`, { status: 'deleted' })],
@@ -72,14 +72,14 @@ test.each([
 test('a listing taken down after a report is published again when its seller’s appeal is accepted', async () => {
   const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
-  const report = await entry('/admin/reports', 'كرسي');
-  expect((await submit(report, 'uphold')).status).toBe(400);
-  expect((await submit(report, 'dismiss')).status).toBe(200);
+  const reportPath = await entryPath('/admin/reports', 'كرسي');
+  expect((await submit(reportPath, 'uphold')).status).toBe(400);
+  expect((await submit(reportPath, 'dismiss')).status).toBe(200);
   const note = 'الصور لا تطابق';
   // A colleague's page is still open and doesn't know that the report was dismissed.
-  expect((await submit(report, 'uphold', { note })).status).toBe(409);
-  expect((await submit(report, 'uphold', { note, previous: 'dismissed' })).status).toBe(200);
-  expect((await submit(report, 'dismiss')).status).toBe(409);
+  expect((await submit(reportPath, 'uphold', { note })).status).toBe(409);
+  expect((await submit(reportPath, 'uphold', { note, previous: 'dismissed' })).status).toBe(200);
+  expect((await submit(reportPath, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   // The staff still see the listing, to decide on the appeal.
   expect((await ask('staff', `listings/${id}`)).status).toBe(200);
@@ -91,10 +91,12 @@ test('a listing taken down after a report is published again when its seller’s
   const appeal = { subject: 'اعتراض على الكرسي', body: 'هذه صوره', decision: decision.id };
   expect((await ask('seller', 'support', appeal)).status).toBe(200);
   expect((await ask('seller', 'support', appeal)).status).toBe(409);
-  const ticket = await entry('/admin/tickets', 'اعتراض على الكرسي');
-  await submit(ticket, 'answer', { answer: 'تفضل', verdict: 'lift' });
-  expect((await submit(ticket, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
-  expect((await submit(ticket, 'answer', { answer: 'معك حق', previous: 'تفضل' })).status).toBe(200);
+  const ticketPath = await entryPath('/admin/tickets', 'اعتراض على الكرسي');
+  await submit(ticketPath, 'answer', { answer: 'تفضل', verdict: 'lift' });
+  expect((await submit(ticketPath, 'answer', { answer: 'لا', verdict: 'keep' })).status).toBe(409);
+  expect((await submit(ticketPath, 'answer', { answer: 'معك حق', previous: 'تفضل' })).status).toBe(
+    200,
+  );
   expect((await ask('buyer', `listings/${id}`)).status).toBe(200);
   expect(
     (await loadSupport()).decisions.find(({ id }) => id === decision.id)?.appeal,
@@ -112,34 +114,34 @@ test('accepting an identity request marks the member as verified and deletes the
     form.append(name, new Blob([name], { type: 'image/png' }), 'a.png');
   }
   await ask('buyer', 'kyc', form);
-  const request = await entry('/admin/identities', 'سارة محمود علي');
+  const requestPath = await entryPath('/admin/identities', 'سارة محمود علي');
   const [photo = ''] =
-    /\/api\/m\/staff-files\/[^"]+/.exec(JSON.stringify(await page(request))) ?? [];
+    /\/api\/m\/staff-files\/[^"]+/.exec(JSON.stringify(await page(requestPath))) ?? [];
   const look = async () => (await market.fetch(new Request(`http://market${photo}`))).status;
   expect(await look()).toBe(200);
   now += 31 * 60_000;
   expect(await look()).toBe(404);
 
-  expect((await submit(request, 'accept')).status).toBe(200);
-  expect((await submit(request, 'reject', { reason: 'x' })).status).toBe(409);
+  expect((await submit(requestPath, 'accept')).status).toBe(200);
+  expect((await submit(requestPath, 'reject', { reason: 'x' })).status).toBe(409);
   expect((await ask('buyer', 'kyc')).json).toMatchObject({
     verifiedAt: new Date(now).toISOString(),
   });
-  expect(JSON.stringify(await page(request))).not.toContain('staff-files');
+  expect(JSON.stringify(await page(requestPath))).not.toContain('staff-files');
 });
 
 test('the money of a disputed purchase goes where the staff decide, or back to the buyer after the deadline', async () => {
-  const purchase = await entry('/admin/purchases', 'باور بانك');
-  await submit(purchase, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
-  expect((await submit(purchase, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
+  const purchasePath = await entryPath('/admin/purchases', 'باور بانك');
+  await submit(purchasePath, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
+  expect((await submit(purchasePath, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
   now += 3 * 86_400_000;
-  expect(JSON.stringify(await page(purchase))).toContain('المبلغ للبائع');
+  expect(JSON.stringify(await page(purchasePath))).toContain('المبلغ للبائع');
 
   market = createMarketplace({ now: () => now });
   people = visitorsOf(market);
-  const forgotten = await entry('/admin/purchases', 'باور بانك');
+  const forgottenPath = await entryPath('/admin/purchases', 'باور بانك');
   now += 3 * 86_400_000;
-  expect(JSON.stringify(await page(forgotten))).toContain('رُد المبلغ للمشتري');
+  expect(JSON.stringify(await page(forgottenPath))).toContain('رُد المبلغ للمشتري');
 });
 
 test('a suspended account can’t sign in, and its listings and offers are hidden until it is restored', async () => {
@@ -148,23 +150,23 @@ test('a suspended account can’t sign in, and its listings and offers are hidde
   };
   const { id } = items.find(({ status }) => status === 'active')!;
   const { listing } = (await ask('buyer', `listings/${id}`)).json;
-  const user = `/admin/users/${listing.user_id}`;
+  const userPath = `/admin/users/${listing.user_id}`;
   const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
   const inShops = async () => {
     const { offers } = (await ask('buyer', 'studio')).json as { offers: { seller: number }[] };
-    return offers.filter(({ seller }) => user.endsWith(`/${seller}`)).length;
+    return offers.filter(({ seller }) => userPath.endsWith(`/${seller}`)).length;
   };
   const offerCount = await inShops();
   expect(offerCount).toBeGreaterThan(0);
 
   const [fake] = market.publish('ساعة\nwatches | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: fake, reason: 'معلومات مضللة', body: '' });
-  await submit(user, 'suspend', { reason: 'احتيال' });
-  await submit(await entry('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
+  await submit(userPath, 'suspend', { reason: 'احتيال' });
+  await submit(await entryPath('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
   expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   expect(await inShops()).toBe(0);
-  await submit(user, 'restore');
+  await submit(userPath, 'restore');
   expect(await inShops()).toBe(offerCount);
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
   // The listing that was taken down for a report stays down.

@@ -7,9 +7,9 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { fileResponse, type StoredFile } from '../files';
 import { fields, idOf, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { activations, waitingCodes } from './activations';
+import { activations, countWaitingCodes } from './activations';
 import { dashboard } from './pages/dashboard';
-import { elements } from './pages/elements';
+import { elementSamples } from './pages/elements';
 import { identities } from './pages/identities';
 import { purchases } from './pages/purchases';
 import { reports } from './pages/reports';
@@ -32,11 +32,11 @@ const SECTIONS: readonly Section[] = [
     label: 'أكواد التفعيل',
     icon: 'KeyRound',
     group: 'الحسابات',
-    waiting: waitingCodes,
+    countWaiting: countWaitingCodes,
     // The app has its own screen for this address.
     show: () => ({ title: 'أكواد التفعيل', nodes: [] }),
   },
-  elements,
+  elementSamples,
 ];
 
 const FILE_ACCESS_MS = 30 * 60_000;
@@ -87,9 +87,9 @@ export function staff(state: State): Hono<Caller> {
       return call.json(page);
     })
     .get('/api/m/staff-files/:key', (call) => {
-      const open = openFiles.get(call.req.param('key'));
-      return open && open.until > state.now()
-        ? fileResponse(open.file)
+      const openFile = openFiles.get(call.req.param('key'));
+      return openFile && openFile.until > state.now()
+        ? fileResponse(openFile.file)
         : refuse(404, 'الملف لم يعد متاحًا. حدّث الصفحة.');
     })
     .route('/', activations(state, staffMember));
@@ -102,7 +102,7 @@ function staffMember(call: Call): Account {
 }
 
 function menu(state: State, me: Account): AdminMenu {
-  const sections = SECTIONS.map(({ href, label, icon, group, waiting }) => ({
+  const sections = SECTIONS.map(({ href, label, icon, group, countWaiting: waiting }) => ({
     href,
     label,
     icon,

@@ -101,7 +101,7 @@ const ownRecurring = ({ db, me }: Context, id: unknown) =>
   db.recurring.find((recurring) => recurring.id === id && recurring.user === me.id) ??
   refuse(404, 'هذا التذكير غير موجود.');
 
-function isDone(order: CommerceOrder | undefined, offer: string): boolean {
-  const line = order?.lines.find((line) => line.offer === offer);
+function isDone(order: CommerceOrder | undefined, offerId: string): boolean {
+  const line = order?.lines.find((line) => line.offer === offerId);
   return !order || !line || isOver(order.status) || line.returned >= line.quantity;
 }

@@ -37,7 +37,7 @@ export const bundleActions: Record<string, Act> = {
   'growth.bundle.cart'(context, { id }) {
     const bundle = publicBundles(context).find((bundle) => bundle.id === id);
     if (!bundle) return refuse(409, 'الحزمة غير متاحة.');
-    for (const { id: offer, quantity } of bundle.offers) putInCart(context, offer, quantity);
+    for (const { id: offerId, quantity } of bundle.offers) putInCart(context, offerId, quantity);
   },
 };
 
@@ -60,7 +60,7 @@ export function bestBundle(
   now: string,
   order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,
 ): { id: string; discount: number } | undefined {
-  const lineOf = (offer: string) => order.lines.find((line) => line.offer === offer);
+  const lineOf = (offerId: string) => order.lines.find((line) => line.offer === offerId);
   const savings = db.bundles
     .filter(
       (bundle) =>
@@ -100,13 +100,13 @@ function itemsIn(
     refuse(400, 'لا تكرر المنتج داخل الحزمة.');
   }
   const { seller, company, currency, country } = items[0]!.offer;
-  const isTogether = items.every(
+  const belongTogether = items.every(
     ({ offer }) =>
       isSameStore(offer, { seller, company }) &&
       offer.currency === currency &&
       offer.country === country,
   );
-  if (!isTogether) {
+  if (!belongTogether) {
     refuse(400, 'منتجات الحزمة يجب أن تتبع البائع والمتجر والسوق والعملة نفسها.');
   }
   const offers = items.map(({ offer, quantity }) => ({ id: offer.id, quantity }));

@@ -57,16 +57,17 @@ export const campaignActions: Record<string, Act> = {
 /** The running campaign that led the visitor to the offer; undefined if the visitor belongs to the store. */
 export function campaignOf(
   { studio }: State,
-  id: string | undefined,
-  offer: string,
-  user: number,
+  campaignId: string | undefined,
+  offerId: string,
+  userId: number,
   time: string,
 ): Campaign | undefined {
   const campaign = studio.campaigns.find(
-    (campaign) => campaign.id === id && campaign.offer === offer,
+    (campaign) => campaign.id === campaignId && campaign.offer === offerId,
   );
   const isOwn =
-    campaign?.seller === user || holdsRole(studio.companies, campaign?.company, user, STAFF_ROLES);
+    campaign?.seller === userId ||
+    holdsRole(studio.companies, campaign?.company, userId, STAFF_ROLES);
   return campaign && !isOwn && isRunning(campaign, time) ? campaign : undefined;
 }
 
@@ -74,12 +75,12 @@ export function campaignOf(
 export function visitPrice(
   state: State,
   { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,
-  user: number | undefined,
+  userId: number | undefined,
   time: string,
 ): number | null {
   const paidVisits = state.visits.filter(({ campaign, cost }) => campaign === id && cost > 0);
   const paidToday = paidVisits.filter((visit) => visit.at.slice(0, 10) === time.slice(0, 10));
-  if (paidToday.some((visit) => visit.user === user)) return 0;
+  if (paidToday.some((visit) => visit.user === userId)) return 0;
   const isAffordable =
     (paidVisits.length + 1) * VISIT_PRICE <= budget &&
     (paidToday.length + 1) * VISIT_PRICE <= dailyBudget;
@@ -108,7 +109,7 @@ export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
   const visits = state.visits.filter((visit) => visit.campaign === campaign.id);
   const sales = state.studio.orders.flatMap((order) => {
     const line = order.lines.find(({ offer }) => offer === id);
-    return line && lastCampaign(state, id, order) === campaign.id ? [{ order, line }] : [];
+    return line && lastCampaignId(state, id, order) === campaign.id ? [{ order, line }] : [];
   });
   const completed = sales.filter(({ order }) => order.status === 'completed');
   return {
@@ -124,16 +125,16 @@ export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
 }
 
 /** The campaign through which the buyer last came to the offer in the week before the order. */
-function lastCampaign(
+function lastCampaignId(
   { visits }: State,
-  offer: string,
+  offerId: string,
   { buyer, at }: { buyer: number; at: string },
 ): string | undefined {
   const since = iso(Date.parse(at) - ATTRIBUTED_MS);
   return visits.findLast(
     (visit) =>
       visit.user === buyer &&
-      visit.target === offer &&
+      visit.target === offerId &&
       visit.campaign !== undefined &&
       visit.at <= at &&
       visit.at >= since,

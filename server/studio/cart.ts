@@ -5,7 +5,7 @@ import { groupPrice } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
-import { offersAtGroupPrice } from '../shop/groups';
+import { offerIdsAtGroupPrice } from '../shop/groups';
 import type { Context, StudioPart } from './part';
 import { ruleContextOf } from './shopRules';
 import { specialPrice } from './team/specials';
@@ -43,29 +43,34 @@ export function ownPrice(context: Context, { offer, quantity }: CartLine): numbe
 
 function ownGroupPrice(context: Context, id: string, quantity: number): number | undefined {
   const { db, me, now } = context;
-  const group = offersAtGroupPrice(db, me.id, now);
+  const groupOfferIds = offerIdsAtGroupPrice(db, me.id, now);
   const offer = db.offers.find((offer) => offer.id === id);
-  if (!offer || !group.includes(id)) return undefined;
-  return groupPrice(db, offer, { ...ruleContextOf(context), commerce: { group } }, quantity);
+  if (!offer || !groupOfferIds.includes(id)) return undefined;
+  return groupPrice(
+    db,
+    offer,
+    { ...ruleContextOf(context), commerce: { group: groupOfferIds } },
+    quantity,
+  );
 }
 
 /** Adds pieces to those that are already in the cart. */
-export function putInCart(context: Context, offer: string, quantity: number): void {
-  const inCart =
-    context.db.carts[context.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
-  setLine(context, offer, inCart + quantity);
+export function putInCart(context: Context, offerId: string, quantity: number): void {
+  const oldQuantity =
+    context.db.carts[context.me.id]?.find((line) => line.offer === offerId)?.quantity ?? 0;
+  setLine(context, offerId, oldQuantity + quantity);
 }
 
-function setLine(context: Context, id: unknown, quantity: number): void {
+function setLine(context: Context, offerId: unknown, quantity: number): void {
   const { db, me } = context;
   const lines = (db.carts[me.id] ??= []);
-  const index = lines.findIndex((line) => line.offer === id);
+  const index = lines.findIndex((line) => line.offer === offerId);
   // An offer that is no longer on sale can still be removed.
   if (quantity === 0) {
     if (index >= 0) lines.splice(index, 1);
     return;
   }
-  const offer = db.offers.find((offer) => offer.id === id) ?? refuse(404, 'العرض غير موجود.');
+  const offer = db.offers.find((offer) => offer.id === offerId) ?? refuse(404, 'العرض غير موجود.');
   refuseUnavailable(context, offer, quantity);
   if (lines.some((line) => countryOf(context, line.offer) !== offer.country)) {
     refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');

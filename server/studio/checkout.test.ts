@@ -99,9 +99,9 @@ test('returning an order in two parts refunds exactly its total', async () => {
   await buyer.act('order.dispute', { id, reason: 'واحدة من الثلاث لا تعمل.' });
   const items = (quantity: number) => ({ id, items: [{ offer: 'rm750e-1', quantity }] });
   const afterRefund = await seller.act('order.refund', items(1));
-  const third = 560_000;
+  const piecePrice = 560_000;
   expect(newest(afterRefund)).toMatchObject({
-    refunded: third,
+    refunded: piecePrice,
     status: 'delivered',
     paymentStatus: 'paid',
   });
@@ -191,11 +191,11 @@ test('a seller gets the money three days after delivery, and a refund takes back
   const { buyer, seller, pass } = await open();
   const balances = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances;
-  const old = await balances();
+  const oldBalances = await balances();
   /** By how much the balances have grown. */
   const earned = async () => {
     const { held, available } = await balances();
-    return { held: held - old.held, available: available - old.available };
+    return { held: held - oldBalances.held, available: available - oldBalances.available };
   };
   const points = async () => readShopper(await buyer.call('commerce')).points.balance;
   const before = await points();

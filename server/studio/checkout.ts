@@ -40,16 +40,16 @@ export const checkout: StudioPart = {
       if (input.expectedTotal !== total || input.expectedTerms !== terms) {
         refuse(409, 'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.');
       }
-      const method = text(input.paymentMethod);
+      const paymentMethod = text(input.paymentMethod);
       const isPlan = INSTALLMENTS.some(({ key }) => key === input.installment);
-      if (method === 'installments' && (!isPlan || total < MIN_INSTALMENT_TOTAL)) {
+      if (paymentMethod === 'installments' && (!isPlan || total < MIN_INSTALMENT_TOTAL)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
-      for (const { id } of orders) db.chosen[id] = commerceOf(db).cart[me.id] ?? {};
+      for (const { id } of orders) db.cartOptions[id] = commerceOf(db).cart[me.id] ?? {};
       db.carts[me.id] = [];
       delete db.quotes[me.id];
       clearCommerceCart(db, me.id);
-      placeOrders(context, orders, method);
+      placeOrders(context, orders, paymentMethod);
     },
   },
 
@@ -57,11 +57,15 @@ export const checkout: StudioPart = {
 };
 
 /** Takes the goods out of stock, opens the payment, and places the orders. */
-export function placeOrders(context: Context, orders: CommerceOrder[], method: string): void {
+export function placeOrders(
+  context: Context,
+  orders: CommerceOrder[],
+  paymentMethod: string,
+): void {
   const { db, me, state } = context;
   for (const order of orders) reserveGoods(context, order);
   db.orders.push(...orders);
-  openPayment(context, orders, method);
+  openPayment(context, orders, paymentMethod);
 
   for (const order of orders) {
     const { points } = order.commerce ?? {};
@@ -94,7 +98,7 @@ export function reserveGoods(context: Context, order: CommerceOrder): void {
     order.status = 'approval';
     order.expires = iso(Date.parse(now) + APPROVAL_MS);
   }
-  if (order.method === 'pickup') order.pickup = handOverCode();
+  if (order.method === 'pickup') order.pickup = newPickupCode();
   order.history = [{ at: now, status: order.status }];
   for (const { offer: id, quantity } of order.lines) {
     db.offers.find((offer) => offer.id === id)!.stock -= quantity;
@@ -115,5 +119,5 @@ function needsApproval({ db, me }: Context, order: CommerceOrder): boolean {
 
 const asSent = (order: CommerceOrder): unknown => JSON.parse(JSON.stringify(order));
 
-const handOverCode = () =>
+const newPickupCode = () =>
   String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');

@@ -1,9 +1,9 @@
-import { ADMIN_ROLES, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
+import { ADMIN_ROLES, companyPlans, holdsRole, INVITABLE_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
 import { readText, readInteger } from '@/shop/rules/input';
 
@@ -11,7 +11,7 @@ import { iso, orRefuse, refuse, text, textUpTo } from '../http';
 import { notify } from '../notices';
 import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
-import { storeCard } from './stores';
+import { storeProfile } from './stores';
 
 type Input = Record<string, unknown>;
 
@@ -43,7 +43,7 @@ export const companies: StudioPart = {
 
     'company.save'(context, input) {
       const { db } = context;
-      const company = ownCompany(context, input);
+      const company = managedCompany(context, input);
       const { holidayUntil } = input;
       const currency = currencyIn(input);
       const returns = textUpTo(input.returns, LONG);
@@ -67,7 +67,7 @@ export const companies: StudioPart = {
     },
 
     'company.branch'(context, input) {
-      const { branches } = ownCompany(context, input);
+      const { branches } = managedCompany(context, input);
       if (branches.length >= MAX_BRANCHES)
         refuse(409, `لديك ${MAX_BRANCHES} فرعًا، وهو الحد الأقصى.`);
       const texts = orRefuse(() => ({
@@ -81,7 +81,7 @@ export const companies: StudioPart = {
     },
 
     'company.brand'(context, input) {
-      const company = ownCompany(context, input);
+      const company = managedCompany(context, input);
       const field = (['logo', 'cover'] as const).find((name) => typeof input[name] === 'string');
       const picture = field ? text(input[field]) : '';
       if (!field || !/^\/media\/[\w.-]+$/.test(picture)) return refuse(400, 'اختر صورة مرفوعة.');
@@ -89,7 +89,7 @@ export const companies: StudioPart = {
     },
 
     'company.plan'(context, input) {
-      const company = ownCompany(context, input);
+      const company = managedCompany(context, input);
       if (!hasKey(companyPlans, input.plan)) return refuse(400, 'اختر باقة.');
       if (input.consent !== true) refuse(400, 'أكّد تغيير الباقة.');
       const { members, offers } = companyPlans[input.plan];
@@ -102,9 +102,9 @@ export const companies: StudioPart = {
 
     'company.invite'(context, input) {
       const { db, state, me } = context;
-      const company = ownCompany(context, input);
+      const company = managedCompany(context, input);
       const role = String(input.role);
-      if (!TEAM_ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
+      if (!INVITABLE_ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
       const phone = normalizePhone(text(input.phone));
       const account = [...state.accounts.values()].find((account) => account.phone === phone);
       if (!account) return refuse(404, 'لا يوجد حساب بهذا الرقم.');
@@ -144,7 +144,7 @@ export const companies: StudioPart = {
     },
 
     'company.revoke'(context, input) {
-      const member = ownCompany(context, input).members.find(({ user }) => user === input.user);
+      const member = managedCompany(context, input).members.find(({ user }) => user === input.user);
       if (!member) return refuse(404, 'هذا الشخص ليس في الفريق.');
       if (member.role === 'owner') refuse(403, 'لا يمكن إلغاء وصول المالك.');
       member.active = false;
@@ -179,13 +179,13 @@ export const companies: StudioPart = {
           role,
           name: db.companies.find((store) => store.id === company)?.name ?? '',
         })),
-      stores: db.companies.map((company) => storeCard(db, company)),
+      stores: db.companies.map((company) => storeProfile(db, company)),
       membership: { active, ...(expires && { expires }) },
     };
   },
 };
 
-function ownCompany({ db, me }: Context, { id }: Input): StudioCompany {
+function managedCompany({ db, me }: Context, { id }: Input): StudioCompany {
   const company = db.companies.find((company) => company.id === id);
   return company && holdsRole([company], company.id, me.id, ADMIN_ROLES)
     ? company
@@ -197,7 +197,7 @@ const countActive = ({ members }: StudioCompany) => members.filter(({ active }) 
 function refuseFullTeam(company: StudioCompany): void {
   const { members } = planOf(company);
   if (countActive(company) >= members)
-    refuse(409, `باقة الشركة تسمح بـ${countedAfter(members, 'عضو')} فقط.`);
+    refuse(409, `باقة الشركة تسمح بـ${countedAfterPreposition(members, 'عضو')} فقط.`);
 }
 
 const nameIn = ({ name }: Input) => orRefuse(() => readText(name, 2, 100, 'اسم الشركة'));

@@ -6,10 +6,10 @@ import type { Context } from './part';
 /** Changes a copy of the shops' data, which replaces the original if `change` doesn't refuse. */
 export function changeShops(
   state: State,
-  account: number,
+  accountId: number,
   change: (context: Context) => void,
 ): void {
-  const me = state.accounts.get(account);
+  const me = state.accounts.get(accountId);
   if (!me) return;
   const context = contextOf(state, me, structuredClone(state.studio));
   change(context);

@@ -36,13 +36,13 @@ export interface ShopDatabase {
   /** By subscription id: the date of the last order that its owner was notified about. */
   announced: Record<string, string>;
   /** By order id: the id of its payment. */
-  payments: Record<string, string>;
+  paymentIds: Record<string, string>;
   /** By order id: the options of the cart that it came from. */
-  chosen: Record<string, CartOptions>;
+  cartOptions: Record<string, CartOptions>;
   /** By order id: its shipment, if a courier was booked. */
   shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
-  coupons: (StudioCoupon & { owner: number; min: number })[];
+  coupons: (StudioCoupon & { owner: number; minOrder: number })[];
   campaigns: Campaign[];
   bundles: Bundle[];
   /** By company id: the revision of its return terms. */
@@ -74,8 +74,8 @@ export const emptyShops = (): ShopDatabase => ({
   orders: [],
   recurring: [],
   announced: {},
-  payments: {},
-  chosen: {},
+  paymentIds: {},
+  cartOptions: {},
   shipments: {},
   branchWork: [],
   coupons: [],

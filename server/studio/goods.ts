@@ -20,7 +20,7 @@ export const goods: StudioPart = {
       offers: db.offers
         .filter((offer) => isOnSale(offer, now) || isMine(offer))
         // Buyers must not see what an offer costs its seller.
-        .map((offer) => ({ ...offer, cost: undefined, shipping: shippingOf(context, offer) })),
+        .map((offer) => ({ ...offer, cost: undefined, shipping: shippingFee(context, offer) })),
       inventory: db.offers.filter(isMine),
       discovery: { personal },
     };
@@ -28,20 +28,20 @@ export const goods: StudioPart = {
 };
 
 /** The shipping fee for one piece. A store's rules take precedence over the offer's own fee. */
-function shippingOf(context: Context, offer: CatalogOffer): number {
+function shippingFee(context: Context, offer: CatalogOffer): number {
   const { db, me } = context;
-  const unit = commerceUnit(db, offer, ruleContextOf(context), 1);
-  return sellerShipping(db, offer.seller, offer.company, [offer], unit, {}, me.id);
+  const unitPrice = commerceUnit(db, offer, ruleContextOf(context), 1);
+  return sellerShipping(db, offer.seller, offer.company, [offer], unitPrice, {}, me.id);
 }
 
 /** Products of the member's favourite categories and followed sellers come first. */
 function favouritesFirst({ state, db, me }: Context): CatalogProduct[] {
   const categories: readonly string[] = state.interests.get(me.id)?.categories ?? [];
   const follows = state.follows.get(me.id) ?? new Set();
-  const followed = new Set(
+  const followedProducts = new Set(
     db.offers.filter(({ seller }) => follows.has(seller)).map(({ product }) => product),
   );
   const isLiked = ({ id, category }: CatalogProduct) =>
-    categories.includes(category) || followed.has(id);
+    categories.includes(category) || followedProducts.has(id);
   return [...db.products.filter(isLiked), ...db.products.filter((product) => !isLiked(product))];
 }

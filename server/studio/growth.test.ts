@@ -63,8 +63,13 @@ test('a set keeps its price if some of its goods are also in a smaller bundle', 
   const { buyer, seller, period } = await open();
   const { looks } = (await buyer.studio()).commerce!;
   const { id, offers, price } = looks.find(({ title }) => /1440p/.test(title))!;
-  const some = offers.slice(0, 2);
-  await seller.act('growth.bundle.save', { title: 'نواة', percent: 1, offers: some, ...period(9) });
+  const someOffers = offers.slice(0, 2);
+  await seller.act('growth.bundle.save', {
+    title: 'نواة',
+    percent: 1,
+    offers: someOffers,
+    ...period(9),
+  });
   await buyer.act('cart.look', { id });
   const { quote } = await buyer.act('checkout.quote', { ...ORDER, governorate: 'cairo' });
   const { total, shipping, commerce } = quote[0]!;

@@ -7,7 +7,7 @@ import { bundleActions, publicBundles, type Bundle } from './bundles';
 import { campaignActions, withOutcome } from './campaigns';
 import type { Context, StudioPart } from './part';
 
-const MAX_DAYS = 90;
+const MAX_REPORT_DAYS = 90;
 
 /** Campaigns and bundles, and figures about visits to the seller's goods. */
 export const growth: StudioPart = {
@@ -40,12 +40,12 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   /** By listing or offer of the member: the time since when its visits count. */
   const since = new Map<string, string>();
   for (const { id, sellerId } of state.listings.values()) {
-    if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MAX_DAYS * DAY));
+    if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MAX_REPORT_DAYS * DAY));
   }
   for (const offer of db.offers) {
     if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) continue;
     const company = db.companies.find(({ id }) => id === offer.company);
-    const days = company ? Math.min(MAX_DAYS, planOf(company).reportDays) : MAX_DAYS;
+    const days = company ? Math.min(MAX_REPORT_DAYS, planOf(company).reportDays) : MAX_REPORT_DAYS;
     since.set(offer.id, iso(state.now() - days * DAY));
   }
   const visits = state.visits.filter(({ target, at }) => {
@@ -55,19 +55,19 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
   const countVisits = (kind: string) =>
     new Set(visits.filter((visit) => visit.kind === kind).map(({ trace }) => trace)).size;
 
-  const ordered = new Set<string>();
+  const orderTraces = new Set<string>();
   for (const { buyer, at, lines } of db.orders) {
     for (const { offer } of lines) {
       const visit = visits.findLast(
         (visit) => visit.user === buyer && visit.target === offer && visit.at <= at,
       );
-      if (visit) ordered.add(visit.trace);
+      if (visit) orderTraces.add(visit.trace);
     }
   }
   return {
     search: countVisits('search'),
     view: countVisits('view'),
     contact: countVisits('contact'),
-    order: ordered.size,
+    order: orderTraces.size,
   };
 }

@@ -20,8 +20,8 @@ export function numberIn(value: unknown, min: number, max: number): number {
 export function periodIn(input: Input, now: string): { starts: string; ends: string } {
   const [starts, ends] = [Date.parse(String(input.starts)), Date.parse(String(input.ends))];
   // The start may be in the past, since a phone's clock can be a little off.
-  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_PERIOD_MS;
-  return isSound
+  const isValid = ends > starts && ends > Date.parse(now) && ends - starts <= MAX_PERIOD_MS;
+  return isValid
     ? { starts: iso(starts), ends: iso(ends) }
     : refuse(400, 'راجع بداية العرض ونهايته؛ الحد الأقصى 180 يومًا.');
 }

@@ -10,7 +10,7 @@ import { iso } from '../http';
 import type { ShopDatabase } from './database';
 import type { Context, StudioPart } from './part';
 
-const PERSONAL_DAYS = 30;
+const PERSONAL_REPORT_DAYS = 30;
 const MAX_ENTRIES = 50;
 
 /** Sellers' sales reports, the usual prices of products, and the member's activity log. */
@@ -35,7 +35,7 @@ function reportsFor({ state, db, me }: Context): StoreReport[] {
       name: company.name,
       days: planOf(company).reportDays as number,
     }));
-  const personal = { company: undefined, name: me.name, days: PERSONAL_DAYS };
+  const personal = { company: undefined, name: me.name, days: PERSONAL_REPORT_DAYS };
   return [...companies, personal].flatMap((store) => {
     const from = iso(state.now() - store.days * DAY);
     const storeOrders = db.orders.filter(
@@ -56,7 +56,7 @@ function reportOf(
   orders: readonly [CommerceOrder, ...CommerceOrder[]],
 ): StoreReport {
   const completed = orders.filter(({ status }) => status === 'completed');
-  const costOf = (offer: string) => db.offers.find(({ id }) => id === offer)?.cost ?? 0;
+  const costOf = (offerId: string) => db.offers.find(({ id }) => id === offerId)?.cost ?? 0;
   const revenue = sum(completed.map(({ total, refunded }) => total - refunded));
   const cost = sum(
     completed.flatMap(({ lines, shipping }) => [

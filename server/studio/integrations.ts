@@ -23,14 +23,14 @@ const MAX_DELIVERIES = 30;
 /** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
 export function integrations(state: State): Hono<Caller> {
   const bySeller = new Map<number, SellerIntegrations>();
-  for (const [person, seeded] of Object.entries(INTEGRATIONS)) {
-    const seller = idOfPerson(person as PersonKey);
-    const keys = seeded.keys.map(({ days, ...key }) => ({
+  for (const [person, seed] of Object.entries(INTEGRATIONS)) {
+    const sellerId = idOfPerson(person as PersonKey);
+    const keys = seed.keys.map(({ expiresInDays, ...key }) => ({
       ...key,
       id: crypto.randomUUID(),
-      expires: iso(state.now() + days * DAY),
+      expires: iso(state.now() + expiresInDays * DAY),
     }));
-    bySeller.set(seller, { ...seeded, keys, lastSent: new Map(stockOf(state, seller)) });
+    bySeller.set(sellerId, { ...seed, keys, lastSent: new Map(stockFigures(state, sellerId)) });
   }
   const integrationsOf = ({ id }: Account) =>
     getOrCreate(bySeller, id, () => ({ keys: [], hooks: [], deliveries: [], lastSent: new Map() }));
@@ -63,7 +63,7 @@ export function integrations(state: State): Hono<Caller> {
         refuse(409, 'لديك 3 وجهات للربط، وهو الحد الأقصى. احذف وجهة أولًا.');
       // The first webhook is called only for changes from now on.
       if (!hooks.length)
-        for (const [id, figures] of stockOf(state, me.id)) lastSent.set(id, figures);
+        for (const [id, figures] of stockFigures(state, me.id)) lastSent.set(id, figures);
       hooks.push({ id: crypto.randomUUID(), url });
     },
     'hook.delete'(me, { id }) {
@@ -76,21 +76,21 @@ export function integrations(state: State): Hono<Caller> {
     },
   };
 
-  const reply = (me: Account): IntegrationsState => {
+  const updateAndReply = (me: Account): IntegrationsState => {
     const settings = integrationsOf(me);
-    sendChanges(settings, stockOf(state, me.id));
+    sendChanges(settings, stockFigures(state, me.id));
     const { keys, hooks, deliveries } = settings;
     return { keys, hooks, deliveries: deliveries.slice(0, MAX_DELIVERIES) };
   };
 
   return new Hono<Caller>()
-    .get('/api/m/integrations', (call) => call.json(reply(member(call))))
+    .get('/api/m/integrations', (call) => call.json(updateAndReply(member(call))))
     .post('/api/m/integrations', async (call) => {
       const me = member(call);
       const input = await fields(call);
       if (!hasKey(actions, input.action)) return refuse(400, 'عملية ربط غير مدعومة.');
       const result = actions[input.action]!(me, input);
-      return call.json({ ...reply(me), ...result });
+      return call.json({ ...updateAndReply(me), ...result });
     });
 }
 
@@ -116,9 +116,9 @@ function deliver(delivery: SellerIntegrations['deliveries'][number]): void {
   delivery.http_status = 200;
 }
 
-const stockOf = ({ studio }: State, seller: number): [string, string][] =>
+const stockFigures = ({ studio }: State, sellerId: number): [string, string][] =>
   studio.offers
-    .filter((offer) => offer.seller === seller)
+    .filter((offer) => offer.seller === sellerId)
     .map(({ id, price, stock }) => [id, `${price} ${stock}`]);
 
 const findOrRefuse = <T extends { id: Id }>(items: T[], id: unknown): T =>

@@ -1,7 +1,7 @@
 import { ADMIN_ROLES, holdsRole, mayActFor, planOf, STOCK_ROLES } from '@/core/companies';
 import { readCoupon, type CatalogOffer, type CatalogProduct } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 import { validGtin } from '@/publish/barcode/gtin';
 import { readText, readInteger } from '@/shop/rules/input';
@@ -23,7 +23,7 @@ const LONG = 4000;
 /** Sellers' models and offers, changes of many offers at once, and coupons. */
 export const inventory: StudioPart = {
   actions: {
-    'product.create': createModel,
+    'product.create': createProduct,
     'offer.save': saveOffer,
     'offer.bulk': changeOffers,
     'coupon.create': createCoupon,
@@ -34,12 +34,12 @@ export const inventory: StudioPart = {
   }),
 };
 
-function createModel({ db, me, id }: Context, input: Input): void {
-  const model = orRefuse(() => readModel(db, input));
-  db.products.push({ id: id(), owner: me.id, ...model });
+function createProduct({ db, me, id }: Context, input: Input): void {
+  const product = orRefuse(() => readProduct(db, input));
+  db.products.push({ id: id(), owner: me.id, ...product });
 }
 
-function readModel(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 'owner'> {
+function readProduct(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 'owner'> {
   const gtin = readText(input.gtin, 0, 14, 'الباركود');
   if (gtin && !validGtin(gtin)) refuse(400, 'رقم الباركود غير صحيح.');
   const category = readText(input.category, 1, 40, 'القسم');
@@ -47,16 +47,16 @@ function readModel(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 
     refuse(400, 'اختر القسم.');
   }
   const brand = readText(input.brand, 1, 50, 'الماركة');
-  const model = readText(input.model, 1, 70, 'رقم الموديل');
+  const modelNumber = readText(input.model, 1, 70, 'رقم الموديل');
   const isSame = (product: { brand: string; model: string }) =>
     product.brand.toLowerCase() === brand.toLowerCase() &&
-    product.model.toLowerCase() === model.toLowerCase();
+    product.model.toLowerCase() === modelNumber.toLowerCase();
   if (db.products.some(isSame)) refuse(409, 'هذا الموديل في الكتالوج بالفعل. أضف عرضك عليه.');
   const specs = Object.entries(isRecord(input.specs) ? input.specs : {}).slice(0, 60);
   return {
     title: readText(input.title, 3, 120, 'اسم المنتج'),
     brand,
-    model,
+    model: modelNumber,
     ...(gtin && { gtin }),
     category,
     specs: validateSpecs(
@@ -73,25 +73,25 @@ function readModel(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 
 function saveOffer(context: Context, input: Input): void {
   const { db, me } = context;
   const oldOffer = input.id === undefined ? undefined : ownOffer(context, input.id);
-  const company = orRefuse(() => readText(input.company, 0, 80)) || undefined;
-  if (company && !holdsRole(db.companies, company, me.id, STOCK_ROLES)) {
+  const companyId = orRefuse(() => readText(input.company, 0, 80)) || undefined;
+  if (companyId && !holdsRole(db.companies, companyId, me.id, STOCK_ROLES)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
-  const isMoved = oldOffer !== undefined && oldOffer.company !== company;
+  const isMoved = oldOffer !== undefined && oldOffer.company !== companyId;
   if (isMoved && !mayActFor(db.companies, oldOffer, me.id, ADMIN_ROLES)) {
     refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
-  if (!oldOffer || isMoved) refuseFullStore(context, company);
-  const store = db.companies.find(({ id }) => id === company);
-  const seller = store?.owner ?? oldOffer?.seller ?? me.id;
+  if (!oldOffer || isMoved) refuseFullStore(context, companyId);
+  const store = db.companies.find(({ id }) => id === companyId);
+  const sellerId = store?.owner ?? oldOffer?.seller ?? me.id;
   const offer = orRefuse(() => readOffer(context, input));
   const newOffer: CatalogOffer = {
     ...offer,
     id: oldOffer?.id ?? context.id(),
-    seller,
-    sellerName: store?.name ?? sellerName(context.state.accounts.get(seller) ?? me),
-    ...(company && { company }),
+    seller: sellerId,
+    sellerName: store?.name ?? sellerName(context.state.accounts.get(sellerId) ?? me),
+    ...(companyId && { company: companyId }),
   };
   // A new offer comes first, where its seller looks for it.
   db.offers = oldOffer
@@ -103,8 +103,8 @@ function readOffer(
   { db }: Context,
   input: Input,
 ): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {
-  const model = db.products.find(({ id }) => id === input.product);
-  if (!model) return refuse(400, 'اختر الموديل من الكتالوج.');
+  const product = db.products.find(({ id }) => id === input.product);
+  if (!product) return refuse(400, 'اختر الموديل من الكتالوج.');
   const { country, condition } = input;
   if (country !== 'EG' && country !== 'SA' && country !== 'AE') return refuse(400, 'اختر السوق.');
   if (!hasKey(CONDITIONS, condition)) return refuse(400, 'اختر حالة القطعة.');
@@ -120,8 +120,8 @@ function readOffer(
     percent: readInteger(tier.percent, 0, 90, 'نسبة خصم الكمية'),
   }));
   return {
-    product: model.id,
-    title: model.title,
+    product: product.id,
+    title: product.title,
     image,
     variant: readText(input.variant, 0, 80, 'المتغير'),
     sku: readText(input.sku, 0, 60, 'رمز المخزون'),
@@ -154,13 +154,13 @@ function readMoment(value: unknown): string | undefined {
   return Number.isFinite(time) ? iso(time) : refuse(400, BAD_TIME);
 }
 
-function refuseFullStore({ db, me }: Context, company: string | undefined): void {
-  const store = db.companies.find(({ id }) => id === company);
+function refuseFullStore({ db, me }: Context, companyId: string | undefined): void {
+  const store = db.companies.find(({ id }) => id === companyId);
   const max = store ? planOf(store).offers : MAX_PERSONAL_OFFERS;
   const offers = db.offers.filter((offer) =>
-    company ? offer.company === company : !offer.company && offer.seller === me.id,
+    companyId ? offer.company === companyId : !offer.company && offer.seller === me.id,
   );
-  if (offers.length >= max) refuse(409, `باقتك تسمح بـ${countedAfter(max, 'عرض')} فقط.`);
+  if (offers.length >= max) refuse(409, `باقتك تسمح بـ${countedAfterPreposition(max, 'عرض')} فقط.`);
 }
 
 const ownOffer = ({ db, me }: Context, id: unknown): CatalogOffer => {
@@ -205,7 +205,7 @@ function readNewCoupon(
     currency: currencyIn(input),
     percent: readInteger(input.percent, 1, 50, 'نسبة الخصم'),
     budget: readInteger(input.budget, 1, MAX_MONEY, 'ميزانية الخصم'),
-    min: readInteger(input.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
+    minOrder: readInteger(input.min, 0, MAX_MONEY, 'الحد الأدنى للطلب'),
     spent: 0,
     expires,
   };

@@ -1,5 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { isLive } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
@@ -12,11 +12,11 @@ import type { Context } from './part';
 export function openPayment(
   { state, db, me }: Context,
   orders: CommerceOrder[],
-  method: string,
+  paymentMethod: string,
 ): void {
-  if (!method) return;
-  for (const order of orders) order.payment = method;
-  if (method === 'cod') return;
+  if (!paymentMethod) return;
+  for (const order of orders) order.payment = paymentMethod;
+  if (paymentMethod === 'cod') return;
   if (orders.some(({ currency }) => currency !== 'EGP')) {
     refuse(400, 'الدفع متاح بالجنيه المصري فقط. اختر الدفع عند الاستلام.');
   }
@@ -26,32 +26,32 @@ export function openPayment(
     {
       title:
         orders.length > 1
-          ? `طلب من ${countedAfter(orders.length, 'متجر')}`
+          ? `طلب من ${countedAfterPreposition(orders.length, 'متجر')}`
           : orders[0]!.lines[0]!.title,
       amount: orders.reduce((sum, { total }) => sum + total, 0),
       purpose: 'order',
       // If orders were cancelled or returned before the payment arrived, their part of it is refunded.
-      grant(paid) {
+      grant(paidPayment) {
         let refund = 0;
         for (const order of state.studio.orders.filter(({ id }) => ids.includes(id))) {
           if (order.status === 'cancelled') order.refunded = order.total;
           refund += order.refunded;
         }
-        if (refund >= paid.amount) return false;
-        if (refund) state.payments.refund(paid, refund);
+        if (refund >= paidPayment.amount) return false;
+        if (refund) state.payments.refund(paidPayment, refund);
         return true;
       },
     },
-    method,
+    paymentMethod,
   );
-  for (const id of ids) db.payments[id] = payment.id;
+  for (const id of ids) db.paymentIds[id] = payment.id;
 }
 
 export const paymentOf = (
   { payments }: State,
   db: ShopDatabase,
   { id }: CommerceOrder,
-): StoredPayment | undefined => payments.all.get(db.payments[id] ?? '');
+): StoredPayment | undefined => payments.all.get(db.paymentIds[id] ?? '');
 
 /** The status of the order's payment; undefined if the payment is only simulated. */
 export function paymentStatusOf(
@@ -74,8 +74,8 @@ export function refundBuyer(
   const payment = paymentOf(state, db, order);
   if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
   // A pending payment is cancelled once all of its orders are over.
-  const paidTogether = db.orders.filter(({ id }) => db.payments[id] === payment?.id);
-  if (payment?.status === 'pending' && !payment.transfer && !paidTogether.some(isLive)) {
+  const ordersOfPayment = db.orders.filter(({ id }) => db.paymentIds[id] === payment?.id);
+  if (payment?.status === 'pending' && !payment.transfer && !ordersOfPayment.some(isLive)) {
     state.payments.settle(payment, 'cancelled');
   }
   if (points) state.points.add(order.buyer, 'نقاط طلب أُلغي أو رُد', points);

@@ -2,11 +2,11 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { numberOf } from '@/lib/digits';
 import { restoreCommerce } from '@/shop/rules/branches';
 import { dueBack } from '@/shop/rules/dueBack';
-import { partiesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
+import { orderRolesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
 
 import { refuse, text } from '../http';
 import { notify } from '../notices';
-import { isReleased } from '../payments/sales';
+import { isPastReturn } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import { announceOrder } from './checkout';
 import type { Act, Context, StudioPart } from './part';
@@ -15,34 +15,36 @@ import { paymentOf, paymentStatusOf, refundBuyer } from './orderMoney';
 /** The steps of orders. `@/studio/orders/steps` defines who can take which step, and when. */
 export const orders: StudioPart = {
   actions: {
-    'order.approve': step((context, order, { to: status }) => {
+    'order.approve': orderAction((context, order, { to: status }) => {
       if (status === 'held') announceOrder(context, { ...order, status });
     }),
-    'order.ship': step((_, order) => {
+    'order.ship': orderAction((_, order) => {
       order.tracking = trackingOf(order);
     }),
-    'order.deliver': step(),
-    'order.complete': step((_, order, { asks }, { code }) => {
+    'order.deliver': orderAction(),
+    'order.complete': orderAction((_, order, { asks }, { code }) => {
       if (asks && text(code) !== order.pickup) refuse(400, 'رمز التسليم غير صحيح.');
     }),
-    'order.cancel': step(),
-    'order.dispute': step(({ state }, order, _, input) => {
+    'order.cancel': orderAction(),
+    'order.dispute': orderAction(({ state }, order, _, input) => {
       const reason = text(input.reason);
       if (reason.length < 10 || reason.length > 1000) {
         refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
       }
-      if (!state.accounts.has(order.seller) && isReleased(order, state.now())) {
+      if (!state.accounts.has(order.seller) && isPastReturn(order, state.now())) {
         refuse(409, 'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.');
       }
       order.reason = reason;
     }),
-    'order.refund': step((context, order, _, { items }) => refundPieces(context, order, items)),
+    'order.refund': orderAction((context, order, _, { items }) =>
+      refundPieces(context, order, items),
+    ),
   },
 
   dataFor({ state, db, me }) {
     return {
       orders: db.orders
-        .filter((order) => partiesOf(order, db.companies, me.id).length > 0)
+        .filter((order) => orderRolesOf(order, db.companies, me.id).length > 0)
         .sort((a, b) => a.at.localeCompare(b.at))
         .map((order) => ({
           ...order,
@@ -62,11 +64,11 @@ type Effect = (
 ) => void;
 
 /** An action that takes the step of the same name. `effect` does what only this step needs, and can refuse. */
-function step(effect: Effect = () => undefined): Act {
+function orderAction(effect: Effect = () => undefined): Act {
   return (context, input) => {
     const { db, me } = context;
     const order = db.orders.find(({ id }) => id === input.id) ?? refuse(404, 'الطلب غير موجود.');
-    const parties = partiesOf(order, db.companies, me.id);
+    const parties = orderRolesOf(order, db.companies, me.id);
     if (!parties.length) refuse(404, 'الطلب غير موجود.');
     const orderStep = stepsFor(order, parties).find(
       ({ action, approve }) =>
@@ -86,7 +88,7 @@ export function changeStatus(
   context: Context,
   order: CommerceOrder,
   to: string,
-  news = NEWS[to],
+  title = NEWS[to],
 ): void {
   const { state, me, now } = context;
   const isFirst = !order.history.some(({ status }) => status === to);
@@ -98,7 +100,7 @@ export function changeStatus(
   }
   const recipient = order.buyer === me.id ? order.seller : order.buyer;
   notify(state, recipient, {
-    title: news ?? 'تحديث في أحد طلباتك',
+    title: title ?? 'تحديث في أحد طلباتك',
     body: order.lines.map(({ title }) => title).join('، '),
     route: '/studio?section=orders',
     kind: 'orders',
@@ -181,16 +183,16 @@ export function refundPieces(context: Context, order: CommerceOrder, input: unkn
   }
   const dueAfter = dueBack(order);
   const money = dueAfter.money - order.refunded;
-  const paid = order.total - order.refunded;
+  const paidBefore = order.total - order.refunded;
   order.refunded = dueAfter.money;
   if (
     order.history.some(({ status }) => status === 'completed') &&
     order.payment !== 'simulation'
   ) {
-    unrewardOrder(state, order, paid, paid - money);
+    unrewardOrder(state, order, paidBefore, paidBefore - money);
   }
-  const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
-  if (isAll) changeStatus(context, order, 'refunded');
+  const isAllReturned = order.lines.every(({ quantity, returned }) => quantity === returned);
+  if (isAllReturned) changeStatus(context, order, 'refunded');
   else changeStatus(context, order, statusBefore, 'رُد إليك ثمن قطع من طلبك');
   refundBuyer(context, order, { money, points: dueAfter.points - dueBefore.points });
 }

@@ -6,7 +6,7 @@ import { commerceOf, writeCommerce } from '@/shop/rules/database';
 import { iso } from '../http';
 import { notify } from '../notices';
 import { REVIEW_MS } from '../payments/deals';
-import { isReleased } from '../payments/sales';
+import { isPastReturn } from '../payments/sales';
 import type { State } from '../state';
 import { placeOrders } from './checkout';
 import { changeShops } from './context';
@@ -23,7 +23,7 @@ import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];
 /** A shipped order counts as delivered this long after the estimated date, even if nobody confirms it. */
-const LATEST_MS = 7 * DAY;
+const DELIVERY_GRACE_MS = 7 * DAY;
 
 /** Takes the next step of overdue orders, and places the recurring orders that are due. */
 export function handleShopDeadlines(state: State): void {
@@ -41,7 +41,7 @@ export function handleShopDeadlines(state: State): void {
   const tomorrow = iso(state.now() + DAY);
   for (const { id, user, next, active, auto } of state.studio.recurring) {
     if (!active || !auto || next > tomorrow || state.studio.announced[id] === next) continue;
-    changeShops(state, user ?? 0, (context) => announce(context, id));
+    changeShops(state, user ?? 0, (context) => announceRenewal(context, id));
   }
 }
 
@@ -49,18 +49,18 @@ export function handleShopDeadlines(state: State): void {
 function dueStepOf(state: State, order: CommerceOrder) {
   const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
   if (status === 'approval' && expires <= iso(state.now())) return cancelUnfinished;
-  const payment = paymentStatusOf(state, state.studio, order) ?? '';
-  if (isInStore(order) && UNPAID.includes(payment)) return cancelUnfinished;
+  const paymentStatus = paymentStatusOf(state, state.studio, order) ?? '';
+  if (isInStore(order) && UNPAID.includes(paymentStatus)) return cancelUnfinished;
 
   const since = history.at(-1)!.at;
   if (status === 'disputed') {
     if (!state.accounts.has(seller)) return refundAll;
     const deadline = Date.parse(since) + REVIEW_MS;
-    return payment === 'paid' && deadline <= state.now() ? endComplaint : undefined;
+    return paymentStatus === 'paid' && deadline <= state.now() ? endComplaint : undefined;
   }
   if (status === 'shipped') {
     const expected = deliveryEstimate > since ? deliveryEstimate : since;
-    const deadline = Date.parse(expected) + LATEST_MS;
+    const deadline = Date.parse(expected) + DELIVERY_GRACE_MS;
     return deadline <= state.now() ? assumeDelivered : undefined;
   }
   return undefined;
@@ -88,7 +88,7 @@ function refundAll(context: Context, order: CommerceOrder): void {
 function endComplaint(context: Context, order: CommerceOrder): void {
   const statusBefore = statusBeforeDispute(order);
   const disputedAt = Date.parse(order.history.at(-1)!.at);
-  if (isReleased({ ...order, status: statusBefore }, disputedAt)) {
+  if (isPastReturn({ ...order, status: statusBefore }, disputedAt)) {
     changeStatus(context, order, statusBefore);
     return notifyMember(context, order, 'انتهت مهلة النزاع، وبقي المبلغ لدى البائع', 'orders');
   }
@@ -116,14 +116,16 @@ function returnToCart(context: Context, order: CommerceOrder): void {
   if (cart.some(({ offer }) => !checkoutOffers.includes(offer))) return;
 
   if (!cart.length) restoreCartOptions(context, order);
-  const missing = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
-  cart.push(...missing.map(({ offer, quantity }) => ({ offer, quantity })));
+  const missingLines = order.lines.filter(
+    ({ offer }) => !cart.some((line) => line.offer === offer),
+  );
+  cart.push(...missingLines.map(({ offer, quantity }) => ({ offer, quantity })));
 }
 
 /** Restores the cart's options, such as gift wrap, delivery slots and points. */
 function restoreCartOptions({ db, me }: Context, { id }: CommerceOrder): void {
   const { cart } = commerceOf(db);
-  writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.chosen[id], ...cart[me.id] } } });
+  writeCommerce(db, { cart: { ...cart, [me.id]: { ...db.cartOptions[id], ...cart[me.id] } } });
 }
 
 function notifyMember(
@@ -142,7 +144,7 @@ function notifyMember(
 }
 
 /** Notifies the subscriber of tomorrow's order, so that they can skip it. */
-function announce({ db, state, me }: Context, id: string): void {
+function announceRenewal({ db, state, me }: Context, id: string): void {
   const { next, offer } = db.recurring.find((recurring) => recurring.id === id)!;
   db.announced[id] = next;
   notify(state, me.id, {

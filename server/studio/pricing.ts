@@ -12,7 +12,7 @@ import { sellerKey } from '@/shop/rules/stores';
 import { unitPriceAfterTier } from '@/studio/cart/sellers';
 
 import { orRefuse, refuse, text } from '../http';
-import { offersAtGroupPrice } from '../shop/groups';
+import { offerIdsAtGroupPrice } from '../shop/groups';
 import { bestBundle } from './bundles';
 import { refuseUnavailable, ownPrice } from './cart';
 import type { Context } from './part';
@@ -61,15 +61,15 @@ export function priceOrders(
   lines: readonly CartLine[],
   checkout: Checkout,
   input: Record<string, unknown>,
-  subscription?: string,
+  subscriptionId?: string,
 ): CommerceOrder[] {
   if (!lines.length) refuse(409, 'السلة فارغة.');
   const ruleContext: RuleContext = {
     ...ruleContextOf(context),
     commerce: {
-      group: offersAtGroupPrice(context.db, context.me.id, context.now),
+      group: offerIdsAtGroupPrice(context.db, context.me.id, context.now),
       points: context.state.points.balanceOf(context.me.id),
-      subscription,
+      subscription: subscriptionId,
     },
   };
   const orders: CommerceOrder[] = [];
@@ -128,15 +128,15 @@ function priceOrder(
       warranty: offer.warranty || undefined,
     };
   });
-  const goods = sum(lines.map(({ total }) => total));
-  const beforeTiers = sum(
+  const goodsTotal = sum(lines.map(({ total }) => total));
+  const totalBeforeTiers = sum(
     purchases.map((purchase) => unitBeforeTier(purchase) * purchase.quantity),
   );
   const shipping = shippingOf(context, checkout, earlierOrders, () =>
-    sellerShipping(db, seller, company, offers, beforeTiers, input, me.id),
+    sellerShipping(db, seller, company, offers, totalBeforeTiers, input, me.id),
   );
   const store = { seller, company, currency };
-  const coupon = couponFor(context, code, store, goods, earlierOrders);
+  const coupon = couponFor(context, code, store, goodsTotal, earlierOrders);
   const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
@@ -174,13 +174,15 @@ function shippingOf(
   { db, me, now }: Context,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
   earlierOrders: readonly CommerceOrder[],
-  fee: () => number,
+  calculateFee: () => number,
 ): Pick<CommerceOrder, 'shipping' | 'membershipSaving'> {
   if (method === 'pickup') return { shipping: 0 };
-  const shipping = Math.round(fee() * CARRIERS[carrier]);
+  const shipping = Math.round(calculateFee() * CARRIERS[carrier]);
   const { expires = '', active, shipments = 0 } = db.memberships[me.id] ?? {};
-  const used = shipments + earlierOrders.filter(({ membershipSaving }) => membershipSaving).length;
-  const isFree = active && expires > now && used < FREE_SHIPMENTS && carrier === 'standard';
+  const usedShipments =
+    shipments + earlierOrders.filter(({ membershipSaving }) => membershipSaving).length;
+  const isFree =
+    active && expires > now && usedShipments < FREE_SHIPMENTS && carrier === 'standard';
   return isFree && shipping ? { shipping: 0, membershipSaving: shipping } : { shipping };
 }
 
@@ -189,7 +191,7 @@ function couponFor(
   { db, now }: Context,
   code: string,
   store: { seller: number; company?: string; currency: string },
-  goods: number,
+  goodsTotal: number,
   earlierOrders: readonly CommerceOrder[],
 ): { code: string; discount: number } | undefined {
   const coupon = db.coupons.find(
@@ -197,15 +199,15 @@ function couponFor(
       coupon.code === code &&
       coupon.currency === store.currency &&
       coupon.expires > now &&
-      goods >= coupon.min &&
+      goodsTotal >= coupon.minOrder &&
       mayActFor(db.companies, store, coupon.owner, STOCK_ROLES),
   );
-  const used = earlierOrders.reduce(
+  const usedBudget = earlierOrders.reduce(
     (sum, order) => sum + (order.coupon === code ? order.discount : 0),
     0,
   );
-  const left = coupon ? coupon.budget - coupon.spent - used : 0;
-  return coupon && left > 0
-    ? { code, discount: Math.min(left, Math.floor((goods * coupon.percent) / 100)) }
+  const remainingBudget = coupon ? coupon.budget - coupon.spent - usedBudget : 0;
+  return coupon && remainingBudget > 0
+    ? { code, discount: Math.min(remainingBudget, Math.floor((goodsTotal * coupon.percent) / 100)) }
     : undefined;
 }

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import { promotedOffers } from './campaigns';
 
 /** An offer from the shops that matches the search and whose seller pays to promote it. */
-export function promotedFor(
+export function findPromotedOffer(
   state: State,
   market: MarketCode,
   query: string,
@@ -16,10 +16,10 @@ export function promotedFor(
   const promotion = promotedOffers(state, iso(state.now())).find(({ offer }) => {
     const product = state.studio.products.find(({ id }) => id === offer.product);
     const words = wordsOf([offer.title, product?.brand, product?.model].join(' '));
-    const isMeant = queryWords.every((queryWord) =>
+    const isMatch = queryWords.every((queryWord) =>
       words.some((word) => word.startsWith(queryWord)),
     );
-    return offer.country === market && isMeant;
+    return offer.country === market && isMatch;
   });
   if (!promotion) return undefined;
   const { offer, campaign } = promotion;

@@ -1,7 +1,7 @@
 import type { Shipment } from '@/core/wire/payments';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
-import { partiesOf, type Party } from '@/studio/orders/steps';
+import { orderRolesOf, type OrderRole } from '@/studio/orders/steps';
 
 import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
@@ -11,19 +11,19 @@ import { paymentStatusOf } from './orderMoney';
 import { changeStatus, trackingOf } from './orders';
 
 interface ShipmentStep {
-  by: Party;
+  by: OrderRole;
   take: (context: Context, order: CommerceOrder, input: Record<string, unknown>) => void;
 }
 
 /** The steps of a courier's shipment, and who can take them. */
 export const SHIPMENT_STEPS = {
   'shipment.get': null,
-  'shipment.order': { by: 'sales', take: book },
+  'shipment.order': { by: 'sales', take: bookCourier },
   'shipment.correction': { by: 'buyer', take: correctAddress },
   'shipment.review': { by: 'sales', take: acceptCorrection },
 } satisfies Record<string, ShipmentStep | null>;
 
-export function followShipment(
+export function handleShipment(
   state: State,
   me: Account,
   action: keyof typeof SHIPMENT_STEPS,
@@ -31,9 +31,9 @@ export function followShipment(
 ): Shipment {
   const id = text(input.ref) || text(input.id);
   /** The shipment's order. Only its `party` can get it; without `party`, everybody who has a part in it. */
-  const orderIn = (orders: readonly CommerceOrder[], party?: Party) => {
+  const orderIn = (orders: readonly CommerceOrder[], party?: OrderRole) => {
     const order = orders.find((order) => order.id === id);
-    const parties = order ? partiesOf(order, state.studio.companies, me.id) : [];
+    const parties = order ? orderRolesOf(order, state.studio.companies, me.id) : [];
     const isAllowed = party ? parties.includes(party) : parties.length > 0;
     return order && isAllowed ? order : refuse(404, 'الشحنة غير موجودة.');
   };
@@ -51,14 +51,18 @@ export function followShipment(
 }
 
 /** Books a courier. Repeating it changes nothing. */
-function book(context: Context, order: CommerceOrder, { city }: Record<string, unknown>): void {
+function bookCourier(
+  context: Context,
+  order: CommerceOrder,
+  { city }: Record<string, unknown>,
+): void {
   const { state, db } = context;
   if (db.shipments[order.id]) return;
-  const payment = paymentStatusOf(state, db, order) ?? '';
+  const paymentStatus = paymentStatusOf(state, db, order) ?? '';
   if (
     order.status !== 'held' ||
     order.method !== 'shipping' ||
-    !['paid', 'cod'].includes(payment)
+    !['paid', 'cod'].includes(paymentStatus)
   ) {
     refuse(409, 'الشحن متاح للطلبات المدفوعة التي لم تُشحن بعد.');
   }
@@ -66,11 +70,11 @@ function book(context: Context, order: CommerceOrder, { city }: Record<string, u
   order.tracking = trackingOf(order);
   order.carrier = 'تافريو إكسبريس';
   // Simulates a failed delivery if the address has no house number.
-  const isFound = /[\d\u0660-\u0669]/.test(order.address);
+  const hasHouseNumber = /[\d\u0660-\u0669]/.test(order.address);
   db.shipments[order.id] = {
     tracking: order.tracking,
-    status: isFound ? 'shipped' : 'exception',
-    events: isFound
+    status: hasHouseNumber ? 'shipped' : 'exception',
+    events: hasHouseNumber
       ? [{ status: 'shipped', note: '' }]
       : [
           {

@@ -8,10 +8,10 @@ import type { ShopDatabase } from './database';
 import type { StoredThread } from './team/database';
 
 const MIN_SAMPLE = 3;
-const QUALITY_MS = 90 * 86_400_000;
+const QUALITY_PERIOD_MS = 90 * 86_400_000;
 
 /** The company's public profile. */
-export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore {
+export function storeProfile(db: ShopDatabase, company: StudioCompany): StudioStore {
   const { id, name, description, hours, returns, holidayUntil, logo, cover } = company;
   const orders = db.orders.filter((order) => order.company === id);
   const orderIds = new Set(orders.map((order) => order.id));
@@ -53,17 +53,17 @@ function qualityOf(
   threads: readonly StoredThread[],
 ): StoreQuality {
   const newestTime = Math.max(...allOrders.map(({ at }) => Date.parse(at)));
-  const since = iso(newestTime - QUALITY_MS);
+  const since = iso(newestTime - QUALITY_PERIOD_MS);
   const orders = allOrders.filter(({ at }) => at >= since);
   const count = (test: (order: CommerceOrder) => boolean) => orders.filter(test).length;
   const deliveries = orders.flatMap(({ history, deliveryEstimate }) => {
-    const delivered = history.find(({ status }) => status === 'delivered')?.at;
-    return delivered && deliveryEstimate
-      ? [{ day: delivered.slice(0, 10), promisedDay: deliveryEstimate.slice(0, 10) }]
+    const deliveredAt = history.find(({ status }) => status === 'delivered')?.at;
+    return deliveredAt && deliveryEstimate
+      ? [{ day: deliveredAt.slice(0, 10), promisedDay: deliveryEstimate.slice(0, 10) }]
       : [];
   });
-  const onTime = deliveries.filter(({ day, promisedDay }) => day <= promisedDay);
-  const responses = threads.flatMap(responsesIn).filter(({ asked }) => asked >= since);
+  const onTimeDeliveries = deliveries.filter(({ day, promisedDay }) => day <= promisedDay);
+  const responses = threads.flatMap(responsesIn).filter(({ askedAt: asked }) => asked >= since);
   return {
     orders: orders.length,
     cancelled: count(({ status }) => status === 'cancelled'),
@@ -76,14 +76,14 @@ function qualityOf(
     responseSample: responses.length,
     onTimePercent:
       deliveries.length >= MIN_SAMPLE
-        ? Math.round((onTime.length / deliveries.length) * 100)
+        ? Math.round((onTimeDeliveries.length / deliveries.length) * 100)
         : null,
     onTimeSample: deliveries.length,
   };
 }
 
 /** How long the buyer waited for each of the store's answers. */
-function responsesIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
+function responsesIn({ buyer, messages }: StoredThread): { askedAt: string; minutes: number }[] {
   const responses = [];
   /** The time of the buyer's first message that the store hasn't answered yet. */
   let askedAt: string | undefined;
@@ -91,7 +91,7 @@ function responsesIn({ buyer, messages }: StoredThread): { asked: string; minute
     if (from === buyer) {
       askedAt ??= at;
     } else if (askedAt) {
-      responses.push({ asked: askedAt, minutes: (Date.parse(at) - Date.parse(askedAt)) / 60_000 });
+      responses.push({ askedAt, minutes: (Date.parse(at) - Date.parse(askedAt)) / 60_000 });
       askedAt = undefined;
     }
   }

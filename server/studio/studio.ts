@@ -52,28 +52,28 @@ export function studio(state: State): Hono<Caller> {
   /** The keys of the requests that have succeeded. A repeated request changes nothing. */
   const doneRequests = new Set<string>();
 
-  function document(call: Call): StudioReply {
+  function documentFor(call: Call): StudioReply {
     const context = contextOf(state, member(call), state.studio);
     const parts = PARTS.map(({ dataFor }) => dataFor(context));
     return Object.assign({}, EMPTY, { now: context.now }, ...parts) as StudioReply;
   }
 
   return new Hono<Caller>()
-    .get('/api/m/studio', (call) => call.json(document(call)))
+    .get('/api/m/studio', (call) => call.json(documentFor(call)))
     .post('/api/m/studio', async (call) => {
       const me = member(call);
       const input = await fields(call);
       const { action, requestId } = input;
       if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
-      const request = `${me.id}:${String(requestId)}`;
-      if (requestId === undefined || !doneRequests.has(request)) {
+      const requestKey = `${me.id}:${String(requestId)}`;
+      if (requestId === undefined || !doneRequests.has(requestKey)) {
         changeShops(state, me.id, (context) => {
           ACTIONS[action]!(context, input);
           logAction(context, action, input);
         });
-        doneRequests.add(request);
+        doneRequests.add(requestKey);
       }
-      return call.json(document(call));
+      return call.json(documentFor(call));
     })
     .post('/api/m/barcode-outcome', async (call) => {
       member(call);

@@ -45,15 +45,15 @@ export function visits(state: State): Hono<Caller> {
 
 export function recordVisit(
   state: State,
-  user: number,
+  userId: number,
   { campaign: campaignId, ...event }: Event,
   time = iso(state.now()),
 ): void {
-  const campaign = campaignOf(state, campaignId, event.target, user, time);
-  const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, time) : 0;
+  const campaign = campaignOf(state, campaignId, event.target, userId, time);
+  const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, userId, time) : 0;
   // A visit that the budget can't pay for doesn't count for the campaign.
   const attribution = campaign && cost !== null ? { campaign: campaign.id } : {};
-  state.visits.push({ ...event, user, at: time, ...attribution, cost: cost ?? 0 });
+  state.visits.push({ ...event, user: userId, at: time, ...attribution, cost: cost ?? 0 });
 }
 
 function eventIn(input: unknown): Event | null {

@@ -39,7 +39,7 @@ export interface Decision {
   appeal: Ticket | null;
   lifted: boolean;
   /** The listing's status before the decision. */
-  was: ListingStatus;
+  oldStatus: ListingStatus;
 }
 
 export interface Idea extends UserSuggestion {
@@ -74,7 +74,7 @@ export function takeDown(state: State, listing: Listing, reason: string): Decisi
     until: state.now() + 14 * DAY,
     appeal: null,
     lifted: false,
-    was: listing.status,
+    oldStatus: listing.status,
   };
   // A listing that its seller has deleted stays deleted.
   if (listing.status !== 'deleted') listing.status = 'moderated';
@@ -83,7 +83,7 @@ export function takeDown(state: State, listing: Listing, reason: string): Decisi
 }
 
 export function putBack(state: State, decision: Decision): void {
-  const { listing, was } = decision;
+  const { listing, oldStatus: was } = decision;
   decision.lifted = true;
   if (was === 'sold' || was === 'expired') listing.status = was;
   else showAgain(state, listing);
@@ -91,10 +91,10 @@ export function putBack(state: State, decision: Decision): void {
 
 /** Publishes a moderated listing again, unless another decision or a suspended seller prevents it. */
 export function showAgain({ accounts, support }: State, listing: Listing): void {
-  const refused = support.decisions.some(
+  const isTakenDown = support.decisions.some(
     (decision) => decision.listing === listing && !decision.lifted,
   );
-  if (listing.status !== 'moderated' || refused) return;
+  if (listing.status !== 'moderated' || isTakenDown) return;
   const suspended = accounts.get(listing.sellerId)?.suspended;
   if (suspended) suspended.listings.push(listing);
   else listing.status = 'active';
@@ -103,11 +103,11 @@ export function showAgain({ accounts, support }: State, listing: Listing): void 
 /** Notifies a member. Priority 1 is for notifications that ask the member to do something. */
 export function tellMember(
   state: State,
-  account: number,
+  accountId: number,
   title: string,
   body: string,
   route: string | null = null,
   priority = 1,
 ): void {
-  notify(state, account, { title, body, route, kind: 'account', tab: 'tavrio', priority });
+  notify(state, accountId, { title, body, route, kind: 'account', tab: 'tavrio', priority });
 }

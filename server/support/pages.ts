@@ -1,5 +1,5 @@
 import type { CmsPage } from '@/core/wire/content';
-import { BUILT_IN } from '@/support/content/builtIn';
+import { BUILT_IN_PAGES } from '@/support/content/builtIn';
 import { GENERAL_TIPS, MEETING_TIPS, REPORT_TIPS } from '@/support/safetyTips';
 
 import { bullet, lines } from './markup';
@@ -13,8 +13,8 @@ const bullets = (h: string, tips: readonly string[]) => section(h, lines(...tips
 /** The app's built-in page, with sections replaced or added. */
 const revisePage = ({ sections }: CmsPage, ...newSections: Section[]): CmsPage => ({
   sections: [
-    ...sections.map((old) => newSections.find(({ h }) => h === old.h) ?? old),
-    ...newSections.filter(({ h }) => !sections.some((old) => old.h === h)),
+    ...sections.map((oldSection) => newSections.find(({ h }) => h === oldSection.h) ?? oldSection),
+    ...newSections.filter(({ h }) => !sections.some((oldSection) => oldSection.h === h)),
   ],
 });
 
@@ -64,7 +64,7 @@ export const PAGES = new Map<string, CmsPage>([
   [
     'about',
     revisePage(
-      BUILT_IN.about,
+      BUILT_IN_PAGES.about,
       section(
         'قبل أي دفع',
         'عاين السلعة بنفسك، أو اشترِ بحماية تافريو حيث تتوفر: يبقى المبلغ محجوزًا حتى تؤكد الاستلام.',
@@ -78,7 +78,7 @@ export const PAGES = new Map<string, CmsPage>([
   [
     'privacy',
     revisePage(
-      BUILT_IN.privacy,
+      BUILT_IN_PAGES.privacy,
       section(
         'مراجعة البيانات',
         'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.',
@@ -88,7 +88,7 @@ export const PAGES = new Map<string, CmsPage>([
   [
     'terms',
     revisePage(
-      BUILT_IN.terms,
+      BUILT_IN_PAGES.terms,
       section(
         'التعامل الآمن',
         'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. ادفع في صفحات الدفع داخل تافريو وحدها، لا عبر رابط يرسله إليك أحد.',

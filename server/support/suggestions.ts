@@ -23,12 +23,18 @@ export function suggestions(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/suggestions', (call) => call.json(ownIdeas(call)))
     .post('/api/m/suggestions', async (call) => {
-      const author = member(call).id;
+      const authorId = member(call).id;
       const { topic, title, body, contact } = await fields(call);
       const verdict = validateSuggestion({ topic, title, body, contact });
       if (!verdict.ok) return refuse(400, verdict.error);
       const id = state.nextId();
-      ideas.push({ ...verdict.value, id, by: author, status: 'new', created_at: iso(state.now()) });
+      ideas.push({
+        ...verdict.value,
+        id,
+        by: authorId,
+        status: 'new',
+        created_at: iso(state.now()),
+      });
       return call.json(ownIdeas(call));
     });
 }

@@ -14,18 +14,18 @@ const IN_REVIEW = 'قيد المراجعة';
 export function tickets(state: State): Hono<Caller> {
   const { tickets, decisions, attachments: files } = state.support;
 
-  const decisionsAgainst = (account: number) =>
-    decisions.filter(({ listing }) => listing.sellerId === account);
+  const decisionsAgainst = (accountId: number) =>
+    decisions.filter(({ listing }) => listing.sellerId === accountId);
 
   function supportOf(call: Call): Support {
     const { id } = member(call);
     return {
       items: tickets
         .filter(({ by }) => by === id)
-        .map(writeTicket)
+        .map(ticketRecord)
         .toReversed(),
       decisions: decisionsAgainst(id)
-        .map((decision) => writeDecision(decision, state.now()))
+        .map((decision) => decisionRecord(decision, state.now()))
         .toReversed(),
     };
   }
@@ -33,18 +33,26 @@ export function tickets(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/support', (call) => call.json(supportOf(call)))
     .post('/api/m/support', async (call) => {
-      const author = member(call).id;
+      const authorId = member(call).id;
       const input = await fields(call);
       const [subject, body] = [text(input.subject), text(input.body)];
       if (!subject || !body) refuse(400, 'اكتب الموضوع والرسالة.');
       const attachments = (Array.isArray(input.attachments) ? input.attachments : []).map(String);
-      const isOwnFile = (uri: string) => files.get(uri)?.owner === author;
+      const isOwnFile = (uri: string) => files.get(uri)?.owner === authorId;
       if (attachments.length > 5 || !attachments.every(isOwnFile)) refuse(400, 'راجع المرفقات.');
 
       const id = state.nextId();
-      const ticket = { id, at: state.now(), by: author, subject, body, attachments, answer: null };
+      const ticket = {
+        id,
+        at: state.now(),
+        by: authorId,
+        subject,
+        body,
+        attachments,
+        answer: null,
+      };
       if (input.decision !== undefined) {
-        const decision = decisionsAgainst(author).find(
+        const decision = decisionsAgainst(authorId).find(
           (decision) => decision.id === idOf(input.decision),
         );
         if (!decision || !canAppeal(decision, state.now())) {
@@ -57,7 +65,7 @@ export function tickets(state: State): Hono<Caller> {
     })
 
     .post('/api/m/support-media', async (call) => {
-      const owner = member(call).id;
+      const ownerId = member(call).id;
       const file = (await call.req.formData().catch(() => null))?.get('file');
       if (!(file instanceof Blob) || !/^(image|video)\//.test(file.type)) {
         return refuse(400, 'أرفق صورة أو فيديو.');
@@ -65,7 +73,12 @@ export function tickets(state: State): Hono<Caller> {
       if (file.size > MAX_BYTES.attachment) refuse(413, 'الحد 20 ميجا لكل مرفق.');
       const extension = file.type.startsWith('video/') ? 'mp4' : 'jpg';
       const uri = `/api/m/support-media/${state.nextId()}.${extension}`;
-      files.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });
+      files.set(uri, {
+        owner: ownerId,
+        name: uri,
+        type: file.type,
+        bytes: await file.arrayBuffer(),
+      });
       return call.json({ uri });
     })
     .get('/api/m/support-media/:name', (call) => {
@@ -79,7 +92,7 @@ const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
   !appeal && !lifted && now < until;
 
 /** The ticket as its author gets it. `SupportTicket` has no field for the answer: the status contains it. */
-const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
+const ticketRecord = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
   id,
   subject,
   body,
@@ -87,7 +100,7 @@ const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): Suppor
   status: answer === null ? IN_REVIEW : `رد فريق تافريو: ${answer}`,
 });
 
-function writeDecision(decision: Decision, now: number): ModerationDecision {
+function decisionRecord(decision: Decision, now: number): ModerationDecision {
   const { id, listing, reason, appeal, lifted, until } = decision;
   const verdict = lifted ? 'قُبل الاعتراض' : 'رُفض الاعتراض';
   return {

@@ -22,7 +22,7 @@ export function autos(state: State): Hono<Caller> {
   const fitments = new Map<number, PartFitment[]>(
     FITMENTS.map(({ titleStart, fits }) => [listingByTitle(state, titleStart).id, fits]),
   );
-  const fitmentsOf = (listing: number) => fitments.get(listing) ?? [];
+  const fitmentsOf = (listingId: number) => fitments.get(listingId) ?? [];
   const garage = garages(state);
   const search = partSearch(state, fitmentsOf);
 
@@ -32,9 +32,9 @@ export function autos(state: State): Hono<Caller> {
     if (!Array.isArray(items) || items.length > MAX_FITMENTS) {
       return refuse(400, 'قائمة التوافق غير صالحة.');
     }
-    const checked = uniqueBy(items.map(readFitment), (fitment) => JSON.stringify(fitment));
-    fitments.set(listing.id, checked);
-    return { items: checked };
+    const checkedFitments = uniqueBy(items.map(readFitment), (fitment) => JSON.stringify(fitment));
+    fitments.set(listing.id, checkedFitments);
+    return { items: checkedFitments };
   }
 
   return topicRoutes(

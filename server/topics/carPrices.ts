@@ -7,24 +7,24 @@ import { listingOr404 } from '../listing/listings';
 import { NEW_CARS } from '../seed/carMarket';
 import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
-import { roundPrice, quartilesOf, type Quartiles } from './usualPrices';
+import { roundPrice, pickQuartiles, type Quartiles } from './usualPrices';
 
 /** The prices of new cars, and the usual prices of used ones. */
 export function carPrices(state: State) {
   const checkedAt = state.now();
   const listCars = usedCars(state);
 
-  function newPrices(call: Call): { items: NewCarPrice[]; note: string } {
+  function newCarPrices(call: Call): { items: NewCarPrice[]; note: string } {
     const { make, model } = call.req.query();
     return {
-      items: NEW_CARS.map(([ownMake, ownModel, trim, price, days, note = ''], index) => ({
+      items: NEW_CARS.map(([carMake, carModel, trim, price, daysAgo, note = ''], index) => ({
         id: index + 1,
-        make: ownMake,
-        model: ownModel,
+        make: carMake,
+        model: carModel,
         trim,
         year: new Date(checkedAt).getUTCFullYear(),
         price,
-        updated_at: iso(checkedAt - days * DAY),
+        updated_at: iso(checkedAt - daysAgo * DAY),
         note,
       })).filter((car) => (!make || car.make === make) && (!model || car.model === model)),
       note: 'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.',
@@ -34,26 +34,26 @@ export function carPrices(state: State) {
   /** Compares a car with others of its model from about the same year, or else from a few years around it. */
   function guide(call: Call): CarPriceGuide {
     const targetCar = call.req.query('listing') ? listedCar(call) : describedCar(call);
-    const sameModel = listCars().filter(
+    const sameModelCars = listCars().filter(
       ({ id, make, model }) =>
         (id === null || id !== targetCar.id) &&
         make === targetCar.make &&
         (!targetCar.model || model === targetCar.model),
     );
     const carsWithinYears = (years: number) =>
-      sameModel.filter(({ year }) => Math.abs(year - targetCar.year) <= years);
-    const sameAge = carsWithinYears(1);
-    const sameUse = targetCar.km
-      ? sameAge.filter(({ km }) => Math.abs(km / targetCar.km - 1) <= 0.35)
+      sameModelCars.filter(({ year }) => Math.abs(year - targetCar.year) <= years);
+    const sameAgeCars = carsWithinYears(1);
+    const sameUseCars = targetCar.km
+      ? sameAgeCars.filter(({ km }) => Math.abs(km / targetCar.km - 1) <= 0.35)
       : [];
     const pricesOf = (cars: Car[]) => cars.map(({ price }) => price);
-    const askingPrices = quartilesOf([
-      ['سنة قريبة واستعمال مشابه', pricesOf(sameUse)],
-      ['نفس الموديل وسنة قريبة', pricesOf(sameAge)],
+    const askingPrices = pickQuartiles([
+      ['سنة قريبة واستعمال مشابه', pricesOf(sameUseCars)],
+      ['نفس الموديل وسنة قريبة', pricesOf(sameAgeCars)],
       ['نفس الموديل بفارق سنوات', pricesOf(carsWithinYears(4))],
     ]);
     if (!askingPrices) return { ok: false, message: TOO_FEW };
-    const finalPrices = quartilesOf([['', sameAge.flatMap(({ final }) => final ?? [])]]);
+    const finalPrices = pickQuartiles([['', sameAgeCars.flatMap(({ final }) => final ?? [])]]);
     return {
       ok: true,
       stats: {
@@ -94,7 +94,7 @@ export function carPrices(state: State) {
     };
   }
 
-  return { 'new-prices': newPrices, guide };
+  return { 'new-prices': newCarPrices, guide };
 }
 
 const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';

@@ -1,4 +1,4 @@
-import { isRented } from '@/tools/property/model';
+import { isForRent } from '@/tools/property/model';
 
 import { sectionOf } from '../categories';
 import { CITIES } from '../seed/egypt';
@@ -36,19 +36,19 @@ export function homes(state: State): () => Home[] {
   ];
 }
 
-export function homeOf(listing: Listing, final: number | null = null): Home {
+export function homeOf(listing: Listing, finalPrice: number | null = null): Home {
   const { id, sub, place, price, createdAt, attrs } = listing;
   return {
     id,
     sub,
-    rented: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isRented(sub),
+    rented: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isForRent(sub),
     gov: place.gov,
     city: place.city,
     area: Number(attrs.area) || NaN,
     rooms: String(attrs.rooms ?? ''),
     price,
     at: createdAt,
-    final,
+    final: finalPrice,
   };
 }
 
@@ -60,27 +60,27 @@ function roomsFor(area: number): string {
 
 /** Invents past listings: varied, but the same at each start. */
 function pastHomes(
-  [name, sub, perMetre, monthly]: (typeof PAST_PRICES)[number],
+  [name, sub, perMetre, perMonth]: (typeof PAST_PRICES)[number],
   rowIndex: number,
   now: number,
 ): Home[] {
   const place = CITIES.find((city) => city.name === name)!;
-  return Array.from({ length: monthly * 12 }, (_, index) => {
+  return Array.from({ length: perMonth * 12 }, (_, index) => {
     const salt = rowIndex * 31 + index * 17;
     const area = PAST_SIZES[salt % PAST_SIZES.length]!;
-    const age = Math.floor(index / monthly) + 0.1 + (salt % 8) / 10;
+    const monthsAgo = Math.floor(index / perMonth) + 0.1 + (salt % 8) / 10;
     const spread = 1 + ((salt % 21) - 10) / 100;
-    const price = Math.round(perMetre * area * spread * (1 - MONTHLY_RISE * age));
+    const price = Math.round(perMetre * area * spread * (1 - MONTHLY_RISE * monthsAgo));
     return {
       id: null,
       sub,
-      rented: isRented(sub),
+      rented: isForRent(sub),
       gov: place.gov,
       city: place.city,
       area,
       rooms: roomsFor(area),
       price,
-      at: now - age * MONTH,
+      at: now - monthsAgo * MONTH,
       final: salt % 3 ? null : Math.round(price * 0.95),
     };
   });

@@ -11,7 +11,7 @@ import { isHidden, type Account, type Listing, type State } from '../state';
 const MAX_OFFERS = 30;
 
 /** Searches for car parts by car or by part number. */
-export function partSearch(state: State, fitmentsOf: (listing: number) => PartFitment[]) {
+export function partSearch(state: State, fitmentsOf: (listingId: number) => PartFitment[]) {
   const partsOnSale = (viewer: Account | null) =>
     [...state.listings.values()].filter(
       ({ sub, status, market, sellerId }) =>

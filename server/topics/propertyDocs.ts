@@ -23,7 +23,7 @@ const MAX_NOTE = 500;
 
 /** Documents that prove who owns a property. Visitors learn only whether they were verified. */
 export function propertyDocs(state: State) {
-  const verified = new Set(
+  const verifiedIds = new Set(
     VERIFIED_LISTINGS.map((titleStart) => listingByTitle(state, titleStart).id),
   );
   /** The newest request for each listing, by listing id. */
@@ -32,7 +32,7 @@ export function propertyDocs(state: State) {
   function stateOf({ id }: Listing, isOwner: boolean): PropertyDocsState {
     const review = isOwner ? reviews.get(id) : undefined;
     return {
-      verified: verified.has(id),
+      verified: verifiedIds.has(id),
       review: review
         ? {
             id: review.id,

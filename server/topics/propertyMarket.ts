@@ -1,12 +1,12 @@
 import type { DealReferences, PriceTrend } from '@/core/wire/propertyMarket';
 import type { ValueEstimate } from '@/core/wire/propertyTools';
-import { isRented } from '@/tools/property/model';
+import { isForRent } from '@/tools/property/model';
 
 import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
-import { MIN_SAMPLE, largestSample, roundPrice, quartilesOf } from './usualPrices';
+import { MIN_SAMPLE, largestSample, roundPrice, pickQuartiles } from './usualPrices';
 
 /** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {
@@ -24,7 +24,7 @@ export function propertyMarket(state: State) {
         Math.abs(home.area / targetHome.area - 1) <= 0.3,
     );
     const groups = groupByPlace(similarHomes, targetHome, ({ price, area }) => price / area);
-    const metrePrices = quartilesOf(groups);
+    const metrePrices = pickQuartiles(groups);
     if (!metrePrices) {
       return {
         ok: false,
@@ -59,7 +59,7 @@ export function propertyMarket(state: State) {
     if (!(metres >= 5 && metres <= 100_000)) refuse(400, 'اكتب مساحة صحيحة بالمتر المربع.');
     const place = placeOf(call);
     if (!place.gov) refuse(400, 'اختر المحافظة.');
-    return { id: null, sub, rented: isRented(sub), ...place, area: metres, rooms };
+    return { id: null, sub, rented: isForRent(sub), ...place, area: metres, rooms };
   }
 
   /** The homes of the requested subcategory and place; all if none is given. */
@@ -76,14 +76,14 @@ export function propertyMarket(state: State) {
   }
 
   function trends(call: Call): PriceTrend {
-    const rented = call.req.query('kind') === 'rent';
-    const matchingHomes = requestedHomes(call).filter((home) => home.rented === rented);
-    const length = Math.min(24, idOf(call.req.query('months')) ?? 12);
-    const series = lastMonths(state.now(), length).map((month) => {
+    const forRent = call.req.query('kind') === 'rent';
+    const matchingHomes = requestedHomes(call).filter((home) => home.rented === forRent);
+    const monthCount = Math.min(24, idOf(call.req.query('months')) ?? 12);
+    const series = lastMonths(state.now(), monthCount).map((month) => {
       const values = matchingHomes
         .filter(({ at }) => monthOf(at) === month)
         .map(({ price, area }) => price / area);
-      const quartiles = quartilesOf([['', values]]);
+      const quartiles = pickQuartiles([['', values]]);
       return {
         month,
         stats: quartiles && { median: Math.round(quartiles.median), n: quartiles.n },
@@ -97,7 +97,7 @@ export function propertyMarket(state: State) {
         ? Math.round((last.stats.median / first.stats.median - 1) * 1000) / 10
         : null;
     return {
-      unit: rented ? 'ج.م في الشهر' : 'ج.م',
+      unit: forRent ? 'ج.م في الشهر' : 'ج.م',
       change,
       from: first?.month ?? '',
       to: last?.month ?? '',
@@ -114,7 +114,7 @@ export function propertyMarket(state: State) {
     let level = 'كل مصر';
     if (place.gov) level = 'المحافظة';
     if (place.city) level = 'المدينة';
-    const quartiles = quartilesOf([[level, values]]);
+    const quartiles = pickQuartiles([[level, values]]);
     return {
       stats: quartiles && {
         median: Math.round(quartiles.median),
@@ -141,14 +141,14 @@ const placeOf = (call: Call) => ({
 function groupByPlace(
   similarHomes: readonly Home[],
   { gov, city }: Pick<Home, 'gov' | 'city'>,
-  value: (home: Home) => number,
+  valueOf: (home: Home) => number,
 ): [level: string, values: number[]][] {
-  const inGov = similarHomes.filter((home) => home.gov === gov).map(value);
-  if (!city) return [['في المحافظة نفسها', inGov]];
-  const inCity = similarHomes.filter((home) => home.city === city).map(value);
+  const govValues = similarHomes.filter((home) => home.gov === gov).map(valueOf);
+  if (!city) return [['في المحافظة نفسها', govValues]];
+  const cityValues = similarHomes.filter((home) => home.city === city).map(valueOf);
   return [
-    ['في المدينة نفسها', inCity],
-    ['في المحافظة نفسها', inGov],
+    ['في المدينة نفسها', cityValues],
+    ['في المحافظة نفسها', govValues],
   ];
 }
 

@@ -18,7 +18,7 @@ export function propertyTools(state: State): Hono<Caller> {
   const directory = developers(state);
   const calendars = stays(state);
 
-  function infoOf(call: Call): ListingToolsInfo {
+  function listingInfo(call: Call): ListingToolsInfo {
     const listing = listingOr404(state, call.req.query('id'));
     const isOwner = call.get('viewer')?.id === listing.sellerId;
     const { cat, sub } = sectionOf(listing.sub);
@@ -35,8 +35,8 @@ export function propertyTools(state: State): Hono<Caller> {
 
   function reportDeal(call: Call, body: Record<string, unknown>) {
     const listing = ownListing(state, call, body.listing);
-    const kind = sectionOf(listing.sub).cat.slug;
-    if (kind !== 'real-estate' && kind !== 'cars') refuse(400, 'هذا الإجراء غير متاح لك.');
+    const category = sectionOf(listing.sub).cat.slug;
+    if (category !== 'real-estate' && category !== 'cars') refuse(400, 'هذا الإجراء غير متاح لك.');
     if (listing.status !== 'sold') refuse(409, 'أبلغ عن السعر بعد إتمام البيع.');
     state.finalPrices.set(listing.id, idOf(body.price) ?? refuse(400, 'اكتب مبلغًا صحيحًا.'));
     return { message: 'شكرًا لك، حُفظ السعر النهائي.' };
@@ -51,7 +51,7 @@ export function propertyTools(state: State): Hono<Caller> {
   return topicRoutes(
     'property-tools',
     {
-      listing: infoOf,
+      listing: listingInfo,
       ...propertyMarket(state),
       ...directory.views,
       ...calendars.views,

@@ -1,5 +1,5 @@
 import { STAY_SUBS } from '@/classifieds/verticals';
-import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
+import type { StayAnswer, OwnerBooking, StayCalendar, StayRange } from '@/core/wire/stay';
 import { isDay } from '@/lib/dates';
 import { counted } from '@/locale/counted';
 import { addDays, nightsOf, overlap } from '@/tools/stay/days';
@@ -14,7 +14,7 @@ import { SEEDED_STAYS } from '../seed/stays';
 import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
-interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
+interface Booking extends Omit<OwnerBooking, 'guest' | 'status'> {
   /** The guest's account id. */
   guest: number;
   status: StayStatus;
@@ -112,7 +112,7 @@ export function stays(state: State) {
     return { start, end };
   }
 
-  function save(listing: Listing, body: Body): void {
+  function saveSettings(listing: Listing, body: Body): void {
     const { blocks, bookings } = staysByListing.get(listing.id) ?? NEW_STAY;
     staysByListing.set(listing.id, {
       enabled: body.enabled === true,
@@ -238,7 +238,7 @@ export function stays(state: State) {
         calendarFor(listingOr404(state, call.req.query('listing')), call.get('viewer')),
     },
     actions: {
-      'stay.save': ownerAction(save),
+      'stay.save': ownerAction(saveSettings),
       'stay.block': ownerAction((listing, body) => blockDays(savedStay(listing), body)),
       'stay.unblock': ownerAction((listing, { id }) => {
         const stay = savedStay(listing);

@@ -14,7 +14,7 @@ export interface Quartiles {
 }
 
 /** The quartiles of the first group that is large enough. The most similar group comes first. */
-export function quartilesOf(
+export function pickQuartiles(
   groups: readonly [level: string, values: number[]][],
 ): Quartiles | null {
   const group = groups.find(([, values]) => values.length >= MIN_SAMPLE);

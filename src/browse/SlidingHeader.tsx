@@ -10,22 +10,22 @@ import { ui } from '@/kit/look/ui';
 import type { HeaderSlide } from './headerSlide';
 
 /** A page whose header slides out of sight while the user scrolls down. */
-export function SlidingHeader({
+export function PageWithSlidingHeader({
   slide,
   header,
-  bar = 0,
+  barHeight = 0,
   children,
 }: {
   slide: HeaderSlide;
   header: ReactNode;
   /** The height of a bar at the top of `children` that slides away with the header. */
-  bar?: number;
+  barHeight?: number;
   children: ReactNode;
 }) {
   const isHidden = useStore(slide.hidden);
   const reducedMotion = useReducedMotion();
   const [headerHeight, setHeaderHeight] = useState(0);
-  const distance = headerHeight + bar;
+  const distance = headerHeight + barHeight;
   const [progress] = useState(() => new Animated.Value(0));
   // While the page is moved up, it has to be taller, or its lower end would show a gap.
   const [isTaller, setIsTaller] = useState(false);
@@ -63,8 +63,8 @@ export function SlidingHeader({
 }
 
 /** The line under the header, shown while the list is scrolled beneath it. */
-export function HeaderEdge({ under }: { under: StoreApi<boolean> }) {
-  return useStore(under) ? <Box style={styles.edge} /> : null;
+export function HeaderEdge({ isScrolled }: { isScrolled: StoreApi<boolean> }) {
+  return useStore(isScrolled) ? <Box style={styles.edge} /> : null;
 }
 
 const styles = {

@@ -1,6 +1,6 @@
 import { EMPTY_META } from '@/core/wire/meta';
 
-import { choiceText, facetsOf, SORT, toggle } from './facets';
+import { choiceText, facetsOf, SORT_FACET, toggle } from './facets';
 import { type SearchQuery } from './query';
 import { searchFields } from './specFilters';
 
@@ -58,7 +58,7 @@ test('choosing one way of delivery replaces the other', () => {
 });
 
 test('sorting by distance is offered only if the search has a centre', () => {
-  const names = (query: SearchQuery) => SORT.choices(query).map(choiceText);
+  const names = (query: SearchQuery) => SORT_FACET.choices(query).map(choiceText);
   expect(names({ lat: 30, lng: 31 })[1]).toBe('الأقرب');
   expect(names({ gov: 1 })).not.toContain('الأقرب');
 });

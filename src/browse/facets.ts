@@ -35,13 +35,13 @@ interface FacetChoice {
   ar: string;
   en: string;
   /** The query keys that this choice sets. A key with the value undefined is removed. */
-  set: SearchQuery;
+  filters: SearchQuery;
 }
 
 export const choiceText = ({ ar, en }: FacetChoice) => say(ar, en);
-export const choose = (query: SearchQuery, { set }: FacetChoice) => patch(query, set);
-export const isChosen = (query: SearchQuery, { set }: FacetChoice) =>
-  keysOf(set).every((key) => (query[key] || undefined) === set[key]);
+export const choose = (query: SearchQuery, { filters }: FacetChoice) => patch(query, filters);
+export const isChosen = (query: SearchQuery, { filters }: FacetChoice) =>
+  keysOf(filters).every((key) => (query[key] || undefined) === filters[key]);
 
 export function toggle(query: SearchQuery, facet: Facet): SearchQuery {
   const [onChoice] = facet.choices(query);
@@ -55,10 +55,21 @@ const SPEC_CHIPS = 3;
 export function facetsOf(query: SearchQuery): Facet[] {
   const specs = searchFields(query.cat).slice(0, SPEC_CHIPS).map(specFacet);
   const others = otherSpecsFacet(specs.map(({ id }) => id));
-  return [CATEGORY, PRICE, LOCATION, SORT, CONDITION, ...specs, DATE, ...PERKS, ...TAGS, others];
+  return [
+    CATEGORY_FACET,
+    PRICE_FACET,
+    LOCATION_FACET,
+    SORT_FACET,
+    CONDITION_FACET,
+    ...specs,
+    DATE_FACET,
+    ...PERKS,
+    ...TAGS,
+    others,
+  ];
 }
 
-const choice = (ar: string, en: string, set: SearchQuery): FacetChoice => ({ ar, en, set });
+const choice = (ar: string, en: string, filters: SearchQuery): FacetChoice => ({ ar, en, filters });
 
 const SUGGESTED = choice('المقترح', 'Suggested', { sort: undefined });
 const NEWEST = choice('الأحدث', 'Newest', { sort: 'new_only' });
@@ -71,7 +82,7 @@ const OTHER_SORTS = [
 ];
 const SORT_CHOICES = [SUGGESTED, NEWEST, NEAREST, ...OTHER_SORTS];
 
-export const CATEGORY = facet({
+export const CATEGORY_FACET = facet({
   id: 'category',
   kind: 'category',
   title: 'القسم',
@@ -81,7 +92,7 @@ export const CATEGORY = facet({
   clear: (query) => withCategory(query, undefined),
 });
 
-export const PRICE = facet({
+export const PRICE_FACET = facet({
   id: 'price',
   kind: 'price',
   title: 'السعر',
@@ -90,7 +101,7 @@ export const PRICE = facet({
   text: ({ min, max }) => `${say('السعر', 'Price')}: ${num(min ?? 0)}–${max ? num(max) : '∞'}`,
 });
 
-const LOCATION = facet({
+const LOCATION_FACET = facet({
   id: 'location',
   kind: 'location',
   title: 'الموقع',
@@ -101,7 +112,7 @@ const LOCATION = facet({
   clear: (query) => patch(withoutLocation(query), {}),
 });
 
-export const SORT = facet({
+export const SORT_FACET = facet({
   id: 'sort',
   kind: 'choices',
   title: 'ترتيب حسب',
@@ -118,7 +129,7 @@ export const SORT = facet({
   },
 });
 
-export const CONDITION = facet({
+export const CONDITION_FACET = facet({
   id: 'condition',
   kind: 'choices',
   title: 'حالة المنتج',
@@ -135,7 +146,7 @@ export const CONDITION = facet({
   text: ({ condition = '' }) => condition,
 });
 
-export const DATE = facet({
+export const DATE_FACET = facet({
   id: 'date',
   kind: 'choices',
   title: 'تاريخ النشر',
@@ -160,7 +171,7 @@ export const PERKS: readonly Facet[] = [
   perk('مزادات', 'Auctions', { auction: 1 }),
 ];
 
-export const ACCOUNT_TYPE = facet({
+export const ACCOUNT_TYPE_FACET = facet({
   id: 'accountType',
   kind: 'tag',
   title: 'نوع المعلن',
@@ -172,7 +183,7 @@ export const ACCOUNT_TYPE = facet({
   ],
 });
 
-export const RATING = facet({
+export const RATING_FACET = facet({
   id: 'minRating',
   kind: 'tag',
   title: 'تقييم الإعلان',
@@ -185,7 +196,7 @@ export const RATING = facet({
   text: ({ minRating }) => say(`${minRating} نجوم فأكثر`, `${minRating}+ stars`),
 });
 
-export const PROPERTY_TYPE = facet({
+export const PROPERTY_TYPE_FACET = facet({
   id: 'propertyType',
   kind: 'tag',
   title: 'نوع العقار',
@@ -199,7 +210,7 @@ export const PROPERTY_TYPE = facet({
   text: ({ propertyType = '' }) => propertyType,
 });
 
-const ROOMS = facet({
+const ROOMS_FACET = facet({
   id: 'rooms',
   kind: 'tag',
   title: 'عدد الغرف',
@@ -207,7 +218,7 @@ const ROOMS = facet({
   text: ({ rooms }) => counted(rooms ?? 0, 'غرفة'),
 });
 
-const SELLER = facet({
+const SELLER_FACET = facet({
   id: 'seller',
   kind: 'tag',
   title: 'المعلن',
@@ -216,31 +227,31 @@ const SELLER = facet({
 });
 
 /** Filters whose chip shows only while they are set. */
-const TAGS = [ACCOUNT_TYPE, RATING, PROPERTY_TYPE, ROOMS, SELLER];
+const TAGS = [ACCOUNT_TYPE_FACET, RATING_FACET, PROPERTY_TYPE_FACET, ROOMS_FACET, SELLER_FACET];
 
-function perk(ar: string, en: string, set: SearchQuery): Facet {
-  const onChoice = choice(ar, en, set);
+function perk(ar: string, en: string, filters: SearchQuery): Facet {
+  const onChoice = choice(ar, en, filters);
   return facet({
-    id: Object.entries(set).join(),
+    id: Object.entries(filters).join(),
     kind: 'toggle',
     title: ar,
     off: [ar, en],
-    keys: keysOf(set),
+    keys: keysOf(filters),
     isOn: (query) => isChosen(query, onChoice),
     choices: () => [onChoice],
   });
 }
 
 function specFacet(field: SpecField): Facet {
-  const entryOf = (query: SearchQuery) => query.specs?.find(({ key }) => key === field.key);
+  const findEntry = (query: SearchQuery) => query.specs?.find(({ key }) => key === field.key);
   return facet({
     id: field.key,
     kind: 'spec',
     title: field.label,
     off: [field.label, field.label],
     keys: ['specs'],
-    isOn: (query) => entryOf(query) !== undefined,
-    text: (query) => `${translate(field.label)}: ${specText(entryOf(query), field)}`,
+    isOn: (query) => findEntry(query) !== undefined,
+    text: (query) => `${translate(field.label)}: ${specText(findEntry(query), field)}`,
     clear: (query) => withSpec(query, field.key),
     field,
   });
@@ -293,8 +304,8 @@ function facet({ keys, off = ['', ''], text, ...row }: FacetRow): Facet {
   };
 }
 
-function keysOf(set: SearchQuery) {
-  return Object.keys(set) as (keyof SearchQuery)[];
+function keysOf(filters: SearchQuery) {
+  return Object.keys(filters) as (keyof SearchQuery)[];
 }
 
 /** The chip's text for the location of a search. */

@@ -1,12 +1,13 @@
 import { marketQuery } from '@/core/marketApi';
 import { get, send } from '@/core/requests';
-import { readCount, readFeedPage, readTotal } from '@/core/wire/listing';
+import { readNewListingCount, readFeedPage, readTotal } from '@/core/wire/listing';
 
 import type { SearchQuery } from './query';
 
 export const FeedApi = {
   feed: (params: object) => get(`/api/m/feed${marketQuery(params)}`).then(readFeedPage),
-  newCount: (params: object) => get(`/api/m/feed/new-count${marketQuery(params)}`).then(readCount),
+  newCount: (params: object) =>
+    get(`/api/m/feed/new-count${marketQuery(params)}`).then(readNewListingCount),
   /** Reports which listings the user has seen. Errors are ignored. */
   async impressions(ids: readonly number[]): Promise<void> {
     if (!ids.length) return;

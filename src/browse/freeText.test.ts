@@ -1,4 +1,4 @@
-import { naturalSearch, type TypedSearch } from './freeText';
+import { naturalSearch, type ParsedText } from './freeText';
 
 const meta = {
   cats: ['cars سيارات', 'mobiles موبايلات', 'real-estate عقارات', 'home المنزل والحديقة'].map(
@@ -17,7 +17,7 @@ function city(from: number) {
   return (name: string, index: number) => ({ id: from + index, name, lat: 30, lng: 31 });
 }
 
-test.each<[string, TypedSearch]>([
+test.each<[string, ParsedText]>([
   ['عايز عربية تحت 300 الف', { q: '', cat: 'cars', max: 300_000 }],
   ['ايفون 13 بحد أقصى 20,000 جنيه', { q: 'ايفون 13', max: 20_000 }],
   ['ايفون اقل من 100 دينار', { q: 'ايفون', max: 100 }],

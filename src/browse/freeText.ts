@@ -4,7 +4,7 @@ import { asciiDigits, readAmount, readDecimal } from '@/lib/digits';
 import { MONEY_PATTERN, SIGN_PATTERN } from '@/locale/markets';
 
 /** The filters found in a typed sentence. */
-export interface TypedSearch {
+export interface ParsedText {
   /** The words that aren't filters. */
   q: string;
   /** The maximum price. */
@@ -20,10 +20,10 @@ export interface TypedSearch {
 export function naturalSearch(
   sentence: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
-): TypedSearch {
+): ParsedText {
   // Recognised parts are replaced with spaces below, so that the other letters keep their positions.
   let text = plainAlef(sentence.replace(/[٠-٩]/g, asciiDigits));
-  const filters: Omit<TypedSearch, 'q'> = {};
+  const filters: Omit<ParsedText, 'q'> = {};
   const remove = (stretch: RegExp) => {
     text = text.replace(stretch, blank);
   };

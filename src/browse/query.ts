@@ -94,9 +94,9 @@ const SINGLE_FILTERS = [
 
 /** The number of filters set. The location isn't one of them. */
 export function activeFilterCount(query: SearchQuery): number {
-  const price = query.min || query.max ? 1 : 0;
-  const single = SINGLE_FILTERS.filter((key) => query[key]).length;
-  return price + single + (query.specs?.length ?? 0);
+  const priceCount = query.min || query.max ? 1 : 0;
+  const singleCount = SINGLE_FILTERS.filter((key) => query[key]).length;
+  return priceCount + singleCount + (query.specs?.length ?? 0);
 }
 
 /** True if there is a text or a filter. With only a market and a location, the user is just browsing. */
@@ -118,7 +118,7 @@ export const searchKeyOf = (query: SearchQuery) => JSON.stringify(compactSearch(
 
 // Queries from outside
 
-const TEXTS: Record<string, number> = {
+const MAX_LENGTHS: Record<string, number> = {
   q: 200,
   cat: 80,
   condition: 40,
@@ -130,7 +130,7 @@ const TEXTS: Record<string, number> = {
 };
 
 type Bounds = [low: number, high: number, whole?: 'whole'];
-const NUMBERS: Record<string, Bounds> = {
+const NUMBER_BOUNDS: Record<string, Bounds> = {
   gov: [1, 1e6, 'whole'],
   city: [1, 1e9, 'whole'],
   seller: [1, 1e12, 'whole'],
@@ -155,11 +155,11 @@ const CHOICES: Record<string, readonly string[]> = {
 export function sanitizeListParams(input: unknown): SearchQuery | null {
   if (!isPlainRecord(input)) return null;
   const valid: Record<string, unknown> = {};
-  for (const [key, longest] of Object.entries(TEXTS)) {
+  for (const [key, longest] of Object.entries(MAX_LENGTHS)) {
     const text = input[key];
     if (typeof text === 'string' && text.trim() && text.length <= longest) valid[key] = text.trim();
   }
-  for (const [key, bounds] of Object.entries(NUMBERS)) {
+  for (const [key, bounds] of Object.entries(NUMBER_BOUNDS)) {
     const number = numberWithin(input[key], bounds);
     if (number !== undefined) valid[key] = number;
   }

@@ -11,7 +11,7 @@ const MAX_SEARCHES = 10;
 const MAX_LENGTH = 60;
 
 // If the phone can't store the searches, they still show until the app closes.
-const recent = storedJson<string[]>({
+const storedSearches = storedJson<string[]>({
   where: {
     read: () => secureStore.get(KEY),
     write: (text) =>
@@ -26,18 +26,18 @@ const recent = storedJson<string[]>({
 
 /** The searches typed on this device, newest first. */
 export function useRecentSearches(): string[] {
-  useEffect(() => void recent.load(), []);
-  return useStore(recent.store);
+  useEffect(() => void storedSearches.load(), []);
+  return useStore(storedSearches.store);
 }
 
 export function rememberSearch(typedText: string): void {
   const text = typedText.replace(/\s+/g, ' ').trim().slice(0, MAX_LENGTH);
   if (text.length < 2) return;
-  recent
+  storedSearches
     .update((searches) => [text, ...searches.filter((older) => older !== text)])
     .catch(() => undefined);
 }
 
 export async function clearRecentSearches(): Promise<void> {
-  await recent.replace(() => []);
+  await storedSearches.replace(() => []);
 }

@@ -1,5 +1,5 @@
 import type { SearchQuery } from './query';
-import { withTyped } from './typedSearch';
+import { withTypedText } from './typedSearch';
 
 const meta = {
   cats: [
@@ -84,29 +84,29 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
   ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
 ])('withTyped: %s', (_name, query, text, next) => {
-  expect(withTyped(query, text, meta).query).toEqual(next);
+  expect(withTypedText(query, text, meta).query).toEqual(next);
 });
 
 test('withTyped: with staysInCategory the names of other categories are plain words', () => {
-  const { query } = withTyped({ cat: 'cars' }, 'سيارات شقة', meta, { staysInCategory: true });
+  const { query } = withTypedText({ cat: 'cars' }, 'سيارات شقة', meta, { staysInCategory: true });
   expect(query).toEqual({ cat: 'cars', q: 'شقة' });
 });
 
 test('withTyped: new text removes the filters found in the old text, but none that the user set', () => {
   const home = { gov: 3 };
-  const first = withTyped({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
+  const first = withTypedText({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
   const context = { oldFilters: first.foundFilters, home };
-  expect(withTyped(first.query, 'كنبة', meta, context).query).toEqual({
+  expect(withTypedText(first.query, 'كنبة', meta, context).query).toEqual({
     country: 'EG',
     q: 'كنبة',
     gov: 3,
   });
   const byHand: SearchQuery = { ...first.query, city: 8, max: 500, cat: 'cars-sale' };
-  expect(withTyped(byHand, 'كنبة', meta, context).query).toEqual({ ...byHand, q: 'كنبة' });
+  expect(withTypedText(byHand, 'كنبة', meta, context).query).toEqual({ ...byHand, q: 'كنبة' });
 
   const userQuery: SearchQuery = { country: 'EG', cat: 'cars' };
-  const { query, foundFilters } = withTyped(userQuery, 'سيارة', meta);
-  expect(withTyped(query, 'كنبة', meta, { oldFilters: foundFilters }).query).toEqual({
+  const { query, foundFilters } = withTypedText(userQuery, 'سيارة', meta);
+  expect(withTypedText(query, 'كنبة', meta, { oldFilters: foundFilters }).query).toEqual({
     ...userQuery,
     q: 'كنبة',
   });

@@ -4,7 +4,7 @@ import type { CatalogMeta } from '@/core/wire/meta';
 import type { LocationScope } from '@/locale/locationScope';
 import { marketOf, regions } from '@/locale/markets';
 
-import { naturalSearch, type TypedSearch } from './freeText';
+import { naturalSearch, type ParsedText } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryChanges';
 
@@ -25,7 +25,7 @@ interface TypedContext {
 }
 
 /** Replaces a search's text and the filters found in it. Filters that the user set stay. */
-export function withTyped(
+export function withTypedText(
   query: SearchQuery,
   text: string,
   { cats, govs }: CatalogMeta,
@@ -73,13 +73,13 @@ export function withTyped(
  * True if the number in the text is a year, as in "عربية تحت 2015". No car costs so little, except in currencies
  * that are worth more than a dollar.
  */
-function hasYear({ cat, q, max }: TypedSearch, country: SearchQuery['country']): boolean {
+function hasYear({ cat, q, max }: ParsedText, country: SearchQuery['country']): boolean {
   const unitsPerDollar = STATIC_FX[regions[marketOf(country)].currency]!;
   return unitsPerDollar > 1 && cat === 'cars' && !q && /^(19|20)\d\d$/.test(String(max));
 }
 
 /** The location of the city or governorate that the text names. */
-function placeOf({ city, gov }: TypedSearch, govs: CatalogMeta['govs']): LocationScope | undefined {
+function placeOf({ city, gov }: ParsedText, govs: CatalogMeta['govs']): LocationScope | undefined {
   const governorate = govs.find(
     ({ id, cities }) => id === gov || cities.some((place) => place.id === city),
   );

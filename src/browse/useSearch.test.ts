@@ -11,7 +11,7 @@ const CATS = [
 ];
 const GOVS = [{ id: 1, name: 'الغربية', cities: [{ id: 7, name: 'طنطا', lat: 30.8, lng: 31 }] }];
 
-const search = (options?: Parameters<typeof useSearch>[0]) =>
+const openSearch = (options?: Parameters<typeof useSearch>[0]) =>
   showHook(() => useSearch(options), {
     preferences: { browseLocation: { gov: 1 } },
     prepare: (_, session) =>
@@ -19,7 +19,7 @@ const search = (options?: Parameters<typeof useSearch>[0]) =>
   });
 
 test('a search needs text, a filter or a place other than the user’s own, and ends without them', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.submit('  '));
   expect(result.current.query).toBeNull();
   await act(async () => result.current.pick({ q: 'كنبة' }));
@@ -34,7 +34,7 @@ test('a search needs text, a filter or a place other than the user’s own, and 
 });
 
 test('new text replaces the filters found in the old text, and keeps those set by the user', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.submit('شقة في طنطا'));
   expect(result.current.text).toBe('شقة في طنطا');
   await act(async () => result.current.apply({ ...result.current.query, max: 900, rooms: 2 }));
@@ -53,14 +53,14 @@ test('new text replaces the filters found in the old text, and keeps those set b
 });
 
 test('text whose filters were changed is removed from the field', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.submit('شقة كبيرة في طنطا'));
   await act(async () => result.current.apply({ country: 'EG', q: 'كبيرة', cat: 'real-estate' }));
   expect(result.current.text).toBe('كبيرة');
 });
 
 test('clearing is offered only while filters are set', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.submit('كنبة'));
   expect(result.current.results.onClearAll).toBeUndefined();
   await act(async () => result.current.apply({ ...result.current.query, max: 900 }));
@@ -69,20 +69,20 @@ test('clearing is offered only while filters are set', async () => {
 });
 
 test('a place in a recent search is recognised as in typed text', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.pick({ q: 'كنبة في طنطا' }));
   expect(result.current.query).toMatchObject({ q: 'كنبة', city: 7 });
 });
 
 test('a search with its own place keeps it when the user’s preferred place changes', async () => {
-  const { result } = await search();
+  const { result } = await openSearch();
   await act(async () => result.current.apply({ country: 'EG', q: 'كنبة', city: 7 }));
   await act(() => setPreferences({ browseLocation: { gov: 1 } }));
   expect(result.current.query).toEqual({ country: 'EG', q: 'كنبة', city: 7 });
 });
 
 test('a category in the text applies only if none is chosen', async () => {
-  const { result } = await search({ browse: { cat: 'cars' } });
+  const { result } = await openSearch({ browsedQuery: { cat: 'cars' } });
   await act(async () => result.current.submit('شقة'));
   expect(result.current.query).toMatchObject({ cat: 'cars', q: 'شقة' });
   await act(async () => result.current.apply({ country: 'EG' }));
@@ -91,7 +91,7 @@ test('a category in the text applies only if none is chosen', async () => {
 });
 
 test('a new market applies to the search, and keeps its category and seller', async () => {
-  const { result } = await search({ browse: { cat: 'cars', seller: 4 } });
+  const { result } = await openSearch({ browsedQuery: { cat: 'cars', seller: 4 } });
   await act(() => setPreferences({ market: 'SA', browseLocation: { localCity: 'جدة' } }));
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', seller: 4, localCity: 'جدة' });
   expect(result.current.results.byUser).toBe(false);
@@ -103,9 +103,9 @@ const SAVED_QUERY = { max: 900, q: 'كنبة', country: 'EG' } as const;
 
 test.each([
   ['typed', undefined],
-  ['saved', { opened: () => SAVED_QUERY }],
+  ['saved', { getLinkedQuery: () => SAVED_QUERY }],
 ])('applying unchanged filters to a %s search keeps the same query', async (_, options) => {
-  const { result } = await search(options);
+  const { result } = await openSearch(options);
   if (!options) await act(async () => result.current.submit('كنبة'));
   const { query, filters } = result.current;
   await act(async () => filters.onApply({ ...filters.value() }));
@@ -121,7 +121,7 @@ test.each([
 ])(
   'text typed over %s is searched for when the filters are applied %s',
   async (before, _, filter) => {
-    const { result } = await search();
+    const { result } = await openSearch();
     if (before !== 'nothing') await act(async () => result.current.submit('كنبة تحت 900'));
     await act(async () => result.current.setText('شقة في طنطا'));
     const { filters } = result.current;

@@ -7,7 +7,7 @@ import { usePreferences } from '@/locale/preferences';
 import { isSearchActive, searchKeyOf, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryChanges';
 import { rememberSearch } from './recentSearches';
-import { stillHas, withTyped, type FoundFilters } from './typedSearch';
+import { stillHas, withTypedText, type FoundFilters } from './typedSearch';
 
 export interface SearchPick {
   q?: string;
@@ -16,7 +16,7 @@ export interface SearchPick {
 
 interface Words {
   /** The text as it was typed. */
-  typed: string;
+  typedText: string;
   foundFilters: FoundFilters;
 }
 
@@ -27,9 +27,9 @@ interface SearchWithText extends Words {
 
 interface SearchOptions {
   /** The first search of a screen that always shows results. Clearing keeps its category. */
-  browse?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
+  browsedQuery?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
   /** Returns the search of the link that opened the screen, if any. `base` is the user's location. */
-  opened?: (base: SearchQuery) => SearchQuery | null;
+  getLinkedQuery?: (base: SearchQuery) => SearchQuery | null;
   /** True if the user made the first search themselves. */
   byUser?: boolean;
 }
@@ -38,7 +38,7 @@ interface SearchOptions {
  * The search of a screen: the query, the text in its field, and the functions that change them. Without
  * `browse` there is no search until the user makes one.
  */
-export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
+export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
   // A ref, because new categories from the server needn't render the screen.
   const categories = useRef(meta);
@@ -52,12 +52,12 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   // `first` is computed inside `useState`: the React compiler doesn't memoise values between hooks, so `first`
   // and all that depends on it would be new in each render.
   const [query, setQuery] = useState(() => {
-    const first = browse ? { ...base, ...browse } : opened?.(base);
+    const first = browsedQuery ? { ...base, ...browsedQuery } : getLinkedQuery?.(base);
     // `patch` sorts the keys: an unchanged saved search is then recognised as the same.
     return first ? patch(first, {}) : null;
   });
   const [text, setText] = useState(query?.q ?? '');
-  const [words, setWords] = useState<Words>({ typed: text, foundFilters: {} });
+  const [words, setWords] = useState<Words>({ typedText: text, foundFilters: {} });
   const [isByUser, setIsByUser] = useState(byUser);
   // In a store, so that opening the filters doesn't render the whole screen.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
@@ -68,23 +68,23 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   const currentQuery = query ?? base;
   const currentSearch: SearchWithText = { ...words, query: currentQuery };
 
-  const home = searchKeyOf(base);
-  const [lastHome, setLastHome] = useState(home);
+  const homeKey = searchKeyOf(base);
+  const [lastHomeKey, setLastHomeKey] = useState(homeKey);
 
   function showWords(next: Words): void {
     setWords(next);
-    setText(next.typed);
+    setText(next.typedText);
   }
 
   function endSearch(): void {
     setQuery(null);
-    showWords({ typed: '', foundFilters: {} });
+    showWords({ typedText: '', foundFilters: {} });
     setAlertSignal(0);
   }
 
   function show(next: SearchQuery, newWords?: Words): void {
     // A location is a search, too, unless it is the user's own: then the feed shows.
-    const isSearch = browse || isSearchActive(next) || searchKeyOf(next) !== home;
+    const isSearch = browsedQuery || isSearchActive(next) || searchKeyOf(next) !== homeKey;
     if (!isSearch) return endSearch();
     const newQuery = patch(next, {});
     setQuery(newQuery);
@@ -106,17 +106,18 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   function readText(typedText: string): SearchWithText {
     const oldFilters = words.foundFilters;
     const staysInCategory = Boolean(
-      browse && currentQuery.cat && currentQuery.cat !== oldFilters.cat,
+      browsedQuery && currentQuery.cat && currentQuery.cat !== oldFilters.cat,
     );
     const context = { oldFilters, home: place, staysInCategory };
     return {
-      ...withTyped(currentQuery, typedText, categories.current, context),
-      typed: typedText.trim(),
+      ...withTypedText(currentQuery, typedText, categories.current, context),
+      typedText: typedText.trim(),
     };
   }
 
   /** The search for the text in the field, even if it hasn't been submitted. */
-  const searchInField = () => (text.trim() === words.typed.trim() ? currentSearch : readText(text));
+  const searchInField = () =>
+    text.trim() === words.typedText.trim() ? currentSearch : readText(text);
 
   function submit(typedText: string): void {
     rememberSearch(typedText);
@@ -125,13 +126,13 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
   }
 
   // A new market or location changes the search, too, but it doesn't count as a search by the user.
-  if (lastHome !== home) {
-    setLastHome(home);
+  if (lastHomeKey !== homeKey) {
+    setLastHomeKey(homeKey);
     if (query) show(withPlace({ ...query, country }, place));
   }
 
   /** The search after "clear all": the text stays, and the category if the screen browses one. */
-  const cleared = patch(base, { q: query?.q, cat: browse?.cat });
+  const cleared = patch(base, { q: query?.q, cat: browsedQuery?.cat });
   const canClear = searchKeyOf(cleared) !== searchKeyOf(currentQuery);
 
   // Arrow functions, because the React compiler memoises them: typing doesn't render the results again.
@@ -143,13 +144,13 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     text,
     setText,
     /** Puts the text of the search back into the field. */
-    resetText: () => setText(words.typed),
+    resetText: () => setText(words.typedText),
     apply,
     /** Replaces the whole search with one from a link or from the feed. */
     open: (next: SearchQuery, madeByUser: boolean): void => {
       setIsByUser(madeByUser);
       setQuery(patch(next, {}));
-      showWords({ typed: next.q ?? '', foundFilters: {} });
+      showWords({ typedText: next.q ?? '', foundFilters: {} });
     },
     submit,
     /** Searches for a suggestion. Without a category its text is read like a typed one. */
@@ -169,7 +170,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
       alertSignal,
     },
     filters: {
-      open: filtersOpen,
+      isOpen: filtersOpen,
       value: () => searchInField().query,
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {
@@ -187,7 +188,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 }
 
 /** The text for the field: as typed while it still matches the search, otherwise the query's own text. */
-function wordsOf(next: SearchQuery, { query, typed, foundFilters }: SearchWithText): Words {
+function wordsOf(next: SearchQuery, { query, typedText, foundFilters }: SearchWithText): Words {
   const stillMatches = (next.q ?? '') === (query.q ?? '') && stillHas(next, foundFilters);
-  return { typed: stillMatches ? typed : (next.q ?? ''), foundFilters };
+  return { typedText: stillMatches ? typedText : (next.q ?? ''), foundFilters };
 }

@@ -31,16 +31,16 @@ const CAREER_SECTIONS = {
 
 /** Tools for job seekers and employers. */
 export function CareersScreen() {
-  const [open, show] = useSection(CAREER_SECTIONS, 'profile');
-  const { Body, forGuests }: Section = CAREER_SECTIONS[open];
+  const [section, showSection] = useSection(CAREER_SECTIONS, 'profile');
+  const { Body, forGuests }: Section = CAREER_SECTIONS[section];
   return (
     <Screen title="أدوات الوظائف" scroll={false}>
-      <Tabs value={open} items={tabsOf(CAREER_SECTIONS)} onChange={show} />
+      <Tabs value={section} items={tabsOf(CAREER_SECTIONS)} onChange={showSection} />
       {forGuests ? (
-        <Body key={open} />
+        <Body key={section} />
       ) : (
         <AuthGate>
-          <Body key={open} />
+          <Body key={section} />
         </AuthGate>
       )}
     </Screen>

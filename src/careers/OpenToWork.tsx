@@ -24,7 +24,7 @@ export function OpenToWork() {
   const profile = useTalentProfile();
   return (
     <Loaded of={profile}>
-      {(data) => data && <Profile profile={data} onChange={profile.setData} />}
+      {(data) => data && <ProfileForm profile={data} onChange={profile.setData} />}
     </Loaded>
   );
 }
@@ -34,7 +34,7 @@ interface ProfileProps {
   onChange: (profile: TalentProfile) => void;
 }
 
-function Profile({ profile, onChange }: ProfileProps) {
+function ProfileForm({ profile, onChange }: ProfileProps) {
   const { openToWork, cvReady, cities } = profile;
   const form = useForm(
     [
@@ -52,9 +52,9 @@ function Profile({ profile, onChange }: ProfileProps) {
     { ...profile, experienceYears: String(profile.experienceYears || '') },
   );
   useUnsaved(form.changed && !form.busy);
-  const save = (open: boolean, notice: string) =>
+  const save = (isVisible: boolean, notice: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
-      const body = { openToWork: open, ...typed, experienceYears: numIn(experienceYears) };
+      const body = { openToWork: isVisible, ...typed, experienceYears: numIn(experienceYears) };
       onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
     }, notice);
 

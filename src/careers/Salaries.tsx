@@ -16,7 +16,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { talentCityItems } from './talentCityItems';
@@ -101,10 +101,10 @@ function Sample({ title, sample: { stats, n } }: { title: string; sample: Salary
     <StatsBox
       title={title}
       stats={stats}
-      n={n}
+      sampleSize={n}
       unit="ج.م شهريًا"
-      from={say(
-        `من ${countedAfter(stats?.n ?? n, 'وظيفة معلنة')}`,
+      sampleText={say(
+        `من ${countedAfterPreposition(stats?.n ?? n, 'وظيفة معلنة')}`,
         `Based on ${counted(stats?.n ?? n, 'وظيفة معلنة')}`,
       )}
     />

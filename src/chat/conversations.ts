@@ -23,19 +23,19 @@ let shownRequest = 0;
 const requestsWhenRead = new Map<number, number>();
 
 export async function loadConversations(userId: number | undefined) {
-  const request = ++requestCount;
+  const requestNumber = ++requestCount;
   const rows = await loadList(Api.conversations);
   // A reply that arrives after that of a later request is outdated.
-  if (request > shownRequest) {
-    shownRequest = request;
+  if (requestNumber > shownRequest) {
+    shownRequest = requestNumber;
     conversationList.setState((list) => keepSame(list, { userId, rows: clearReadCounts(rows) }));
   }
   return rows;
 }
 
 /** Marks an open conversation as read without waiting for the next list. */
-export function markRead(conversation: number): void {
-  requestsWhenRead.set(conversation, requestCount);
+export function markRead(conversationId: number): void {
+  requestsWhenRead.set(conversationId, requestCount);
   conversationList.setState((list) =>
     keepSame(list, { ...list, rows: clearReadCounts(list.rows) }),
   );

@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { markUnfinished } from '@/core/unfinished';
-import { privateText } from '@/core/privateFiles';
+import { privateTextFile } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
 import { accountCheck } from '@/core/token';
 import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
@@ -24,16 +24,16 @@ const EMPTY_DRAFT: Draft = { text: '', doubtful: [] };
 /** The keys consist of account and conversation. */
 const drafts = createStore<Readonly<Record<string, Draft>>>(() => ({}));
 
-const draftsFile = privateText('chat-drafts.json');
+const draftsFile = privateTextFile('chat-drafts.json');
 const queue = serial();
 let loading: Promise<void> | undefined;
 /** Set while drafts are being saved. A restart of the app waits until this function is called. */
 let allowRestart: (() => void) | undefined;
 
 /** The draft of a conversation. It survives leaving the conversation and a restart of the app. */
-export function draftOf(account: number | undefined, conversation: number) {
-  const accountPrefix = `${account} `;
-  const key = accountPrefix + conversation;
+export function draftOf(userId: number | undefined, conversationId: number) {
+  const accountPrefix = `${userId} `;
+  const key = accountPrefix + conversationId;
   const assertCurrent = accountCheck();
   const draft = () => drafts.getState()[key] ?? EMPTY_DRAFT;
   function set(change: Partial<Draft>): void {
@@ -44,14 +44,14 @@ export function draftOf(account: number | undefined, conversation: number) {
     text: () => draft().text,
     doubtful: () => draft().doubtful,
     change: (next: (text: string) => string) => set({ text: next(draft().text) }),
-    doubt: (doubtful: Draft['doubtful']) => set({ doubtful }),
+    setDoubtful: (doubtful: Draft['doubtful']) => set({ doubtful }),
   };
 }
 
-export function useDraft(conversation: number): string {
-  const account = useSession((session) => session.user?.id);
+export function useDraft(conversationId: number): string {
+  const userId = useSession((session) => session.user?.id);
   useEffect(() => void loadDrafts(), []);
-  return useStore(drafts, draftOf(account, conversation).text);
+  return useStore(drafts, draftOf(userId, conversationId).text);
 }
 
 /** Messages that returned to the draft because their reply was lost, also during an earlier visit. */

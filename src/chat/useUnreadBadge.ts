@@ -25,7 +25,7 @@ export function useUnreadBadge(): number {
       requestedAt.current = Date.now();
       return loadConversations(userId);
     },
-    { every: RELOAD_MS, about: isVisible && userId && `${userId} ${revision}` },
+    { everyMs: RELOAD_MS, active: isVisible && userId && `${userId} ${revision}` },
   );
   useEffect(() => {
     if (Date.now() - requestedAt.current >= MIN_GAP_ON_NAVIGATION_MS) reload();

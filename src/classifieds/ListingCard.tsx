@@ -13,7 +13,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { gradient } from '@/kit/look/gradient';
 import { Icon } from '@/kit/look/Icon';
 import { SaveMark } from '@/kit/look/marks';
-import { ItemName, Box, Tap } from '@/kit/look/primitives';
+import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
@@ -119,13 +119,13 @@ function Card({
         </Box>
       </Tap>
       {item.catalogProduct ? null : (
-        <ItemName value={item.title}>
+        <ItemNameContext value={item.title}>
           <Heart
             item={item}
             onFavorite={onFavorite}
             style={compact ? styles.topHeart : styles.sideHeart}
           />
-        </ItemName>
+        </ItemNameContext>
       )}
     </Box>
   );
@@ -246,7 +246,7 @@ function Heart({
 
 function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: CardPrice | null }) {
   const tag = cardTag(item);
-  const signal = cardMarket(item);
+  const priceSignal = cardMarket(item);
   return (
     <>
       <Box style={styles.price}>
@@ -268,7 +268,7 @@ function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: C
         {item.title}
       </Text>
       <StockConfirmation item={item} />
-      {signal ? <CardSignal signal={signal} /> : null}
+      {priceSignal ? <CardSignal signal={priceSignal} /> : null}
     </>
   );
 }

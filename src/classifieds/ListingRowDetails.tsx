@@ -46,7 +46,7 @@ export function ListingRowDetails(props: ListingRowDetailsProps) {
 function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
   const tag = cardTag(item);
   const specs = cardSpecs(item, tag ? 2 : 3);
-  const signal = cardMarket(item);
+  const priceSignal = cardMarket(item);
   const age = useByMinute((time) => postedAgo(item.created_at, time));
   return (
     <Box style={styles.block}>
@@ -83,7 +83,7 @@ function ItemDetails({ item, viewPrice }: ListingRowDetailsProps) {
           ))}
         </Box>
       ) : null}
-      {signal ? <CardSignal signal={signal} /> : null}
+      {priceSignal ? <CardSignal signal={priceSignal} /> : null}
     </Box>
   );
 }

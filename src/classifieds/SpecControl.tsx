@@ -19,9 +19,9 @@ interface SpecControlProps {
   values: SpecValues;
   onChange: (value: string) => void;
   /** Used in a search filter, where "all" is a choice, too. */
-  filter?: boolean;
+  isFilter?: boolean;
   /** Used in a sheet that shows the field's name and has already offered the known makes and models. */
-  titled?: boolean;
+  inOwnSheet?: boolean;
   /** Set only if the input is a text field. */
   ref?: Ref<TextInput>;
 }
@@ -32,15 +32,15 @@ export function SpecControl({
   field,
   values,
   onChange,
-  filter,
-  titled,
+  isFilter,
+  inOwnSheet,
   ref,
 }: SpecControlProps) {
   const { key, label, type, unit, options = [] } = field;
   const value = String(values[key] ?? '');
-  if (!titled && vehicleOptions(sub, key, values)) {
+  if (!inOwnSheet && vehicleOptions(sub, key, values)) {
     return (
-      <VehicleField sub={sub} field={field} attrs={values} onChange={onChange} filter={filter} />
+      <VehicleField sub={sub} field={field} attrs={values} onChange={onChange} filter={isFilter} />
     );
   }
   if (type === 'select') {
@@ -51,7 +51,7 @@ export function SpecControl({
       <LabelledPicker
         label={label}
         value={value}
-        items={filter ? [{ value: '', label: 'الكل' }, ...items] : items}
+        items={isFilter ? [{ value: '', label: 'الكل' }, ...items] : items}
         onChange={onChange}
       />
     );
@@ -60,10 +60,10 @@ export function SpecControl({
   return (
     <Field
       ref={ref}
-      label={titled ? undefined : name}
-      placeholder={titled ? name : undefined}
+      label={inOwnSheet ? undefined : name}
+      placeholder={inOwnSheet ? name : undefined}
       value={value}
-      maxLength={filter ? MAX_SPEC_FILTER_LENGTH : MAX_SPEC_LENGTH}
+      maxLength={isFilter ? MAX_SPEC_FILTER_LENGTH : MAX_SPEC_LENGTH}
       keyboardType={type === 'number' ? 'decimal-pad' : undefined}
       suggested={false}
       onChangeText={onChange}

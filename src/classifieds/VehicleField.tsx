@@ -22,7 +22,7 @@ interface VehicleFieldProps {
 }
 
 /** Picks a car's make, model or trim from a list. The user can type one that the list lacks. */
-export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFieldProps) {
+export function VehicleField({ sub, field, attrs, onChange, filter: isFilter }: VehicleFieldProps) {
   const { key, label } = field;
   const options = vehicleOptions(sub, key, attrs) ?? [];
   const value = String(attrs[key] ?? '');
@@ -39,7 +39,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
         label={label}
         value={isTyping ? OTHER : value}
         items={[
-          ...(filter ? [{ value: '', label: 'الكل' }] : []),
+          ...(isFilter ? [{ value: '', label: 'الكل' }] : []),
           ...plainItems(options),
           { value: OTHER, label: 'أخرى (اكتب)' },
         ]}

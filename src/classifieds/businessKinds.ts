@@ -161,14 +161,20 @@ const WITH_BRANDS = new Set([
   'parts_shop',
   'motorcycle_dealer',
 ]);
-const WITH_MINIMUM = new Set(['wholesaler', 'distributor', 'importer', 'exporter', 'brand_agent']);
+const WITH_MINIMUM_ORDER = new Set([
+  'wholesaler',
+  'distributor',
+  'importer',
+  'exporter',
+  'brand_agent',
+]);
 
 /** The extra fields that only some kinds of business have. */
 export const businessExtras = (type: string, subtype: string) => ({
   brands: WITH_BRANDS.has(subtype),
   projects: subtype === 'developer',
   /** Minimum order quantity. */
-  moq: type === 'manufacturing' || WITH_MINIMUM.has(subtype),
+  moq: type === 'manufacturing' || WITH_MINIMUM_ORDER.has(subtype),
   /** The label of the licence number's field. */
   license: LICENSES.get(subtype) ?? null,
 });

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { isDay, timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { isEnglish } from '@/locale/language';
 import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { say } from '@/locale/say';
@@ -172,12 +172,12 @@ export function cardSpoken(
 ): string {
   const { amount, sign } = ownPrice(listing);
   const free = isFree(listing.attrs);
-  const signal = cardMarket(listing);
+  const priceSignal = cardMarket(listing);
   const facts = [
     free ? 'مجاني' : (viewPrice?.main ?? `${amount} ${sign}`),
     cardStatus(listing),
     ...cardBadges(listing.attrs, listing, { max: 1, hideFree: true }).map(({ label }) => label),
-    signal && signalLabel(signal),
+    priceSignal && signalLabel(priceSignal),
     cardTag(listing),
     listing.city || listing.gov,
     whereabouts,
@@ -296,7 +296,7 @@ export function cardAlsoIn(attrs: Attrs): string | null {
 
 export function cardMarketsCount(attrs: Attrs): string | null {
   const { length } = listingMarkets(attrs);
-  return length > 1 ? `معروض في ${countedAfter(length, 'دولة')}` : null;
+  return length > 1 ? `معروض في ${countedAfterPreposition(length, 'دولة')}` : null;
 }
 
 /** Labels that tell how buyers in other markets get the item, and where a job is done. */

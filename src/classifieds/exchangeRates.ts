@@ -10,7 +10,7 @@ import { mergeFx, STATIC_FX, type FxRateTable } from './prices';
 
 const ratesStore = createStore<FxRateTable>(() => STATIC_FX);
 let freshUntil = 0;
-let pending: Promise<FxRateTable> | undefined;
+let pendingRates: Promise<FxRateTable> | undefined;
 
 /**
  * Returns the current rates, and loads them again after six hours. If that fails, returns the previous rates,
@@ -18,8 +18,8 @@ let pending: Promise<FxRateTable> | undefined;
  */
 export async function fxRates(): Promise<FxRateTable> {
   if (Date.now() < freshUntil) return ratesStore.getState();
-  pending ??= loadRates();
-  return pending;
+  pendingRates ??= loadRates();
+  return pendingRates;
 }
 
 async function loadRates(): Promise<FxRateTable> {
@@ -31,7 +31,7 @@ async function loadRates(): Promise<FxRateTable> {
     // Keeps the rates that were loaded last: they are newer than the built-in ones.
     freshUntil = Date.now() + HOUR;
   } finally {
-    pending = undefined;
+    pendingRates = undefined;
   }
   return ratesStore.getState();
 }

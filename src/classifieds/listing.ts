@@ -1,7 +1,7 @@
 import type { ListingDetail, ListingRecord } from '@/core/wire/listing';
 import { timeOf } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
 
 export const MAX_PHOTOS = 10;
@@ -26,8 +26,8 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
   if (minutes === undefined) return `يرد على ${rate}٪ من المحادثات`;
   if (minutes < 60) return `يرد عادةً خلال أقل من ساعة · ${rate}٪`;
   if (minutes < 1440)
-    return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 60), 'ساعة')} · ${rate}٪`;
-  return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 1440), 'يوم')} · ${rate}٪`;
+    return `يرد عادةً خلال ${countedAfterPreposition(Math.round(minutes / 60), 'ساعة')} · ${rate}٪`;
+  return `يرد عادةً خلال ${countedAfterPreposition(Math.round(minutes / 1440), 'يوم')} · ${rate}٪`;
 }
 
 /** How far the price is below its highest value. The last entry of `history` is the current price. */

@@ -2,17 +2,17 @@ import { act, render } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { fakeServer, offline } from '@/testing/server';
-import { createSession, type SessionLinks } from './session';
+import { createSession, type SessionCallbacks } from './session';
 import { SessionProvider, useSession } from './SessionProvider';
 
-const links: SessionLinks = {
+const callbacks: SessionCallbacks = {
   loadPreferences: async () => undefined,
   applyFields: () => undefined,
   cancelReminders: async () => undefined,
   forgetPush: async () => undefined,
   clearNotifications: async () => undefined,
   clearPrivateFiles: async () => undefined,
-  clearTraces: async () => undefined,
+  clearUserData: async () => undefined,
   openHome: () => undefined,
   openWelcome: () => undefined,
 };
@@ -39,7 +39,7 @@ test('a component that selects from the session renders only when its selection 
     return null;
   };
   render(
-    <SessionProvider session={createSession(links)}>
+    <SessionProvider session={createSession(callbacks)}>
       <SessionReader />
       <Profiler id="card" onRender={onRender}>
         <Card />

@@ -25,10 +25,10 @@ export const Comms = {
       : sendOnce('/api/m/account/phone', body, uncached),
   /** Sends a code for a new password to an account's verified e-mail address. */
   emailResetCode: (email: string) =>
-    send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),
+    send('POST', '/api/m/auth/email-reset', { action: 'request', email }, asGuest),
   /** Sets a new password with the code. The reply may also sign the user in. */
   emailReset: (body: { email: string; code: string; password: string; confirm: string }) =>
-    sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, guest),
+    sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, asGuest),
 
   changePassword: (body: { current: string; password: string; confirm: string }) =>
     sendOnce('/api/m/password', body, uncached),
@@ -85,8 +85,8 @@ export const Comms = {
   socialBegin: (provider: string, mode: 'login' | 'link') =>
     sendSocial({ action: 'begin', provider, mode }, uncached),
   socialExchange: (state: string, key: string, code: string, totp?: string) =>
-    sendSocial({ action: 'exchange', state, key, code, totp: totp || undefined }, guest),
-  socialComplete: (fields: object) => sendSocial({ action: 'complete', ...fields }, guest),
+    sendSocial({ action: 'exchange', state, key, code, totp: totp || undefined }, asGuest),
+  socialComplete: (fields: object) => sendSocial({ action: 'complete', ...fields }, asGuest),
 };
 
 /** The account's public profile, business details and blocked users. */
@@ -118,10 +118,10 @@ export interface CommuteQuery {
 }
 
 const uncached = { live: true };
-const guest = { live: true, anonymous: true };
+const asGuest = { live: true, anonymous: true };
 
 const changeSecurity = (action: string, fields: object = {}) =>
   sendOnce('/api/m/account/security', { action, ...fields }, uncached);
 
-const sendSocial = (body: object, options: typeof uncached | typeof guest) =>
+const sendSocial = (body: object, options: typeof uncached | typeof asGuest) =>
   send('POST', '/api/m/auth/social', body, options);

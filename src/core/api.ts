@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 import {
   browseCacheEpoch,
   cacheablePath,
-  cacheAddress,
+  cacheKeyOf,
   getBrowseCache,
   putBrowseCache,
 } from './browseCache';
@@ -84,7 +84,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
   const isCacheable = method === 'GET' && !live && cacheablePath(path);
-  const cacheKey = isCacheable && `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
+  const cacheKey = isCacheable && `${bearer ? 'account' : 'public'}:${cacheKeyOf(address)}`;
   const epoch = browseCacheEpoch();
   const markFinished = method === 'GET' ? undefined : markUnfinished();
 
@@ -130,7 +130,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
 let lostCount = 0;
 
 /** The number of requests since the app opened that got no reply or a server error. */
-export const lostRequests = () => lostCount;
+export const lostRequestCount = () => lostCount;
 
 let refusalListener = () => {};
 
@@ -167,7 +167,7 @@ export function setLocation(city: number | null): void {
   cityId = city;
 }
 
-function headersOf(bearer: string | null, json: boolean): Record<string, string> {
+function headersOf(bearer: string | null, isJson: boolean): Record<string, string> {
   const platform = process.env.EXPO_OS;
   return {
     Accept: 'application/json',
@@ -175,7 +175,7 @@ function headersOf(bearer: string | null, json: boolean): Record<string, string>
     ...(platform === 'android' && { 'x-tavrio-distribution': 'android-apk' }),
     ...(platform && { 'x-tavrio-platform': platform }),
     ...(bearer && authorization(bearer)),
-    ...(json && { 'Content-Type': 'application/json' }),
+    ...(isJson && { 'Content-Type': 'application/json' }),
   };
 }
 
@@ -210,13 +210,14 @@ async function fetchData(
   try {
     const reply = await fetch(address, { ...init, ...CREDENTIALS, signal: abort.signal });
     const { status } = reply;
-    const wait = status === 429 ? retryAfterSeconds(reply.headers.get('retry-after')) : undefined;
+    const waitSeconds =
+      status === 429 ? retryAfterSeconds(reply.headers.get('retry-after')) : undefined;
     if (!reply.headers.get('content-type')?.includes('application/json')) {
-      throw new ApiError(status === 429 ? TOO_MANY : UNAVAILABLE, status, wait);
+      throw new ApiError(status === 429 ? TOO_MANY : UNAVAILABLE, status, waitSeconds);
     }
     const text = await reply.text();
     if (reply.ok) return parse(text);
-    throw new ApiError(errorText(text, status), status, wait);
+    throw new ApiError(errorText(text, status), status, waitSeconds);
   } finally {
     clearTimeout(timer);
   }

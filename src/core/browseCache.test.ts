@@ -4,7 +4,7 @@ import {
   addCached,
   browseCacheEpoch,
   cacheablePath,
-  cacheAddress,
+  cacheKeyOf,
   clearBrowseCache,
   getBrowseCache,
   putBrowseCache,
@@ -28,10 +28,10 @@ test.each([
 ])('cacheablePath("%s") is %p', (path, isCached) => expect(cacheablePath(path)).toBe(isCached));
 
 test('a cached feed is found again although its seed and anchor differ', () => {
-  const visit = (params: string) =>
-    cacheAddress(`https://tavrio.test/api/m/feed?country=EG${params}`);
-  expect(visit('&page=1&seed=77&since=5')).toBe(visit('&page=1&seed=9&anchor=3'));
-  expect(visit('&page=1')).not.toBe(visit('&page=2'));
+  const keyFor = (params: string) =>
+    cacheKeyOf(`https://tavrio.test/api/m/feed?country=EG${params}`);
+  expect(keyFor('&page=1&seed=77&since=5')).toBe(keyFor('&page=1&seed=9&anchor=3'));
+  expect(keyFor('&page=1')).not.toBe(keyFor('&page=2'));
 });
 
 test.each([

@@ -61,7 +61,7 @@ export function cacheablePath(path: string): boolean {
 /** These parameters differ at each visit, so they can't be part of the cache key. */
 const VISIT_PARAMS = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
 
-export function cacheAddress(address: string): string {
+export function cacheKeyOf(address: string): string {
   const url = new URL(address);
   for (const name of VISIT_PARAMS) url.searchParams.delete(name);
   return url.href;

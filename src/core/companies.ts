@@ -10,7 +10,7 @@ export const STOCK_ROLES = [...ADMIN_ROLES, 'inventory'];
 export const STAFF_ROLES = [...ADMIN_ROLES, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
 /** The roles that a company can offer in an invitation. */
-export const TEAM_ROLES = [
+export const INVITABLE_ROLES = [
   'manager',
   'sales',
   'inventory',
@@ -23,13 +23,13 @@ export const TEAM_ROLES = [
 /** Whether the user is an active member of the company with one of these roles. */
 export function holdsRole(
   companies: readonly StudioCompany[],
-  company: string | undefined,
-  user: number | undefined,
+  companyId: string | undefined,
+  userId: number | undefined,
   roles: readonly string[],
 ): boolean {
-  const members = companies.find(({ id }) => id === company)?.members ?? [];
+  const members = companies.find(({ id }) => id === companyId)?.members ?? [];
   return members.some(
-    (member) => member.user === user && member.active && roles.includes(member.role),
+    (member) => member.user === userId && member.active && roles.includes(member.role),
   );
 }
 
@@ -37,16 +37,16 @@ export function holdsRole(
 export const mayActFor = (
   companies: readonly StudioCompany[],
   { seller, company }: { seller: number; company?: string },
-  user: number | undefined,
+  userId: number | undefined,
   roles: readonly string[],
-): boolean => seller === user || holdsRole(companies, company, user, roles);
+): boolean => seller === userId || holdsRole(companies, company, userId, roles);
 
 /** Whether the store belongs to the user or their company. They can't buy from it. */
 export const isOwnStore = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
-  user: number | undefined,
-): boolean => mayActFor(companies, store, user, STAFF_ROLES);
+  userId: number | undefined,
+): boolean => mayActFor(companies, store, userId, STAFF_ROLES);
 
 /** The plans, with their limits: active members, offers, and days in the reports. */
 export const companyPlans = {

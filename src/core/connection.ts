@@ -7,14 +7,14 @@ import { offlineSnapshot } from './offline';
 /** The first pause. It doubles with each failure, to spare the server. */
 const MIN_PAUSE_MS = 5000;
 const MAX_PAUSE_MS = 30_000;
-let pause = MIN_PAUSE_MS;
+let pauseMs = MIN_PAUSE_MS;
 
 /** The requests that wait for a retry, each with the function that retries it now. */
-const waiting = new Map<Run, () => void>();
+const waitingRetries = new Map<Run, () => void>();
 
 function nextPause(): number {
-  const next = pause;
-  pause = Math.min(pause * 2, MAX_PAUSE_MS);
+  const next = pauseMs;
+  pauseMs = Math.min(pauseMs * 2, MAX_PAUSE_MS);
   return next;
 }
 
@@ -25,18 +25,18 @@ function nextPause(): number {
 export function askLater(
   run: Run,
   retry: () => unknown,
-  delay = nextPause(),
+  delayMs = nextPause(),
   { patient = false } = {},
 ): void {
   const retryNow = () => {
     clearTimeout(timer);
     stopListening();
-    waiting.delete(run);
+    waitingRetries.delete(run);
     if (run.current) void retry();
   };
-  const timer = setTimeout(() => appActivity.isActive() && retryNow(), delay);
+  const timer = setTimeout(() => appActivity.isActive() && retryNow(), delayMs);
   const stopListening = appActivity.onActive(retryNow);
-  if (!patient) waiting.set(run, retryNow);
+  if (!patient) waitingRetries.set(run, retryNow);
 }
 
 /**
@@ -49,7 +49,7 @@ export function askWithRetry<T>(
   retry?: () => unknown,
 ): Promise<T> {
   // A success retries only the requests that failed before it was sent: later failures are newer.
-  const failedRuns = [...waiting.keys()];
+  const failedRuns = [...waitingRetries.keys()];
   const reply = ask();
   reply.then(
     () => {
@@ -64,7 +64,7 @@ export function askWithRetry<T>(
 }
 
 /** Retries the waiting requests now, since the server has answered. */
-export function retryWaiting(runs = [...waiting.keys()]): void {
-  pause = MIN_PAUSE_MS;
-  for (const run of runs) waiting.get(run)?.();
+export function retryWaiting(runs = [...waitingRetries.keys()]): void {
+  pauseMs = MIN_PAUSE_MS;
+  for (const run of runs) waitingRetries.get(run)?.();
 }

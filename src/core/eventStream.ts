@@ -5,15 +5,15 @@ import { CREDENTIALS } from './build';
 import { API_URL } from './settings';
 import { authorization, currentToken } from './token';
 
-const REOPEN_MS = 3000;
+const REOPEN_PAUSE_MS = 3000;
 /** The pause after a refusal, which a quick retry wouldn't change. */
-const REFUSED_MS = 60_000;
+const REFUSAL_PAUSE_MS = 60_000;
 
 /**
  * Listens to a stream of server-sent events while the app is in the foreground, and reopens it whenever it
  * ends. Returns the function that stops it.
  */
-export function listen(
+export function listenToEvents(
   path: string,
   onEvent: (event: string, data: string | undefined) => void,
 ): () => void {
@@ -26,7 +26,7 @@ export function listen(
     clearTimeout(timer);
     const controller = new AbortController();
     connection = controller;
-    let wait = REOPEN_MS;
+    let pauseMs = REOPEN_PAUSE_MS;
     try {
       const token = currentToken();
       const reply = await fetch(API_URL + path, {
@@ -34,7 +34,7 @@ export function listen(
         headers: { Accept: 'text/event-stream', ...(token && authorization(token)) },
         signal: controller.signal,
       });
-      if ([401, 403, 404].includes(reply.status)) wait = REFUSED_MS;
+      if ([401, 403, 404].includes(reply.status)) pauseMs = REFUSAL_PAUSE_MS;
       if (reply.ok && reply.body) await read(reply.body, controller.signal);
     } catch {
       // Any error ends the stream, which is reopened below.
@@ -42,7 +42,7 @@ export function listen(
     // Closes the connection after a refusal, too: the unread body would keep it open.
     controller.abort();
     if (connection === controller) connection = undefined;
-    if (!isStopped && !connection) timer = setTimeout(connect, wait);
+    if (!isStopped && !connection) timer = setTimeout(connect, pauseMs);
   }
 
   async function read(body: ReadableStream<Uint8Array>, signal: AbortSignal) {

@@ -110,7 +110,7 @@ export function holdKeys(): () => void {
 }
 
 /** How long the key of a lost write is kept: people retry sooner, and make the same purchase again later. */
-export const KEPT_MS = 30 * 60_000;
+export const KEY_LIFETIME_MS = 30 * 60_000;
 
 /** Whether the server may have carried out a failed request. A refusal (4xx) means that it hasn't. */
 export const mayHaveArrived = (failure: unknown) =>

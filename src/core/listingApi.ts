@@ -28,10 +28,10 @@ export const Cl = {
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, uncached),
 
   /** Proposes a meeting or shares a location. `after`: see `send` of `Api`. */
-  sendExtra: (conversation: number, body: object, after: number) =>
+  sendExtra: (conversation: number, body: object, newestMessageId: number) =>
     sendOnce(`/api/m/conversations/${conversation}/extras`, body, {
       ...uncached,
-      about: { ...body, after },
+      about: { ...body, after: newestMessageId },
     }),
   answerMeeting: (
     conversation: number,

@@ -31,7 +31,7 @@ interface News {
   press?: { saved: boolean; at: number };
   state?: ListingState;
   /** When a page last showed a changed price or status. Lists requested earlier must not overwrite it. */
-  since?: number;
+  changedAt?: number;
   seller?: number;
 }
 
@@ -42,7 +42,7 @@ interface NewsState {
   blocked: ReadonlySet<number>;
   unblockCount: number;
   /** The number of presses on a heart that the server has answered. */
-  hearts: number;
+  savedRevision: number;
 }
 
 /** Whether a reply that arrives now may have been sent before `since`. */
@@ -52,7 +52,7 @@ const noNews = (): NewsState => ({
   news: new Map(),
   blocked: new Set(),
   unblockCount: 0,
-  hearts: 0,
+  savedRevision: 0,
 });
 const newsStore = createStore(noNews);
 
@@ -63,7 +63,8 @@ export const useHeart = ({ id, fav = false }: Listing): boolean =>
   useStore(newsStore, () => newsOf(id)?.press?.saved ?? fav);
 
 /** A `view` for `useResource`: reloads the saved listings once the server has answered a press on a heart. */
-export const useHeartsView = (): string => useStore(newsStore, ({ hearts }) => String(hearts));
+export const useSavedRevision = (): string =>
+  useStore(newsStore, ({ savedRevision }) => String(savedRevision));
 
 /** Returns the listing with its newest price and status. */
 export function useNewest<Shown extends Listing>(listing: Shown): Shown {
@@ -86,7 +87,7 @@ export function isStillShown({ id }: Pick<Listing, 'id'>): boolean {
 export const useUnblockCount = (): number =>
   useStore(newsStore, ({ unblockCount }) => unblockCount);
 
-export const isBlocked = (seller: number): boolean => newsStore.getState().blocked.has(seller);
+export const isBlocked = (sellerId: number): boolean => newsStore.getState().blocked.has(sellerId);
 
 /** Returns the listings for which `isStillShown` is true. */
 export function useStillShown<Shown extends Listing>(listings: readonly Shown[]): Shown[] {
@@ -101,7 +102,7 @@ export function useStillShown<Shown extends Listing>(listings: readonly Shown[])
 /** Records the server's answer to a press on the heart. */
 export function noteHeart(id: number, isSaved: boolean): void {
   updateNews(id, { press: { saved: isSaved, at: Date.now() } });
-  newsStore.setState(({ hearts }) => ({ hearts: hearts + 1 }));
+  newsStore.setState(({ savedRevision }) => ({ savedRevision: savedRevision + 1 }));
 }
 
 /** Records a listing from a list that the server has just sent. It replaces older data. */
@@ -110,7 +111,7 @@ export function noteFromList(listing: Listing): void {
   // A reply from the phone's cache is older than the recorded data.
   if (!news || offlineSnapshot()) return;
   updateHeart(listing);
-  if (!mayPredate(news.since)) updateNews(listing.id, { state: stateOf(listing) });
+  if (!mayPredate(news.changedAt)) updateNews(listing.id, { state: stateOf(listing) });
 }
 
 /** Records a listing from its own page or its seller's list. Older lists then show the same. */
@@ -120,7 +121,7 @@ export function noteFromPage(listing: Listing): void {
   const oldState = newsOf(listing.id)?.state;
   // A listing that is recorded for the first time hasn't changed.
   const hasChanged = oldState !== undefined && differs(oldState, state);
-  updateNews(listing.id, hasChanged ? { state, since: Date.now() } : { state });
+  updateNews(listing.id, hasChanged ? { state, changedAt: Date.now() } : { state });
   if (listing.user_id) noteSeller(listing.id, listing.user_id);
 }
 
@@ -141,17 +142,17 @@ const stateOf = ({ currency, price, status, deal, n, attrs }: Listing): ListingS
 });
 
 export const noteDeletion = (id: number) =>
-  updateNews(id, { state: { status: DELETED }, since: Date.now() });
+  updateNews(id, { state: { status: DELETED }, changedAt: Date.now() });
 
 /** Records who sells a listing, since the listings in lists don't say so. */
-export const noteSeller = (id: number, seller: number) => updateNews(id, { seller });
+export const noteSeller = (id: number, sellerId: number) => updateNews(id, { seller: sellerId });
 
 /** Records that the user has blocked a seller, or unblocked them. */
-export const noteBlock = (seller: number, shouldBlock: boolean) =>
+export const noteBlock = (sellerId: number, shouldBlock: boolean) =>
   newsStore.setState(({ blocked, unblockCount }) => {
-    const otherSellers = [...blocked].filter((id) => id !== seller);
+    const otherSellers = [...blocked].filter((id) => id !== sellerId);
     return shouldBlock
-      ? { blocked: new Set([...otherSellers, seller]) }
+      ? { blocked: new Set([...otherSellers, sellerId]) }
       : { blocked: new Set(otherSellers), unblockCount: unblockCount + 1 };
   });
 

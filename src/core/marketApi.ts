@@ -13,7 +13,7 @@ export const Api = {
   listings: (params: Query = {}) => get(`/api/m/listings${marketQuery(params)}`),
   /** Requested as a guest: for the user, the server would leave out a blocked seller's listings. */
   listingIdsOf: (seller: number, page: number) =>
-    get(`/api/m/listings${marketQuery({ seller, page })}`, { ...guest, ...uncached }),
+    get(`/api/m/listings${marketQuery({ seller, page })}`, { ...asGuest, ...uncached }),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', sentQuery(params)),
   trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),
@@ -28,11 +28,11 @@ export const Api = {
   trackCall: (listing: number) => send('POST', '/api/m/calls', { listing }),
 
   // Sign-in and account
-  authConfig: () => get('/api/m/auth/config', guest),
+  authConfig: () => get('/api/m/auth/config', asGuest),
   requestOtp: (phone: string, purpose: 'register' | 'reset') =>
-    send('POST', '/api/m/auth/otp', { phone, purpose }, guest),
+    send('POST', '/api/m/auth/otp', { phone, purpose }, asGuest),
   login: (phone: string, password: string, totp?: string) =>
-    send('POST', '/api/m/auth/login', { phone, password, totp: orUndefined(totp) }, guest),
+    send('POST', '/api/m/auth/login', { phone, password, totp: orUndefined(totp) }, asGuest),
   register: (
     name: string,
     phone: string,
@@ -45,10 +45,10 @@ export const Api = {
       'POST',
       '/api/m/auth/register',
       { name, phone, password, confirm, ...extra, otp: orUndefined(otp) },
-      guest,
+      asGuest,
     ),
   resetPassword: (phone: string, otp: string, password: string, confirm: string) =>
-    send('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, guest),
+    send('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, asGuest),
   logout: () => send('POST', '/api/m/auth/logout'),
   me: () => get('/api/m/me'),
   saveProfile: (name: string, city?: number, accountType?: AccountType, businessName?: string) =>
@@ -103,14 +103,18 @@ export const Api = {
     sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number, options?: ApiRequestOptions) => get(`/api/m/conversations/${id}`, options),
   /** `after`: the newest message that the sender has seen. If it differs, an equal text isn't a retry. */
-  send: (id: number, body: string, after: number) =>
-    sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),
+  send: (id: number, body: string, newestMessageId: number) =>
+    sendOnce(
+      `/api/m/conversations/${id}`,
+      { body, kind: 'text' },
+      { about: { body, after: newestMessageId } },
+    ),
   /** `after`: see `send`. */
-  offer: (id: number, amount: number, after: number) =>
+  offer: (id: number, amount: number, newestMessageId: number) =>
     sendOnce(
       `/api/m/conversations/${id}`,
       { body: '', kind: 'offer', amount },
-      { about: { amount, after } },
+      { about: { amount, after: newestMessageId } },
     ),
   answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),
   sendChatImage: (id: number, uri: string, type: string, caption?: string) =>
@@ -180,7 +184,7 @@ export const Api = {
 
 type Query = object;
 
-const guest = { anonymous: true };
+const asGuest = { anonymous: true };
 const uncached = { live: true };
 
 /** Makes the query string for a request about the selected market, or about the `country` in `params`. */

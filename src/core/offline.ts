@@ -9,21 +9,21 @@ interface OfflineSnapshot {
 
 const store = createStore<OfflineSnapshot | null>(() => null);
 
-let fallbacks = 0;
+let fallbackCount = 0;
 
 /** The number of requests since the app opened that were answered from the cache. */
-export const offlineFallbacks = () => fallbacks;
+export const offlineFallbackCount = () => fallbackCount;
 
 /** Records that the app shows data that was cached at this time; without a time, that the server answers. */
 export function setOffline(savedAt?: number): void {
-  if (savedAt !== undefined) fallbacks++;
+  if (savedAt !== undefined) fallbackCount++;
   if (store.getState()?.savedAt === savedAt) return;
   store.setState(savedAt === undefined ? null : { savedAt }, true);
 }
 
 export const offlineSnapshot = store.getState;
 
-export const useOffline = () => useStore(store);
+export const useOfflineSnapshot = () => useStore(store);
 
 export function watchOffline(listener: () => void): () => void {
   return store.subscribe(() => listener());

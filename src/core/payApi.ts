@@ -1,6 +1,6 @@
 import { randomPart } from '@/lib/randomPart';
 
-import { KEPT_MS, keyedWrites } from './keyedWrites';
+import { KEY_LIFETIME_MS, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
 import { readPurchase } from './wire/payments';
 
@@ -39,7 +39,7 @@ const newKey = () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`;
 
 const commands = keyedWrites({
   newKey,
-  keptMs: KEPT_MS,
+  keptMs: KEY_LIFETIME_MS,
   // The reply may arrive between the two taps of a double tap, which must not buy twice.
   doubleTapMs: 800,
 });

@@ -11,7 +11,7 @@ import {
   pickCatalogPhoto,
   pickDocument,
   pickResume,
-  privateText,
+  privateTextFile,
   shareFile,
 } from './privateFiles';
 import { send, sendFormOnce } from './requests';
@@ -148,13 +148,13 @@ test('deleteAssetDocument keeps the phone’s copy if the server refuses, and re
 
 test('privateText moves a text of an earlier version from the cache to the documents', async () => {
   mockDisk.set('file:///cache/private/words.json', 'x');
-  expect(await privateText('words.json').read()).toBe('x');
+  expect(await privateTextFile('words.json').read()).toBe('x');
   expect([...mockDisk.keys()]).toEqual(['file:///documents/private/words.json']);
 });
 
 test('clearPrivateExports removes all private files, even if one can’t be deleted at first', async () => {
   await shareFile('كشف/a.csv', 'x', 'text/csv');
-  await privateText('words.json').write('x');
+  await privateTextFile('words.json').write('x');
   expect([...mockDisk.keys()]).toEqual([
     'file:///cache/private/____a.csv',
     'file:///documents/private/words.json',

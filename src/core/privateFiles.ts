@@ -116,7 +116,7 @@ export async function shareFile(
 }
 
 /** A text file that is kept until the sign-out. If a write fails, as on a full phone, the old text remains. */
-export function privateText(name: string) {
+export function privateTextFile(name: string) {
   const path = LASTING_FOLDER + name;
   return {
     async read(): Promise<string> {
@@ -148,12 +148,12 @@ interface FileToOpen {
 /** Downloads a file that only this account may read, and offers it to other apps. */
 async function openPrivate(file: FileToOpen): Promise<void> {
   if (!(await share.canShareFiles())) throw new Error(file.texts.noSharing);
-  const local = file.uri.startsWith(file.prefix) ? await download(file) : file.uri;
-  if (!local.startsWith('file://')) throw new Error(BAD_PATH);
-  await share.file(local, { mimeType: file.mimeType, title: file.title, uti: file.uti });
+  const localUri = file.uri.startsWith(file.prefix) ? await download(file) : file.uri;
+  if (!localUri.startsWith('file://')) throw new Error(BAD_PATH);
+  await share.file(localUri, { mimeType: file.mimeType, title: file.title, uti: file.uti });
 }
 
-export interface Upload {
+export interface UploadRules {
   pick(): Promise<PickedFile[]>;
   /** In bytes. Files of unknown size are accepted. */
   maxBytes: number;
@@ -165,18 +165,18 @@ export interface Upload {
 
 /** Lets the user choose a file and sends it, with `fields`, to `path`. */
 async function pickAndUpload<Reply>(
-  upload: Upload,
+  rules: UploadRules,
   path: string,
   read: Reader<Reply>,
   fields: Record<string, string> = {},
 ): Promise<Reply | null> {
-  const [pickedFile] = await upload.pick();
+  const [pickedFile] = await rules.pick();
   if (!pickedFile) return null;
-  if (pickedFile.size > upload.maxBytes) throw new Error(upload.tooBig);
+  if (pickedFile.size > rules.maxBytes) throw new Error(rules.tooBig);
   const file = {
     uri: pickedFile.uri,
-    name: pickedFile.name || upload.name,
-    type: pickedFile.type || upload.type,
+    name: pickedFile.name || rules.name,
+    type: pickedFile.type || rules.type,
     size: pickedFile.size,
   };
   return read(await sendFormOnce(path, { ...fields, file }));
@@ -187,7 +187,7 @@ export async function clearPrivateExports(): Promise<void> {
   clearings++;
   const names = await files.list(files.cache).catch(() => []);
   const strays = names.filter((name) => STRAYS.test(name));
-  const paths = [FOLDER, LASTING_FOLDER, ...strays.map((name) => files.cache + name)];
+  const paths = [CACHE_FOLDER, LASTING_FOLDER, ...strays.map((name) => files.cache + name)];
   await Promise.all(paths.map(removeQuietly));
 }
 
@@ -199,7 +199,7 @@ const PDF = {
   type: 'application/pdf',
 };
 
-const PHOTO: Upload = {
+const PHOTO: UploadRules = {
   pick: () => pickers.media({ kind: 'image', quality: 0.85 }),
   maxBytes: MAX_BYTES.photo,
   tooBig: 'الصورة أكبر من 8 ميجا.',
@@ -219,7 +219,7 @@ const BAD_PATH = 'مسار الملف غير صالح.';
 
 const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
-const FOLDER = `${files.cache}private/`;
+const CACHE_FOLDER = `${files.cache}private/`;
 
 /** The folder for files that can't be downloaded again: Android and cleaning apps may empty the cache. */
 const LASTING_FOLDER = `${files.documents}private/`;
@@ -232,7 +232,7 @@ const STRAYS =
 let clearings = 0;
 
 /** The name may come from the server. Without slashes it can't lead out of the folder. */
-const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
+const privateCopy = (name: string) => CACHE_FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
 
 const assetFileName = (id: AssetDocument['id']) => `asset-${id}.pdf`;
 

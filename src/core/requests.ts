@@ -3,7 +3,7 @@ import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 
 import { api, type ApiRequestOptions } from './api';
-import { KEPT_MS, keyedWrites } from './keyedWrites';
+import { KEY_LIFETIME_MS, keyedWrites } from './keyedWrites';
 
 export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
 
@@ -47,7 +47,7 @@ export const send = (
 const writesByPath = new Map<string, ReturnType<typeof keyedWrites>>();
 
 function writesTo(path: string) {
-  const writes = writesByPath.get(path) ?? keyedWrites({ keptMs: KEPT_MS });
+  const writes = writesByPath.get(path) ?? keyedWrites({ keptMs: KEY_LIFETIME_MS });
   writesByPath.set(path, writes);
   return writes;
 }

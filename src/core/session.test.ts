@@ -4,7 +4,7 @@ import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/
 import { askWithRetry } from './connection';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';
-import { createSession, type Session, type SessionLinks } from './session';
+import { createSession, type Session, type SessionCallbacks } from './session';
 import { currentToken, saveToken } from './token';
 import type { SessionUser } from './wire/user';
 
@@ -22,7 +22,7 @@ type Answer = (request: SeenRequest) => Response | Promise<Response>;
 /** The answer for each path; other paths get an empty success. */
 let answers: Record<string, Answer>;
 let server: ReturnType<typeof fakeServer>;
-let links: jest.Mocked<SessionLinks>;
+let callbacks: jest.Mocked<SessionCallbacks>;
 let session: Session;
 
 const state = () => session.store.getState();
@@ -45,18 +45,18 @@ beforeEach(async () => {
     },
   };
   server = fakeServer((request) => answers[request.path]?.(request) ?? json({}));
-  links = {
+  callbacks = {
     loadPreferences: jest.fn(async () => undefined),
     applyFields: jest.fn(),
     cancelReminders: jest.fn(async () => undefined),
     forgetPush: jest.fn(async () => undefined),
     clearNotifications: jest.fn(async () => undefined),
     clearPrivateFiles: jest.fn(async () => undefined),
-    clearTraces: jest.fn(async (_userId: number) => undefined),
+    clearUserData: jest.fn(async (_userId: number) => undefined),
     openHome: jest.fn(),
     openWelcome: jest.fn(),
   };
-  session = createSession(links);
+  session = createSession(callbacks);
 });
 
 afterEach(() => {
@@ -70,7 +70,7 @@ async function startSignedIn() {
   await state().login('1', 'secret');
   await settle();
   session.dispose();
-  session = createSession(links);
+  session = createSession(callbacks);
   server.seen.length = 0;
   jest.clearAllMocks();
   await session.start();
@@ -85,7 +85,7 @@ describe('the start of the app', () => {
     expect(requestsTo('/api/m/me')).toHaveLength(0);
 
     await state().finishIntro();
-    session = createSession(links);
+    session = createSession(callbacks);
     await session.start();
     expect(state()).toMatchObject({ onboarded: true, meta: META });
   });
@@ -97,7 +97,7 @@ describe('the start of the app', () => {
     await startSignedIn();
     session.dispose();
     server.answer = answer;
-    session = createSession(links);
+    session = createSession(callbacks);
     await session.start();
     expect(state()).toMatchObject({ ready: true, onboarded: true, user: person(1), meta: META });
     await jest.advanceTimersByTimeAsync(6000);
@@ -112,13 +112,13 @@ describe('the start of the app', () => {
     session.dispose();
     secureValues.set(USER, JSON.stringify(storedUser));
     server.answer = offline;
-    session = createSession(links);
+    session = createSession(callbacks);
     await session.start();
     expect(state()).toMatchObject({ onboarded: true, user: null });
   });
 
   test('opens the app although the preferences can’t be read, and recovers later', async () => {
-    links.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
+    callbacks.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
     await session.start();
     expect(state()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
     await jest.advanceTimersByTimeAsync(30_000);
@@ -130,16 +130,16 @@ test('screens are mounted anew for another account, but not when the server name
   await startSignedIn();
   session.dispose();
   secureValues.delete(USER);
-  session = createSession(links);
+  session = createSession(callbacks);
   await session.start();
-  const { account } = state();
+  const { accountChanges } = state();
   await settle();
-  expect(state()).toMatchObject({ user: person(1), account });
+  expect(state()).toMatchObject({ user: person(1), accountChanges });
   await state().login('2', 'secret');
-  const second = state().account;
-  expect(second).toBeGreaterThan(account);
+  const second = state().accountChanges;
+  expect(second).toBeGreaterThan(accountChanges);
   await state().logout();
-  expect(state().account).toBeGreaterThan(second);
+  expect(state().accountChanges).toBeGreaterThan(second);
 });
 
 test('a stored token that can’t be decrypted counts as none, and the app opens for a guest', async () => {
@@ -151,7 +151,7 @@ test('a stored token that can’t be decrypted counts as none, and the app opens
     if (key === TOKEN) throw new Error('Could not decrypt');
     return device.secureValues.get(key) ?? null;
   };
-  session = createSession(links);
+  session = createSession(callbacks);
   void session.start();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(state()).toMatchObject({
@@ -175,7 +175,7 @@ test('a member with unreadable keys in the secure store doesn’t see the welcom
     return secureValues.get(key) ?? null;
   };
   secureValues.set('zelqa.market.server', 'https://old.example');
-  session = createSession(links);
+  session = createSession(callbacks);
   void session.start();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(state()).toMatchObject({ ready: true, onboarded: true, user: person(1), error: null });
@@ -323,8 +323,8 @@ describe('the user', () => {
     await settle();
     expect(state()).toMatchObject({ user: null, error: null, onboarded: true });
     expect(secureValues.has(TOKEN) || secureValues.has(USER)).toBe(false);
-    expect(links.cancelReminders).toHaveBeenCalled();
-    expect(links.forgetPush).toHaveBeenCalled();
+    expect(callbacks.cancelReminders).toHaveBeenCalled();
+    expect(callbacks.forgetPush).toHaveBeenCalled();
   });
 
   test('is signed out after the first request that the server refuses because of the token', async () => {
@@ -400,8 +400,8 @@ describe('signing in', () => {
 
   test('works even if nothing can be stored on the phone', async () => {
     await session.start();
-    links.cancelReminders.mockRejectedValue(new Error('Reminders'));
-    links.clearPrivateFiles.mockReturnValue(new Promise(() => {}));
+    callbacks.cancelReminders.mockRejectedValue(new Error('Reminders'));
+    callbacks.clearPrivateFiles.mockReturnValue(new Promise(() => {}));
     ['secureStore.set', 'secureStore.delete', 'files.remove', 'files.writeText'].forEach((name) =>
       broken.add(name),
     );
@@ -410,14 +410,14 @@ describe('signing in', () => {
     await signingIn;
     expect(state()).toMatchObject({ user: person(1), onboarded: true });
     expect(currentToken()).toBe('t1');
-    expect(links.openHome).toHaveBeenCalledTimes(1);
+    expect(callbacks.openHome).toHaveBeenCalledTimes(1);
   });
 
   test('with a token loads its user, and opens home just before the user changes', async () => {
     await session.start();
     await settle();
     const users: (SessionUser | null)[] = [];
-    links.openHome.mockImplementation(() => {
+    callbacks.openHome.mockImplementation(() => {
       users.push(state().user);
       void Promise.resolve().then(() => users.push(state().user));
     });
@@ -436,7 +436,7 @@ describe('signing in', () => {
     answers['/api/m/me'] = offline;
     await state().signInWith('t3');
     expect(state()).toMatchObject({ user: null, onboarded: true });
-    expect(links.openHome).toHaveBeenCalled();
+    expect(callbacks.openHome).toHaveBeenCalled();
     answers['/api/m/me'] = () => json({ user: person(3) });
     await jest.advanceTimersByTimeAsync(30_000);
     expect(state().user).toMatchObject(person(3));
@@ -454,17 +454,17 @@ test.each([
   await startSignedIn();
   await settle();
   server.answer = answer;
-  links.forgetPush.mockImplementation(async () => {
+  callbacks.forgetPush.mockImplementation(async () => {
     expect(currentToken()).toBe('t1');
     throw new Error('Push');
   });
-  links.openWelcome.mockImplementation(() => expect(state().user).not.toBeNull());
+  callbacks.openWelcome.mockImplementation(() => expect(state().user).not.toBeNull());
   await state().logout();
-  expect(links.openWelcome).toHaveBeenCalledTimes(1);
+  expect(callbacks.openWelcome).toHaveBeenCalledTimes(1);
   expect(state()).toMatchObject({ user: null, onboarded: true, meta: META });
   expect(secureValues.has(TOKEN) || secureValues.has(USER)).toBe(false);
   expect(requestsTo('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');
-  expect(links.clearPrivateFiles).toHaveBeenCalled();
+  expect(callbacks.clearPrivateFiles).toHaveBeenCalled();
 });
 
 describe('deleting the account', () => {
@@ -477,8 +477,8 @@ describe('deleting the account', () => {
     answers['/api/m/me'] = () => json({ error: 'لديك طلب مفتوح' }, 409);
     await expect(state().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
     expect(state().user).toMatchObject(person(1));
-    expect(links.cancelReminders).not.toHaveBeenCalled();
-    expect(links.clearPrivateFiles).not.toHaveBeenCalled();
+    expect(callbacks.cancelReminders).not.toHaveBeenCalled();
+    expect(callbacks.clearPrivateFiles).not.toHaveBeenCalled();
   });
 
   test('succeeds without a reply if the token no longer works, and fails if it does', async () => {
@@ -491,7 +491,7 @@ describe('deleting the account', () => {
     expect(state().user).toMatchObject(person(1));
     isDeleted = true;
     await expect(state().deleteAccount()).resolves.toBeUndefined();
-    expect(links.clearTraces).toHaveBeenCalledWith(1);
+    expect(callbacks.clearUserData).toHaveBeenCalledWith(1);
     expect(state().user).toBeNull();
   });
 
@@ -525,17 +525,17 @@ describe('deleting the account', () => {
       answer(reply());
       expect(await deleted).toBe(result);
       await signedOut;
-      expect(links.clearTraces).toHaveBeenCalledTimes(cleared);
+      expect(callbacks.clearUserData).toHaveBeenCalledTimes(cleared);
       expect(state().user).toBeNull();
     },
   );
 
   test('returns the receipt even if the clean-up on the phone fails', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
-    links.clearTraces.mockRejectedValue(new Error('Drafts'));
+    callbacks.clearUserData.mockRejectedValue(new Error('Drafts'));
     const { revision } = state();
     await expect(state().deleteAccount()).resolves.toBe('DEL-7');
-    expect(links.clearTraces).toHaveBeenCalledWith(1);
+    expect(callbacks.clearUserData).toHaveBeenCalledWith(1);
     expect(state()).toMatchObject({ user: null, revision: revision + 1 });
     expect([secureValues.has(TOKEN), secureValues.has(USER), fileTexts.has(META_FILE)]).toEqual([
       false,

@@ -5,12 +5,12 @@ import { latest, type Run } from '@/lib/latest';
 import { Unreadable } from '@/lib/read';
 import { secureStore } from '@/platform/secureStore';
 
-import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
+import { ApiError, lostRequestCount, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { askLater, retryWaiting } from './connection';
 import { mayHaveArrived, setKeyOwner } from './keyedWrites';
 import { Api } from './marketApi';
-import { offlineFallbacks, offlineSnapshot, setOffline, watchOffline } from './offline';
+import { offlineFallbackCount, offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
   clearSessionCache,
   loadCachedMeta,
@@ -32,7 +32,7 @@ export interface AppSession {
   /** Null for a guest. */
   user: SessionUser | null;
   /** Goes up by one when another user signs in or the user signs out. All screens are then mounted anew. */
-  account: number;
+  accountChanges: number;
   meta: CatalogMeta;
   /** The message of the last failed attempt to reach the server; null after a success. */
   error: string | null;
@@ -65,7 +65,7 @@ export const isUserUnknown = ({ user }: AppSession): boolean =>
   user === null && currentToken() !== null;
 
 /** Functions of higher layers that the session calls. `shell/compose.ts` provides them. */
-export interface SessionLinks {
+export interface SessionCallbacks {
   loadPreferences(): Promise<unknown>;
   /** Passes the server's spec fields on to `src/classifieds`. */
   applyFields(fields: CatalogMeta['attrs']): void;
@@ -74,7 +74,7 @@ export interface SessionLinks {
   clearNotifications(): Promise<unknown>;
   clearPrivateFiles(): Promise<unknown>;
   /** Removes the user's drafts, searches, places and similar data from the phone. */
-  clearTraces(userId: number): Promise<unknown>;
+  clearUserData(userId: number): Promise<unknown>;
   /** `openHome` and `openWelcome` also clear the navigation history. */
   openHome(): void;
   openWelcome(): void;
@@ -93,12 +93,12 @@ const MODE_KEY = 'zelqa.market.mode';
 const RETRY_MS = 30_000;
 const CLEAR_LIMIT_MS = 4000;
 
-export function createSession(links: SessionLinks): Session {
+export function createSession(callbacks: SessionCallbacks): Session {
   const store = createStore<AppSession>(() => ({
     ready: false,
     onboarded: false,
     user: null,
-    account: 0,
+    accountChanges: 0,
     meta: EMPTY_META,
     error: null,
     mode: dataMode,
@@ -146,7 +146,7 @@ export function createSession(links: SessionLinks): Session {
         // An error means that a value is stored but can't be read: the intro was finished.
         secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
-        links.loadPreferences(),
+        callbacks.loadPreferences(),
         loadApiUrl().catch(() => false),
       ]);
       if (!run.current) return;
@@ -183,18 +183,18 @@ export function createSession(links: SessionLinks): Session {
    * screens have only just loaded, so they load again only if one of their requests was lost.
    */
   async function refresh({ opening = false } = {}): Promise<void> {
-    const lostBefore = lostRequests();
+    const lostBefore = lostRequestCount();
     await runCheck(async (run) => {
       metaLoaded = false;
       const meta = await probeServer();
       if (!run.current) return;
       metaLoaded = true;
-      const fallbacksBefore = offlineFallbacks();
-      applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
+      const fallbacksBefore = offlineFallbackCount();
+      applyMeta(meta, { renew: !opening || lostRequestCount() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
         // All screens are loading again, so the app is no longer offline, unless one has just used the cache.
-        if (run.current && offlineFallbacks() === fallbacksBefore) setOffline();
+        if (run.current && offlineFallbackCount() === fallbacksBefore) setOffline();
       });
     });
   }
@@ -251,7 +251,7 @@ export function createSession(links: SessionLinks): Session {
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
-    links.applyFields(meta.attrs);
+    callbacks.applyFields(meta.attrs);
     const { meta: oldMeta, revision } = state();
     set({ meta: keepSame(oldMeta, meta), revision: revision + (renew ? 1 : 0) });
   }
@@ -326,7 +326,7 @@ export function createSession(links: SessionLinks): Session {
 
   /** Opens home before `account` changes, which mounts all screens anew: unsaved forms would stay open. */
   async function finishSignIn(user: SessionUser | null): Promise<void> {
-    links.openHome();
+    callbacks.openHome();
     set({ onboarded: true });
     const userSaving = user && updateUser(user);
     await Promise.all([userSaving, finishIntro()]);
@@ -342,7 +342,7 @@ export function createSession(links: SessionLinks): Session {
     await clearDevice(() => tokenRemoval);
     if (currentToken() !== token) return;
     Api.logout().catch(() => undefined);
-    links.openWelcome();
+    callbacks.openWelcome();
     await forgetAccount();
   }
 
@@ -356,9 +356,9 @@ export function createSession(links: SessionLinks): Session {
     const { user } = state();
     const token = currentToken();
     const { reference } = await requestDeletion();
-    await clearDevice(user ? () => links.clearTraces(user.id) : undefined);
+    await clearDevice(user ? () => callbacks.clearUserData(user.id) : undefined);
     if (currentToken() === token) {
-      links.openWelcome();
+      callbacks.openWelcome();
       await Promise.all([forgetAccount(), clearSessionCache()]);
       set({ revision: state().revision + 1 });
     }
@@ -384,7 +384,7 @@ export function createSession(links: SessionLinks): Session {
     setKeyOwner(user.id);
     // If the app had a token at the start and has only now learned whose it is, the account hasn't changed.
     const isSame = oldUser ? oldUser.id === user.id : userToken === firstToken;
-    set({ user, account: state().account + (isSame ? 0 : 1) });
+    set({ user, accountChanges: state().accountChanges + (isSame ? 0 : 1) });
   }
 
   function updateUser(user: SessionUser): Promise<void> {
@@ -396,7 +396,7 @@ export function createSession(links: SessionLinks): Session {
     userToken = null;
     setLocation(null);
     setKeyOwner(null);
-    set({ user: null, account: state().account + (state().user ? 1 : 0) });
+    set({ user: null, accountChanges: state().accountChanges + (state().user ? 1 : 0) });
     return saveCachedUser('', null);
   }
 
@@ -407,7 +407,7 @@ export function createSession(links: SessionLinks): Session {
 
   /** Removes the account's data from the phone. Ignores failures, and doesn't wait for slow steps. */
   async function clearDevice(extraChore?: () => Promise<unknown>): Promise<void> {
-    const { cancelReminders, forgetPush, clearPrivateFiles, clearNotifications } = links;
+    const { cancelReminders, forgetPush, clearPrivateFiles, clearNotifications } = callbacks;
     const chores = [cancelReminders, forgetPush, clearPrivateFiles, clearNotifications, extraChore];
     let timer: ReturnType<typeof setTimeout> | undefined;
     await Promise.race([

@@ -61,9 +61,9 @@ export const updateAvailable = ({ release }: AppUpdateState) =>
 
 /** Whether the user must update before going on. Never true for a build without a version code. */
 export function updateForced(state: AppUpdateState): boolean {
-  const installed = installedVersionCode();
-  const minimum = state.release?.minVersionCode ?? 0;
-  return updateAvailable(state) && installed > 0 && installed < minimum;
+  const installedCode = installedVersionCode();
+  const minimumCode = state.release?.minVersionCode ?? 0;
+  return updateAvailable(state) && installedCode > 0 && installedCode < minimumCode;
 }
 
 export function updatePromptDue(state: AppUpdateState): boolean {
@@ -137,8 +137,8 @@ async function check(): Promise<void> {
 
 async function notifyOnce(release: ReleaseInfo): Promise<void> {
   const code = String(release.versionCode);
-  const notified = await secureStore.get(NOTIFIED_KEY).catch(() => null);
-  if (notified === code || !(await notifier?.post(release))) return;
+  const notifiedCode = await secureStore.get(NOTIFIED_KEY).catch(() => null);
+  if (notifiedCode === code || !(await notifier?.post(release))) return;
   await secureStore.set(NOTIFIED_KEY, code).catch(() => undefined);
 }
 

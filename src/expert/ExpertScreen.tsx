@@ -84,7 +84,7 @@ function DecisionFiles() {
               file={file}
               sector={sector}
               shares={state.expertShares}
-              listing={params.listing}
+              listingId={params.listing}
               specialists={specialists}
               onEdit={() => form.open(fileForm(sector, file, makeSave('expert.save', file)))}
               onAdd={(listingId) => {
@@ -105,7 +105,7 @@ function DecisionFiles() {
           )
         }
       </Loaded>
-      {form.over}
+      {form.element}
     </Screen>
   );
 }

@@ -1,4 +1,4 @@
-import { calculateExpert, totalCandidate, type Values } from './calculators';
+import { calculateExpert, totalCandidate, type TypedValues } from './calculators';
 import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
@@ -32,28 +32,28 @@ test('sectorFor finds a sector by its id', () => {
   });
 });
 
-const six = { width: '90', depth: '60', height: '80' };
+const piece = { width: '90', depth: '60', height: '80' };
 const space = { spaceWidth: '90', spaceDepth: '60', spaceHeight: '80' };
-const running = { annualKwh: '1200', tariff: '1.5' };
+const energy = { annualKwh: '1200', tariff: '1.5' };
 
-test.each<[string, Values, number | undefined, string[]]>([
-  ['appliances', running, 9000, ['تكلفة تشغيل سنوية تقديرية: 1,800', 'الحساب']],
+test.each<[string, TypedValues, number | undefined, string[]]>([
+  ['appliances', energy, 9000, ['تكلفة تشغيل سنوية تقديرية: 1,800', 'الحساب']],
   [
     'appliances',
-    { ...running, years: '2.5' },
+    { ...energy, years: '2.5' },
     9000,
     ['تكلفة', 'التشغيل خلال 2.5 سنة: 4,500', 'الشراء والتشغيل: 13,500', 'الحساب'],
   ],
-  ['appliances', { ...running, tariff: '-1' }, 9000, ['أدخل الاستهلاك']],
-  ['furniture', { ...six, ...space }, undefined, ['الأبعاد المدخلة تقع داخل', 'هذا فحص']],
+  ['appliances', { ...energy, tariff: '-1' }, 9000, ['أدخل الاستهلاك']],
+  ['furniture', { ...piece, ...space }, undefined, ['الأبعاد المدخلة تقع داخل', 'هذا فحص']],
   // The furniture would fit if it were turned.
   [
     'furniture',
-    { ...six, ...space, spaceWidth: '60', spaceDepth: '90' },
+    { ...piece, ...space, spaceWidth: '60', spaceDepth: '90' },
     undefined,
     ['القطعة تتجاوز', 'هذا'],
   ],
-  ['furniture', { ...six, ...space, height: '0' }, undefined, ['أدخل أبعاد']],
+  ['furniture', { ...piece, ...space, height: '0' }, undefined, ['أدخل أبعاد']],
   [
     'parts',
     { requiredOem: 'ab-12 34', offeredOem: 'AB1234' },

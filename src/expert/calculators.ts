@@ -1,15 +1,15 @@
 import type { ExpertCandidate } from '@/core/wire/specialists/expert';
 import { decimalText, numberOf } from '@/lib/digits';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 
 import { sectorFor } from './sectors';
 import type { CalculatorName } from './sectors/notation';
 
 /** The typed values, by the key of their field. Empty values are left out. */
-export type Values = Readonly<Record<string, string>>;
+export type TypedValues = Readonly<Record<string, string>>;
 
 /** The results for the values of a file or a candidate, each as a sentence. */
-export function calculateExpert(sector: string, values: Values, price?: number): string[] {
+export function calculateExpert(sector: string, values: TypedValues, price?: number): string[] {
   const calculator = sectorFor(sector)?.calculator;
   return calculator ? CALCULATORS[calculator](values, price) : [];
 }
@@ -25,7 +25,7 @@ export const totalCandidate = ({
 /** 1234.567 → "1,234.57" */
 export const amountText = (amount: number): string => decimalText(amount, 2);
 
-const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => string[]> = {
+const CALCULATORS: Record<CalculatorName, (values: TypedValues, price?: number) => string[]> = {
   energy(values, price) {
     const kwh = amountIn(values.annualKwh);
     const tariff = amountIn(values.tariff);
@@ -37,7 +37,7 @@ const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => st
     const lines = [`تكلفة تشغيل سنوية تقديرية: ${amountText(yearly)}`];
     if (years !== undefined) {
       const running = yearly * years;
-      lines.push(`التشغيل خلال ${countedAfter(years, 'سنة')}: ${amountText(running)}`);
+      lines.push(`التشغيل خلال ${countedAfterPreposition(years, 'سنة')}: ${amountText(running)}`);
       if (price !== undefined) lines.push(`الشراء والتشغيل: ${amountText(price + running)}`);
     }
     return [...lines, 'الحساب بتعريفتك المدخلة، دون افتراض سعر كهرباء أو تغيره مستقبلًا.'];

@@ -16,7 +16,7 @@ export type FormRequest = Readonly<Record<string, unknown>>;
 type Save = (request: FormRequest) => Promise<unknown>;
 
 export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
-  form(sector, save, {
+  makeForm(sector, save, {
     title: 'تفاصيل ملف القرار',
     fields: [
       FILE_TITLE,
@@ -30,24 +30,29 @@ export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
       BUDGET,
       ...sector.fields.map(fieldOf),
     ],
-    record: { title: translate(sector.name), currency: 'EGP' },
+    initial: { title: translate(sector.name), currency: 'EGP' },
   });
 
 export const fileForm = (sector: ExpertSector, file: ExpertRecord, save: Save): PageForm =>
-  form(sector, (request) => save({ ...request, currency: file.currency }), {
+  makeForm(sector, (request) => save({ ...request, currency: file.currency }), {
     title: 'تفاصيل ملف القرار',
     fields: [FILE_TITLE, BUDGET, ...sector.fields.map(fieldOf), noteField(2000)],
-    record: { ...file.values, title: file.title, budget: file.budget?.toString(), note: file.note },
+    initial: {
+      ...file.values,
+      title: file.title,
+      budget: file.budget?.toString(),
+      note: file.note,
+    },
   });
 
 /** `listing` is the id of the listing from which the user came. */
 export const candidateForm = (
   sector: ExpertSector,
   file: ExpertRecord,
-  { listings, listing }: Pick<SpecialistsState, 'listings'> & { listing?: string },
+  { listings, listing: listingId }: Pick<SpecialistsState, 'listings'> & { listing?: string },
   save: Save,
 ): PageForm =>
-  form(
+  makeForm(
     sector,
     ({ listing: choice, ...request }) =>
       save(choice === BY_HAND ? request : { ...request, listing: Number(choice) }),
@@ -83,7 +88,7 @@ export const candidateForm = (
         ...sector.fields.map(fieldOf),
         noteField(500),
       ],
-      record: { listing: listing ?? BY_HAND },
+      initial: { listing: listingId ?? BY_HAND },
     },
   );
 
@@ -94,10 +99,10 @@ const BY_HAND = 'manual';
 const isByHand = ({ listing }: Readonly<Record<string, unknown>>) => listing === BY_HAND;
 
 /** Adds the settings that all forms share. If two fields have the same key, the second is left out. */
-function form(
+function makeForm(
   sector: ExpertSector,
   save: Save,
-  { fields, ...rest }: Pick<PageForm, 'title' | 'fields' | 'record'>,
+  { fields, ...rest }: Pick<PageForm, 'title' | 'fields' | 'initial'>,
 ): PageForm {
   return anyForm({
     ...rest,

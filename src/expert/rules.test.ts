@@ -19,7 +19,7 @@ const LISTINGS = [
 ];
 
 /** Creates a decision file, and functions that act on it as its owner or as another user. */
-function decisionFile({ sector = 'property', currency = 'EGP' } = {}) {
+function createFile({ sector = 'property', currency = 'EGP' } = {}) {
   const state: ExpertState = emptyExpert();
   let lastId = 0;
   const context: ExpertContext = { actor: { id: ME }, id: () => ++lastId, now: NOW };
@@ -59,20 +59,20 @@ test.each<[string, object, string]>([
   ['expert.share', { recipient: OTHER_USER, hours: 24 }, 'حدد بنود المعاينة المنجزة أولًا.'],
   ['expert.paint', {}, 'عملية غير مدعومة.'],
 ])('applyExpert refuses %s with %j, and changes nothing', (action, fields, sentence) => {
-  const { state, act } = decisionFile();
+  const { state, act } = createFile();
   const before = structuredClone(state);
   expect(() => act(action, fields)).toThrow(sentence);
   expect(state).toEqual(before);
 });
 
 test('only the owner may touch a file', () => {
-  const { act } = decisionFile();
+  const { act } = createFile();
   const otherUser = { actor: { id: OTHER_USER } };
   expect(() => act('expert.delete', {}, otherUser)).toThrow('الملف غير موجود أو لا تملكه.');
 });
 
 test('saving a file clears the fields that aren’t sent any more', () => {
-  const { act, file } = decisionFile();
+  const { act, file } = createFile();
   const values = { area: '145' };
   act('expert.save', { title: 'شقة العيلة', budget: '5000000', values, note: ' قرب المترو ' });
   expect(file()).toMatchObject({ budget: 5_000_000, values, note: 'قرب المترو', revision: 2 });
@@ -82,7 +82,7 @@ test('saving a file clears the fields that aren’t sent any more', () => {
 });
 
 test('the log keeps the last hundred stages', () => {
-  const { act, file } = decisionFile();
+  const { act, file } = createFile();
   for (let count = 0; count < 99; count++) act('expert.stage', { stage: String(count % 6) });
   expect(file().history[0]).toMatchObject({ note: 'إنشاء الملف' });
   act('expert.stage', { stage: 5 });
@@ -91,7 +91,7 @@ test('the log keeps the last hundred stages', () => {
 });
 
 test('a decision file compares up to four options: each listing only once, and at its own price', () => {
-  const { act, file } = decisionFile();
+  const { act, file } = createFile();
   act('expert.candidate', { listing: 7, price: '5', fees: '100' });
   expect(file().candidates).toEqual([
     expect.objectContaining({ source: 'listing', listing: 7, price: home.price, fees: 100 }),
@@ -104,14 +104,14 @@ test('a decision file compares up to four options: each listing only once, and a
 });
 
 test('files of some sectors take listings of every category, but only in their own currency', () => {
-  const { act, file } = decisionFile({ sector: 'retail', currency: 'SAR' });
+  const { act, file } = createFile({ sector: 'retail', currency: 'SAR' });
   act('expert.candidate', { listing: 9 });
   expect(file().candidates).toHaveLength(1);
   expect(() => act('expert.candidate', { listing: 8 })).toThrow('عملة الإعلان مختلفة');
 });
 
 test('a share shows what was checked when it was made, until it ends', () => {
-  const { state, act, file } = decisionFile();
+  const { state, act, file } = createFile();
   const checkCounts = (now = NOW) =>
     expertShares(state, OTHER_USER, now).map(({ checks }) => checks.length);
   const share = (fields = {}, now = NOW) =>
@@ -134,7 +134,7 @@ test('a share shows what was checked when it was made, until it ends', () => {
 });
 
 test('a user has at most a hundred files and a hundred shares', () => {
-  const { state, act, create } = decisionFile();
+  const { state, act, create } = createFile();
   for (let count = 1; count < 100; count++) create();
   expect(() => create()).toThrow('الحد الأقصى 100 ملف.');
   create({}, { actor: { id: OTHER_USER } });

@@ -5,18 +5,18 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { AuthGate, Loaded } from '@/kit/data/states';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Locked } from '@/kit/look/primitives';
 
-import { ConfigureForm } from './forms/ConfigureForm';
+import { ServiceSettingsForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
 import type { DraftsState, DraftsByName } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
-import type { JourneyPlace } from './place';
+import type { JourneyPage } from './place';
 import { RequestView } from './request/RequestView';
 import { StepError } from './StepError';
 import { useJourneys } from './useJourneys';
@@ -34,45 +34,50 @@ export function JourneysScreen() {
       </Screen>
     );
   }
-  const start: JourneyPlace = { tab: 'discover', kind, request, listing: Number(listing) || 0 };
-  return <OwnJourneys key={JSON.stringify(start)} me={me} start={start} />;
+  const initialPage: JourneyPage = {
+    tab: 'discover',
+    kind,
+    requestId: request,
+    listingId: Number(listing) || 0,
+  };
+  return <OwnJourneys key={JSON.stringify(initialPage)} me={me} initialPage={initialPage} />;
 }
 
-function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
+function OwnJourneys({ me, initialPage }: { me: number; initialPage: JourneyPage }) {
   const journeys = useJourneys();
-  const [place, setPlace] = useState(start);
+  const [page, setPage] = useState(initialPage);
   const drafts: DraftsState = useState<DraftsByName>({});
   useUnsaved(Object.keys(drafts[0]).length > 0);
   const leave = useLeave();
-  const goTo = (change: Partial<JourneyPlace>) => setPlace((place) => ({ ...place, ...change }));
+  const goTo = (change: Partial<JourneyPage>) => setPage((page) => ({ ...page, ...change }));
 
   const { document, setNote } = journeys;
-  const openRequest = findRequest(document.data, place.request);
-  const isNested = Boolean(place.form || openRequest);
+  const openRequest = findRequest(document.data, page.requestId);
+  const isNested = Boolean(page.form || openRequest);
   function goBack() {
-    if (place.form) goTo({ form: undefined });
-    else if (openRequest) goTo({ request: undefined });
+    if (page.form) goTo({ form: undefined });
+    else if (openRequest) goTo({ requestId: undefined });
     else leave();
   }
-  useBack(goBack, isNested);
+  useBackButton(goBack, isNested);
 
   /** Opens a request, and clears the note that was typed for another request. */
-  function showRequest(request: string) {
+  function showRequest(id: string) {
     setNote('');
-    goTo({ form: undefined, request });
+    goTo({ form: undefined, requestId: id });
   }
 
-  function renderPlace(state: SpecialistsState) {
-    const { form } = place;
+  function renderPage(state: SpecialistsState) {
+    const { form } = page;
     const formProps = { state, journeys, onClose: () => goTo({ form: undefined }) };
     if (form?.name === 'configure') {
-      return <ConfigureForm {...formProps} listing={form.listing} drafts={drafts} />;
+      return <ServiceSettingsForm {...formProps} listingId={form.listingId} drafts={drafts} />;
     }
     if (form?.name === 'request') {
       return (
         <RequestForm
           {...formProps}
-          listing={form.listing}
+          listingId={form.listingId}
           kind={form.kind}
           drafts={drafts}
           onSent={showRequest}
@@ -97,13 +102,13 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
         </Locked>
       );
     }
-    return <JourneyLists state={state} me={me} place={place} goTo={goTo} onOpen={showRequest} />;
+    return <JourneyLists state={state} me={me} page={page} goTo={goTo} onOpen={showRequest} />;
   }
 
   return (
-    <Screen title={titleOf(place, openRequest?.request.title)} scroll={false} onBack={goBack}>
+    <Screen title={titleOf(page, openRequest?.request.title)} scroll={false} onBack={goBack}>
       <StepError journeys={journeys} />
-      <Loaded of={document}>{renderPlace}</Loaded>
+      <Loaded of={document}>{renderPage}</Loaded>
     </Screen>
   );
 }
@@ -115,8 +120,8 @@ function findRequest(state: SpecialistsState | null, id: string | undefined) {
   return kind && { request, kind };
 }
 
-function titleOf({ form }: JourneyPlace, request: string | undefined): string {
-  return form ? FORM_TITLES[form.name] : (request ?? TITLE);
+function titleOf({ form }: JourneyPage, requestTitle: string | undefined): string {
+  return form ? FORM_TITLES[form.name] : (requestTitle ?? TITLE);
 }
 
 const FORM_TITLES = {

@@ -21,6 +21,6 @@ export function readHistoryNote(note: string): { event: string; userNote: string
 }
 
 const EVENTS: ReadonlySet<string> = new Set([
-  ...JOURNEY_STEPS.map(({ said }) => said),
+  ...JOURNEY_STEPS.map(({ historyText }) => historyText),
   ...Object.values(HISTORY_EVENTS),
 ]);

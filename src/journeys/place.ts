@@ -4,18 +4,18 @@ export type JourneyTab = 'discover' | 'requests' | 'manage';
 
 /** A form that is shown in place of the lists, or of an open request. */
 type JourneyForm =
-  | { name: 'request'; listing: number; kind: JourneyKind }
-  | { name: 'configure'; listing: number }
+  | { name: 'request'; listingId: number; kind: JourneyKind }
+  | { name: 'configure'; listingId: number }
   | { name: 'quote' };
 
 /** The part of the screen that is open. */
-export interface JourneyPlace {
+export interface JourneyPage {
   tab: JourneyTab;
   /** Only services of this kind; an empty string for all. */
   kind: string;
   /** Only services on this listing; 0 for all. */
-  listing: number;
+  listingId: number;
   /** The id of the open request. */
-  request?: string;
+  requestId?: string;
   form?: JourneyForm;
 }

@@ -19,7 +19,7 @@ export interface JourneyStep extends Step<JourneySide, Facts> {
   /** The name of the action, without its prefix "journey.". */
   verb: string;
   /** The step's name in the history of the request. */
-  said: string;
+  historyText: string;
 }
 
 const isPlain = ({ kind }: Facts) => !kind.proof && kind.id !== 'rental';
@@ -32,7 +32,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'quote',
     label: 'إعداد عرض السعر',
-    said: 'عرض سعر جديد',
+    historyText: 'عرض سعر جديد',
     by: ['provider'],
     from: ['requested', 'quoted', 'waitlisted'],
     to: 'quoted',
@@ -40,7 +40,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'accept',
     label: 'الموافقة على السعر والشروط',
-    said: 'اتفاق على السعر والشروط',
+    historyText: 'اتفاق على السعر والشروط',
     by: ['client'],
     from: ['quoted', 'slot_offered'],
     to: 'accepted',
@@ -48,7 +48,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'proof',
     label: 'إرسال نموذج أو عينة للاعتماد',
-    said: 'نموذج أو عينة للاعتماد',
+    historyText: 'نموذج أو عينة للاعتماد',
     by: ['provider'],
     from: ['accepted', 'proof'],
     to: 'proof',
@@ -57,7 +57,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'approve',
     label: 'اعتماد النموذج وبدء التنفيذ',
-    said: 'اعتماد النموذج',
+    historyText: 'اعتماد النموذج',
     by: ['client'],
     from: ['proof'],
     to: 'approved',
@@ -65,7 +65,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'start',
     label: 'تسجيل بدء التنفيذ',
-    said: 'بدء التنفيذ',
+    historyText: 'بدء التنفيذ',
     by: ['provider'],
     from: ['accepted'],
     to: 'active',
@@ -74,7 +74,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'start',
     label: 'تسجيل بدء التنفيذ',
-    said: 'بدء التنفيذ',
+    historyText: 'بدء التنفيذ',
     by: ['provider'],
     from: ['approved'],
     to: 'active',
@@ -83,7 +83,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'start',
     label: 'تسجيل التسليم للمستأجر وحالته',
-    said: 'التسليم للمستأجر',
+    historyText: 'التسليم للمستأجر',
     by: ['provider'],
     from: ['accepted'],
     to: 'active',
@@ -92,7 +92,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'deliver',
     label: 'إرسال النتيجة لمراجعة العميل',
-    said: 'إرسال النتيجة للمراجعة',
+    historyText: 'إرسال النتيجة للمراجعة',
     by: ['provider'],
     from: ['active'],
     to: 'review',
@@ -101,7 +101,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'deliver',
     label: 'تسجيل عودة المعدة وحالتها',
-    said: 'عودة المعدة',
+    historyText: 'عودة المعدة',
     by: ['provider'],
     from: ['active'],
     to: 'review',
@@ -110,7 +110,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'complete',
     label: 'قبول التسليم وإكمال الطلب',
-    said: 'قبول التسليم',
+    historyText: 'قبول التسليم',
     by: ['client'],
     from: ['review'],
     to: 'completed',
@@ -118,7 +118,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'revise',
     label: 'طلب تعديل قبل القبول',
-    said: 'طلب تعديل',
+    historyText: 'طلب تعديل',
     by: ['client'],
     from: ['review'],
     to: 'active',
@@ -127,7 +127,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'resolve',
     label: 'تسجيل حل المشكلة واستئناف العمل',
-    said: 'حل المشكلة واستئناف العمل',
+    historyText: 'حل المشكلة واستئناف العمل',
     by: ['client'],
     from: ['disputed'],
     to: 'active',
@@ -136,7 +136,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'note',
     label: 'إضافة تحديث أو ملاحظة',
-    said: 'تحديث',
+    historyText: 'تحديث',
     by: ['client', 'provider'],
     from: [
       'waitlisted',
@@ -156,7 +156,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'no_show',
     label: 'تسجيل عدم حضور العميل',
-    said: 'عدم حضور العميل',
+    historyText: 'عدم حضور العميل',
     by: ['provider'],
     from: ['accepted', 'approved'],
     to: 'cancelled',
@@ -169,7 +169,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'dispute',
     label: 'تسجيل مشكلة تحتاج اتفاقًا',
-    said: 'مشكلة تحتاج اتفاقًا',
+    historyText: 'مشكلة تحتاج اتفاقًا',
     by: ['client', 'provider'],
     from: ['active', 'review'],
     to: 'disputed',
@@ -178,7 +178,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'cancel',
     label: 'إلغاء الطلب مع توضيح السبب',
-    said: 'إلغاء الطلب',
+    historyText: 'إلغاء الطلب',
     by: ['client', 'provider'],
     from: ['requested', 'quoted', 'waitlisted', 'slot_offered', 'accepted', 'proof', 'approved'],
     to: 'cancelled',

@@ -29,5 +29,5 @@ export function useJourneys() {
   };
 }
 
-export const settingsOf = ({ journeys }: SpecialistsState, listing: number) =>
-  journeys.settings.find((settings) => settings.listing === listing);
+export const settingsOf = ({ journeys }: SpecialistsState, listingId: number) =>
+  journeys.settings.find((settings) => settings.listing === listingId);

@@ -1,8 +1,8 @@
 /** Keeps only the first item with each key. */
-export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[] {
+export function uniqueBy<T>(items: readonly T[], keyOf: (item: T) => unknown): T[] {
   const keys = new Set<unknown>();
   return items.filter((item) => {
-    const id = key(item);
+    const id = keyOf(item);
     if (keys.has(id)) return false;
     keys.add(id);
     return true;

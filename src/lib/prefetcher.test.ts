@@ -12,7 +12,7 @@ test('a reply asked for ahead is taken once, and only while the circumstances ar
 
   page.ask();
   await flush();
-  expect(page.take()?.known).toEqual({ of: 'a' });
+  expect(page.take()?.data).toEqual({ of: 'a' });
   expect(page.take()).toBeUndefined();
 
   page.ask();

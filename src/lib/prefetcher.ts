@@ -2,7 +2,7 @@
 interface EarlyReply<T> {
   answer: Promise<T>;
   /** The reply, once it has arrived. The first render needs it, because it can't wait for a promise. */
-  known?: T;
+  data?: T;
 }
 
 const FRESH_MS = 60_000;
@@ -16,15 +16,15 @@ export function prefetcher<T extends object>(
   ask: () => Promise<T>,
   circumstances: () => string,
 ): { ask(): void; take(): EarlyReply<T> | undefined } {
-  type Prefetched = EarlyReply<T> & { asked: string; at: number };
+  type Prefetched = EarlyReply<T> & { circumstances: string; at: number };
   let prefetched: Prefetched | undefined;
   return {
     ask() {
-      const request: Prefetched = { answer: ask(), asked: circumstances(), at: Date.now() };
+      const request: Prefetched = { answer: ask(), circumstances: circumstances(), at: Date.now() };
       prefetched = request;
       request.answer.then(
         (answer) => {
-          request.known = answer;
+          request.data = answer;
         },
         () => {
           // A failed reply is dropped: the screen sends its own request.
@@ -35,7 +35,7 @@ export function prefetcher<T extends object>(
     take() {
       const request = prefetched;
       prefetched = undefined;
-      if (request?.asked !== circumstances()) return undefined;
+      if (request?.circumstances !== circumstances()) return undefined;
       return Date.now() - request.at < FRESH_MS ? request : undefined;
     },
   };

@@ -1,4 +1,4 @@
-import { counted, countedAfter } from './counted';
+import { counted, countedAfterPreposition } from './counted';
 import { setLanguage } from './language';
 
 afterEach(() => setLanguage('ar'));
@@ -20,7 +20,7 @@ test.each([
 });
 
 test('countedAfter has the forms for one and two that follow a preposition', () => {
-  const days = [1, 2, 3, 30].map((count) => countedAfter(count, 'يوم'));
+  const days = [1, 2, 3, 30].map((count) => countedAfterPreposition(count, 'يوم'));
   expect(days).toEqual(['يوم', 'يومين', '3 أيام', '30 يومًا']);
   expect(counted(12, 'إشعار آخر')).toBe('12 إشعارًا آخر');
 });

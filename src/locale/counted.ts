@@ -60,12 +60,12 @@ type Noun = keyof typeof NOUNS;
 
 /** Returns a count with its noun: "إعلان واحد", "إعلانان", "3 إعلانات", "11 إعلانًا"; or "3 listings". */
 export function counted(count: number, noun: Noun): string {
-  return isEnglish() ? inEnglish(count, noun) : inArabic(count, noun);
+  return isEnglish() ? englishCount(count, noun) : arabicCount(count, noun);
 }
 
 /** Like `counted`, but in the form after a preposition or "كل": "خلال يوم", "كل يومين", "حتى 3 أيام". */
-export function countedAfter(count: number, noun: Noun): string {
-  return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
+export function countedAfterPreposition(count: number, noun: Noun): string {
+  return isEnglish() ? englishCount(count, noun) : arabicCountAfterPreposition(count, noun);
 }
 
 /** Whether the word is one of `NOUNS`. Other units, such as "كم", are the same after every number. */
@@ -78,33 +78,33 @@ export function countInEnglish(arabic: string): string | undefined {
   const counts = digits ? [Number(digits.replaceAll(',', ''))] : [1, 2];
   for (const noun of Object.keys(NOUNS) as Noun[]) {
     for (const count of counts) {
-      const forms = [inArabic(count, noun), inArabicAfter(count, noun)];
-      if (forms.includes(arabic)) return inEnglish(count, noun);
+      const forms = [arabicCount(count, noun), arabicCountAfterPreposition(count, noun)];
+      if (forms.includes(arabic)) return englishCount(count, noun);
     }
   }
   return undefined;
 }
 
-function inArabic(count: number, noun: Noun): string {
+function arabicCount(count: number, noun: Noun): string {
   if (count === 1) return `${noun} ${/^\S*ة/.test(noun) ? 'واحدة' : 'واحد'}`;
   return count === 2 ? withEnding(noun, 'ان') : numberWithNoun(count, noun);
 }
 
-function inArabicAfter(count: number, noun: Noun): string {
+function arabicCountAfterPreposition(count: number, noun: Noun): string {
   if (count === 1) return noun;
   return count === 2 ? withEnding(noun, 'ين') : numberWithNoun(count, noun);
 }
 
-function inEnglish(count: number, noun: Noun): string {
+function englishCount(count: number, noun: Noun): string {
   const [, singular, plural] = NOUNS[noun];
   return `${formatCount(count)} ${count === 1 ? singular : plural}`;
 }
 
 const numberWithNoun = (count: number, noun: Noun) =>
-  `${formatCount(count)} ${nounAfter(count, noun)}`;
+  `${formatCount(count)} ${nounForCount(count, noun)}`;
 
 /** The form of the noun after a number, whose last two digits decide. */
-function nounAfter(count: number, noun: Noun): string {
+function nounForCount(count: number, noun: Noun): string {
   const lastDigits = count % 100;
   if (lastDigits > 10) return withEnding(noun, 'ًا');
   return lastDigits >= 3 ? NOUNS[noun][0] : noun;

@@ -96,14 +96,14 @@ export function countryPhone(text: unknown, countryId: string): string {
   const { dial, prefix } = country;
   const nationalPattern = new RegExp(`^(?:${country.pattern})$`);
 
-  let national = parsed.digits;
+  let nationalNumber = parsed.digits;
   if (parsed.international) {
-    if (!national.startsWith(dial)) return '';
-    national = national.slice(dial.length);
-  } else if (!nationalPattern.test(national) && prefix && national.startsWith(prefix)) {
-    national = national.slice(prefix.length);
+    if (!nationalNumber.startsWith(dial)) return '';
+    nationalNumber = nationalNumber.slice(dial.length);
+  } else if (!nationalPattern.test(nationalNumber) && prefix && nationalNumber.startsWith(prefix)) {
+    nationalNumber = nationalNumber.slice(prefix.length);
   }
-  return nationalPattern.test(national) ? normalizePhone(`+${dial}${national}`) : '';
+  return nationalPattern.test(nationalNumber) ? normalizePhone(`+${dial}${nationalNumber}`) : '';
 }
 
 /** The user's preferences that tell which country a typed number is probably from. */

@@ -153,19 +153,20 @@ export function detectMarket(
   govs: readonly MetaGovernorate[] = [],
   userMarket?: MarketCode,
 ): MarketCode | null {
-  const inBounds = MARKETS.filter((market) => {
+  const possibleMarkets = MARKETS.filter((market) => {
     const [south, north, west, east] = MARKET_BOUNDS[market];
     return point.lat >= south && point.lat <= north && point.lng >= west && point.lng <= east;
   });
-  if (inBounds.length === 1) return inBounds[0] ?? null;
+  if (possibleMarkets.length === 1) return possibleMarkets[0] ?? null;
 
-  const candidates = inBounds.length ? inBounds : MARKETS;
+  const candidates = possibleMarkets.length ? possibleMarkets : MARKETS;
   const best = nearest(
     candidates.map((market) => ({ market, km: kmToMarket(point, market, govs) })),
   );
   if (!best) return null;
-  if (userMarket && inBounds.includes(userMarket) && best.km > NEAR_LIMIT_KM) return userMarket;
-  return inBounds.length || best.km < 150 ? best.market : null;
+  if (userMarket && possibleMarkets.includes(userMarket) && best.km > NEAR_LIMIT_KM)
+    return userMarket;
+  return possibleMarkets.length || best.km < 150 ? best.market : null;
 }
 
 /** The distance to the nearest place that is known in the market. */

@@ -1,12 +1,12 @@
 import { deviceLocation } from '@/platform/location';
 
-import { failureOf, LocationFailure, locateMe } from './position';
+import { toLocationFailure, LocationFailure, locateMe } from './position';
 
 jest.mock('@/platform/location', () => ({
   deviceLocation: {
     permission: jest.fn(),
     askPermission: jest.fn(),
-    servicesOn: jest.fn(),
+    isOn: jest.fn(),
     turnOn: jest.fn(),
     lastKnown: jest.fn(),
     current: jest.fn(),
@@ -21,7 +21,7 @@ const coded = (code?: string) => Object.assign(new Error('native'), { code });
 beforeEach(() => {
   jest.resetAllMocks();
   device.permission.mockResolvedValue({ granted: true, canAskAgain: true });
-  device.servicesOn.mockResolvedValue(true);
+  device.isOn.mockResolvedValue(true);
   device.lastKnown.mockResolvedValue(null);
   device.current.mockResolvedValue(cairo);
 });
@@ -66,7 +66,7 @@ test.each([
 });
 
 test('locateMe has the system offer to switch location on', async () => {
-  device.servicesOn.mockResolvedValue(false);
+  device.isOn.mockResolvedValue(false);
   expect(await locateMe()).toMatchObject({ stale: false });
   device.turnOn.mockRejectedValue(coded());
   await expect(locateMe()).rejects.toMatchObject({ kind: 'services-off' });
@@ -78,6 +78,6 @@ test.each([
   ['E_LOCATION_TIMEOUT', 'timeout'],
   [undefined, 'unavailable'],
 ])('failureOf turns the code %s into %s', (code, kind) => {
-  expect(failureOf(coded(code)).kind).toBe(kind);
-  expect(failureOf(null)).toBeInstanceOf(LocationFailure);
+  expect(toLocationFailure(coded(code)).kind).toBe(kind);
+  expect(toLocationFailure(null)).toBeInstanceOf(LocationFailure);
 });

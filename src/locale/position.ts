@@ -46,12 +46,12 @@ export async function locateMe(): Promise<LocatedPoint> {
       throw failure;
     }
   } catch (failure) {
-    throw failureOf(failure);
+    throw toLocationFailure(failure);
   }
 }
 
 /** Turns any error into one whose message can be shown. */
-export function failureOf(failure: unknown): LocationFailure {
+export function toLocationFailure(failure: unknown): LocationFailure {
   if (failure instanceof LocationFailure) return failure;
   switch (isRecord(failure) && failure.code) {
     case 'E_LOCATION_SETTINGS_UNSATISFIED':
@@ -76,7 +76,7 @@ async function ensurePermission(): Promise<void> {
 }
 
 async function ensureServices(): Promise<void> {
-  if (await deviceLocation.servicesOn()) return;
+  if (await deviceLocation.isOn()) return;
   try {
     await deviceLocation.turnOn();
   } catch {

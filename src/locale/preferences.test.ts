@@ -24,7 +24,7 @@ jest.mock('@/platform/secureStore', () => ({
 jest.mock('@/platform/direction', () => ({
   layoutDirection: {
     isRtl: () => mockDevice.rtl,
-    want: (rtl: boolean) => void (mockDevice.wanted = rtl),
+    set: (rtl: boolean) => void (mockDevice.wanted = rtl),
   },
 }));
 jest.mock('@/platform/reload', () => ({ reloadApp: async () => mockReload() }));

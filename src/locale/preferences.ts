@@ -48,7 +48,7 @@ preferences.store.subscribe(({ market }) => setSelectedMarket(market));
 
 /** Reads the preferences at the start. Never fails; reloads the app if its layout direction is wrong. */
 export async function loadPreferences(): Promise<void> {
-  const { language } = await readPreferences();
+  const { language } = await restorePreferences();
   if (language === 'en') await openPhrasebook().catch(() => undefined);
   await applyDirection().catch(() => undefined);
 }
@@ -67,7 +67,7 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
 }
 
 /** Reads the stored preferences without ever reloading the app, as background work needs. */
-export async function readPreferences(): Promise<UserPreferences> {
+export async function restorePreferences(): Promise<UserPreferences> {
   const storedPreferences = await preferences.load();
   setLanguage(storedPreferences.language);
   return storedPreferences;
@@ -122,7 +122,7 @@ async function applyDirection(): Promise<void> {
   const { language } = getPreferences();
   const rtl = language === 'ar';
   const isApplied = layoutDirection.isRtl() === rtl;
-  layoutDirection.want(rtl, language);
+  layoutDirection.set(rtl, language);
   if (isApplied) {
     void settingsStore.delete(TRIED_DIRECTION_KEY).catch(() => undefined);
     return;
@@ -132,7 +132,7 @@ async function applyDirection(): Promise<void> {
 }
 
 async function restartIn(language: Language): Promise<void> {
-  layoutDirection.want(language === 'ar', language);
+  layoutDirection.set(language === 'ar', language);
   await settingsStore.set(TRIED_DIRECTION_KEY, language);
   await reloadApp('Language');
 }

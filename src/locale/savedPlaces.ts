@@ -46,11 +46,13 @@ export function useSavedPlaces(): readonly SavedPlace[] {
 export async function savePlace(place: Omit<SavedPlace, 'id'>): Promise<void> {
   await places.update((savedPlaces) => {
     if (!clean([place]).length) throw new Error('حدّد موقع المكان أولًا.');
-    const remaining = savedPlaces.filter(({ label }) => label === 'other' || label !== place.label);
-    if (remaining.length >= MAX_PLACES) {
+    const otherPlaces = savedPlaces.filter(
+      ({ label }) => label === 'other' || label !== place.label,
+    );
+    if (otherPlaces.length >= MAX_PLACES) {
       throw new Error('يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.');
     }
-    return [...remaining, { ...place, id: freeId(remaining) }];
+    return [...otherPlaces, { ...place, id: freeId(otherPlaces) }];
   });
 }
 

@@ -1,4 +1,4 @@
-import type { ForegroundRule } from '@/platform/notifications/types';
+import type { NoticeBehavior } from '@/platform/notifications/types';
 
 let activeRoute: string | undefined;
 
@@ -9,7 +9,7 @@ export function setActiveRoute(route: string): void {
 export const getActiveRoute = () => activeRoute;
 
 /** Notifications of the conversation on screen get no banner and no sound. */
-export function foregroundRule({ route, silent }: Record<string, unknown>): ForegroundRule {
+export function foregroundRule({ route, silent }: Record<string, unknown>): NoticeBehavior {
   const onScreen = typeof route === 'string' && route.startsWith('/chat/') && route === activeRoute;
   return { show: !onScreen, sound: !onScreen && silent !== true };
 }

@@ -58,7 +58,7 @@ const MAX_SEEN = 400;
 const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
 /** With more new entries than this, only the newest few are posted, and a summary of the others. */
 const MAX_POSTED = 4;
-const BESIDE_SUMMARY = 3;
+const POSTED_WITH_SUMMARY = 3;
 
 const queue = serial();
 
@@ -77,7 +77,7 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
   await ensureChannels().catch(() => undefined);
 
   newItems.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
-  const summaryCount = newItems.length > MAX_POSTED ? newItems.length - BESIDE_SUMMARY : 0;
+  const summaryCount = newItems.length > MAX_POSTED ? newItems.length - POSTED_WITH_SUMMARY : 0;
   const posts = newItems.slice(summaryCount).map((item) => () => postItem(item, options));
   if (summaryCount > 0) posts.push(() => postSummary(summaryCount, options));
   await tryEach(posts);

@@ -39,7 +39,7 @@ export function useInboxNotifications(situation: InboxSituation): void {
 
   // Must run before the first check, or it would reset the new count.
   useEffect(() => setUnreadNotifications(0), [userId]);
-  const check = usePoll(checkInbox, { every: POLL_MS, about: userId });
+  const check = usePoll(checkInbox, { everyMs: POLL_MS, active: userId });
   useEffect(() => {
     const previousUser = lastUser.current;
     lastUser.current = userId;
@@ -59,14 +59,14 @@ export function refreshInbox(): void {
 /** Removes an account's notifications from the phone's tray, and forgets a tap that wasn't handled yet. */
 export async function clearAppNotifications(): Promise<void> {
   notifications.takeTap(isPersonal);
-  for (const { id, data = {} } of await notifications.shown()) {
+  for (const { id, data = {} } of await notifications.listShown()) {
     if (isPersonal(data)) await notifications.dismiss(id);
   }
 }
 
 /** Removes the notifications that lead to a page once this page is open. */
 async function clearNoticesOf(route: string): Promise<void> {
-  for (const { id, data } of await notifications.shown()) {
+  for (const { id, data } of await notifications.listShown()) {
     if (data?.route === route) await notifications.dismiss(id);
   }
 }

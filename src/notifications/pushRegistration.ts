@@ -23,7 +23,7 @@ const RETRY_MS = 30_000;
 /**
  * The token that was sent to the server since the app started. Has a `userId` once the server confirmed it.
  */
-let registered: { token: string; userId?: number } | null = null;
+let sentToken: { token: string; confirmedFor?: number } | null = null;
 /** The user whom the value of `FCM_KEY` is about; undefined until the first registration after a start. */
 let flagUserId: number | undefined;
 
@@ -51,12 +51,12 @@ export function usePushRegistration(userId: number | undefined): void {
 /** Ends the push messages for the signed-in account. Never fails. */
 export async function unregisterPush(): Promise<void> {
   runs.stop();
-  if (!registered && !(await fcmActive())) return;
+  if (!sentToken && !(await fcmActive())) return;
   await secureStore.set(FCM_KEY, SIGNED_OUT, KEYCHAIN).catch(clearFlag);
   // A running registration can't be cancelled, only withdrawn once it is done.
   await registration;
-  const token = registered?.token;
-  registered = null;
+  const token = sentToken?.token;
+  sentToken = null;
   if (!token) return;
   try {
     await send('DELETE', PATH, { token }, { live: true });
@@ -81,11 +81,11 @@ const hasFlag = (flag: string): Promise<boolean> =>
  * Deletes the push token after a sign-out, so that the phone's next user gets none of the account's messages.
  */
 function dropAfterSignOut(run: Run): void {
-  void queue(() => dropOldToken(run, () => dropAfterSignOut(run))).catch(() => undefined);
+  void queue(() => dropTokenIfSignedOut(run, () => dropAfterSignOut(run))).catch(() => undefined);
 }
 
 /** Deletes the token if a user has signed out. If that isn't possible yet, fails and tries again later. */
-async function dropOldToken(run: Run, retry: () => void): Promise<void> {
+async function dropTokenIfSignedOut(run: Run, retry: () => void): Promise<void> {
   if (!run.current || !(await isSignedOut())) return;
   try {
     await notifications.dropPushToken();
@@ -100,7 +100,7 @@ const startRegistration = (run: Run, userId: number, newToken?: string) =>
   void queue(() => register(run, userId, newToken)).catch(() => undefined);
 
 async function register(run: Run, userId: number, newToken?: string): Promise<void> {
-  await dropOldToken(run, () => startRegistration(run, userId));
+  await dropTokenIfSignedOut(run, () => startRegistration(run, userId));
   if (flagUserId !== undefined && flagUserId !== userId) await clearFlag();
   flagUserId = userId;
   // Android also reports the token that was just requested.
@@ -116,14 +116,14 @@ async function register(run: Run, userId: number, newToken?: string): Promise<vo
 
   const token = newToken ?? (await notifications.pushToken().catch(clearFlag));
   if (!token || !run.current || isRegistered(userId, token)) return;
-  registered = { token };
+  sentToken = { token };
   const request = send(
     'POST',
     PATH,
     { token, platform: 'android', appVersion: appVersion.name },
     { live: true },
   ).then(() => {
-    registered = { token, userId };
+    sentToken = { token, confirmedFor: userId };
   });
   registration = request.catch(() => undefined);
   await request;
@@ -131,7 +131,7 @@ async function register(run: Run, userId: number, newToken?: string): Promise<vo
 }
 
 const isRegistered = (userId: number, token?: string) =>
-  registered !== null && registered.token === token && registered.userId === userId;
+  sentToken !== null && sentToken.token === token && sentToken.confirmedFor === userId;
 
 async function clearFlag(): Promise<void> {
   await secureStore.delete(FCM_KEY).catch(() => undefined);

@@ -7,7 +7,7 @@ import {
   enableReminders,
   rescheduleReminders,
   syncDeviceReminders,
-  type ReminderScope,
+  type ReminderSource,
 } from './reminders';
 
 const mockScheduled = new Map<string, Notice>();
@@ -18,7 +18,7 @@ jest.mock('@/platform/notifications', () => ({
     schedule: jest.fn(
       async (id: string, _at: Date, notice: Notice) => void mockScheduled.set(id, notice),
     ),
-    scheduled: async () => [...mockScheduled].map(([id, notice]) => ({ id, ...notice })),
+    listScheduled: async () => [...mockScheduled].map(([id, notice]) => ({ id, ...notice })),
     cancel: jest.fn(async (id: string) => void mockScheduled.delete(id)),
     createChannel: async () => {},
     permission: async () => ({ granted: true }),
@@ -30,7 +30,7 @@ const schedule = jest.mocked(notifications.schedule);
 const writes = () =>
   schedule.mock.calls.length + jest.mocked(notifications.cancel).mock.calls.length;
 
-const STUDIO: ReminderScope = { userId: 1, mode: 'live', scope: 'studio' };
+const STUDIO: ReminderSource = { userId: 1, mode: 'live', document: 'studio' };
 const PREFIX = 'tavrio-reminder:live:1:studio:';
 
 function tomorrow(hour: number): number {
@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 
 test('syncDeviceReminders schedules a document’s reminders and touches only those that changed', async () => {
-  await syncDeviceReminders({ ...STUDIO, scope: 'specialists' }, [task('a')], true);
+  await syncDeviceReminders({ ...STUDIO, document: 'specialists' }, [task('a')], true);
   await syncDeviceReminders(STUDIO, [task('a'), task('b')], true);
   expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject({
     title: 'تذكير من تافريو',

@@ -46,17 +46,17 @@ export async function enableReminders(): Promise<void> {
 }
 
 /** The document that reminders come from, and its user. */
-export interface ReminderScope {
+export interface ReminderSource {
   userId: number;
   mode: DataMode;
-  scope: 'studio' | 'specialists';
+  document: 'studio' | 'specialists';
 }
 
 /**
  * Replaces the reminders of one document, or removes them unless `enabled`. Unchanged ones aren't touched.
  */
 export function syncDeviceReminders(
-  { userId, mode, scope }: ReminderScope,
+  { userId, mode, document }: ReminderSource,
   reminders: readonly DeviceReminder[],
   enabled: boolean,
 ): Promise<void> {
@@ -64,7 +64,7 @@ export function syncDeviceReminders(
   return reminderQueue(async () => {
     if (!isWanted()) return;
     await ensureChannels();
-    const prefix = `${REMINDER_PREFIX}${mode}:${userId}:${scope}:`;
+    const prefix = `${REMINDER_PREFIX}${mode}:${userId}:${document}:`;
     const dueReminders = (enabled ? reminders : []).map(({ id, at, route }) => ({
       id: prefix + id,
       ...TEXTS,
@@ -110,7 +110,7 @@ const TEXTS = {
 const isSilent = (time: number) => inQuietHours(time, getPreferences());
 
 const scheduledReminders = async () =>
-  (await notifications.scheduled()).filter(({ id }) => id.startsWith(REMINDER_PREFIX));
+  (await notifications.listScheduled()).filter(({ id }) => id.startsWith(REMINDER_PREFIX));
 
 function schedule({
   id,

@@ -1,6 +1,6 @@
 import { bundledOrigin } from '@/core/build';
 import { loadToken } from '@/core/token';
-import { readPreferences } from '@/locale/preferences';
+import { restorePreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';
 import { backgroundTasks } from '@/platform/backgroundTask';
 import { notifications } from '@/platform/notifications';
@@ -32,7 +32,7 @@ export async function runInboxCheck(): Promise<void> {
   const origin = bundledOrigin();
   const token = await loadToken();
   if (!token) return;
-  const preferences = await readPreferences();
+  const preferences = await restorePreferences();
   const page = await fetchInbox(origin, TIMEOUT_MS);
   await announceNew(page, {
     owner: ownerOf(origin, token),

@@ -5,11 +5,11 @@ import { message } from '@/kit/data/errors';
 import { usePreferences } from '@/locale/preferences';
 
 import type { DeviceReminder } from './reminderPlans';
-import { syncDeviceReminders, type ReminderScope } from './reminders';
+import { syncDeviceReminders, type ReminderSource } from './reminders';
 
 /** Schedules a document's reminders. `plan` must stay the same function. Returns an error text, or ''. */
 export function useDeviceReminders<T>(
-  scope: ReminderScope['scope'],
+  document: ReminderSource['document'],
   state: T | null,
   plan: (state: T) => DeviceReminder[],
 ): string {
@@ -18,9 +18,9 @@ export function useDeviceReminders<T>(
   const [fault, setFault] = useState('');
   useEffect(() => {
     if (!state || !userId) return;
-    syncDeviceReminders({ userId, mode, scope }, plan(state), enabled)
+    syncDeviceReminders({ userId, mode, document }, plan(state), enabled)
       .then(() => setFault(''))
       .catch((failure: unknown) => setFault(message(failure)));
-  }, [state, userId, mode, enabled, scope, plan]);
+  }, [state, userId, mode, enabled, document, plan]);
   return fault;
 }

@@ -17,8 +17,8 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { KindList } from './KindList';
-import { initialDetails, kindsFor } from './model';
+import { ServiceList } from './KindList';
+import { initialDetails, servicesFor } from './model';
 import { ImeiBox, VinBox } from './NumberBoxes';
 import { Offers } from './Offers';
 import { OrderForm } from './OrderForm';
@@ -27,13 +27,13 @@ import { RequestCard } from './RequestCard';
 interface CustomerViewProps {
   /** The kind of service that is open at first; empty for the list of all. */
   kind: string;
-  listing: number | undefined;
+  listingId: number | undefined;
   /** Limits the services to this category; empty for all. */
   vertical: string;
 }
 
 /** Lets members order and follow inspections, and look up the number of a car or a phone. */
-export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
+export function CustomerView({ kind, listingId, vertical }: CustomerViewProps) {
   const router = useRouter();
   const services = useResource(() => Comms.services().then(readPartnerServices));
   const action = useActionWithReload(services);
@@ -42,7 +42,7 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
   const { error, notice } = action;
 
   /** Opens a form in place of the long list, and scrolls up to it. */
-  function choose(next: string) {
+  function showForm(next: string) {
     setOpenForm({ kind: next, initial: initialDetails(next) });
     scrollView.current?.scrollTo({ y: 0, animated: false });
   }
@@ -65,21 +65,21 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
             <OrderForm
               key={openForm.kind}
               kind={kinds[openForm.kind]!}
-              listing={listing}
+              listingId={listingId}
               initial={openForm.initial}
               busy={action.busyWith('create')}
-              onSend={(details) => {
-                const order = { action: 'create', kind: openForm.kind, listing };
-                const send = () => Comms.serviceAction({ ...order, details: details() });
-                return action.change('create', send, ORDER_SENT);
+              onSend={(readDetails) => {
+                const order = { action: 'create', kind: openForm.kind, listing: listingId };
+                const send = () => Comms.serviceAction({ ...order, details: readDetails() });
+                return action.runAndReload('create', send, ORDER_SENT);
               }}
-              onBack={() => choose('')}
+              onBack={() => showForm('')}
             />
           ) : (
-            <KindList
-              kinds={kindsFor(kinds, vertical)}
-              forListing={listing !== undefined}
-              onChoose={choose}
+            <ServiceList
+              services={servicesFor(kinds, vertical)}
+              forListing={listingId !== undefined}
+              onChoose={showForm}
             />
           )}
           {!vertical || vertical === 'cars' ? <VinBox action={action} /> : null}

@@ -9,15 +9,15 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
-interface KindListProps {
-  kinds: readonly [key: string, kind: PartnerServiceKind][];
+interface ServiceListProps {
+  services: readonly [key: string, kind: PartnerServiceKind][];
   /** Whether the page was opened for a listing. */
   forListing: boolean;
   onChoose: (key: string) => void;
 }
 
-export function KindList({ kinds, forListing, onChoose }: KindListProps) {
-  if (!kinds.length) {
+export function ServiceList({ services, forListing, onChoose }: ServiceListProps) {
+  if (!services.length) {
     return (
       <Empty
         glyph={SearchX}
@@ -28,7 +28,7 @@ export function KindList({ kinds, forListing, onChoose }: KindListProps) {
   return (
     <>
       <SectionTitle title="اختر الخدمة" />
-      {kinds.map(([key, { label, lead, badge, listing }]) => (
+      {services.map(([key, { label, lead, badge, listing }]) => (
         <Section key={key} title={label}>
           <Text color={colors.ink2}>{lead}</Text>
           {badge ? (

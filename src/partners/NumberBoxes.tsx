@@ -13,13 +13,13 @@ import { translate } from '@/locale/translate';
 
 import { vinText } from './model';
 
-interface NumberBoxProps {
+interface ActionProps {
   action: ReturnType<typeof useActionWithReload>;
 }
 
 /** Looks up the maker and model year of a car by its VIN. */
-export const VinBox = ({ action }: NumberBoxProps) => (
-  <NumberBox
+export const VinBox = ({ action }: ActionProps) => (
+  <LookupBox
     action={action}
     title="فك رقم الشاسيه (VIN) فورًا"
     field={{ label: 'VIN — 17 خانة', maxLength: 20, autoCapitalize: 'characters' }}
@@ -29,8 +29,8 @@ export const VinBox = ({ action }: NumberBoxProps) => (
 );
 
 /** Checks whether the IMEI of a phone is valid. */
-export const ImeiBox = ({ action }: NumberBoxProps) => (
-  <NumberBox
+export const ImeiBox = ({ action }: ActionProps) => (
+  <LookupBox
     action={action}
     title="التحقق من صحة IMEI"
     field={{
@@ -49,7 +49,7 @@ export const ImeiBox = ({ action }: NumberBoxProps) => (
   />
 );
 
-interface LookupProps extends NumberBoxProps {
+interface LookupBoxProps extends ActionProps {
   title: string;
   field: FieldProps;
   button: string;
@@ -57,12 +57,12 @@ interface LookupProps extends NumberBoxProps {
   ask: (number: string) => Promise<string>;
 }
 
-function NumberBox({ action, title, field, button, ask }: LookupProps) {
+function LookupBox({ action, title, field, button, ask }: LookupBoxProps) {
   const [number, setNumber] = useState('');
   const [answer, setAnswer] = useState('');
   const lookUp = () => {
     setAnswer('');
-    return action.change(button, async () => setAnswer(await ask(number)));
+    return action.runAndReload(button, async () => setAnswer(await ask(number)));
   };
   return (
     <Section title={title}>

@@ -21,14 +21,14 @@ interface OffersProps {
 /** The offers of partners for a request, and a button that cancels it. */
 export function Offers({ request, action }: OffersProps) {
   const { id } = request;
-  const accept = stepOf('accept-offer', request, 'customer');
-  const cancel = stepOf('cancel', request, 'customer');
+  const acceptStep = stepOf('accept-offer', request, 'customer');
+  const cancelStep = stepOf('cancel', request, 'customer');
 
-  const take = (offer: ServiceOffer) =>
-    action.change(
+  const acceptOffer = (offer: ServiceOffer) =>
+    action.runAndReload(
       `${id} ${offer.id}`,
       () => Comms.serviceAction({ action: 'accept-offer', id, offer: offer.id }),
-      accept?.done,
+      acceptStep?.doneText,
     );
 
   return (
@@ -45,12 +45,12 @@ export function Offers({ request, action }: OffersProps) {
               </Text>
             ) : null}
           </Box>
-          {accept && offer.status === 'open' ? (
+          {acceptStep && offer.status === 'open' ? (
             <Box style={styles.accept}>
               <Button
-                title={accept.label}
+                title={acceptStep.label}
                 busy={action.busyWith(`${id} ${offer.id}`)}
-                onPress={() => void take(offer)}
+                onPress={() => void acceptOffer(offer)}
               />
             </Box>
           ) : (
@@ -58,13 +58,13 @@ export function Offers({ request, action }: OffersProps) {
           )}
         </Box>
       ))}
-      {cancel ? (
+      {cancelStep ? (
         <Box style={ui.row}>
           <Choice
-            label={cancel.label}
+            label={cancelStep.label}
             selected={false}
             onPress={() =>
-              void action.change(`cancel ${id}`, () =>
+              void action.runAndReload(`cancel ${id}`, () =>
                 Comms.serviceAction({ action: 'cancel', id }),
               )
             }

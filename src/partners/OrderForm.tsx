@@ -15,16 +15,16 @@ import { fieldOf } from './model';
 
 interface OrderFormProps {
   kind: PartnerServiceKind;
-  listing: number | undefined;
+  listingId: number | undefined;
   /** The initial values of the form. */
   initial: Record<string, string>;
   busy: boolean;
   /** Sends the order. Returns false if that fails, or if `details` throws because a field is invalid. */
-  onSend: (details: () => Entries) => Promise<boolean>;
+  onSend: (readDetails: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }
 
-export function OrderForm({ kind, listing, initial, busy, onSend, onBack }: OrderFormProps) {
+export function OrderForm({ kind, listingId, initial, busy, onSend, onBack }: OrderFormProps) {
   const form = useForm(kind.fields.map(fieldOf), initial);
   useUnsaved(form.changed && !busy);
 
@@ -40,7 +40,7 @@ export function OrderForm({ kind, listing, initial, busy, onSend, onBack }: Orde
   return (
     <Section title={kind.label}>
       <Text color={colors.ink2}>{kind.lead}</Text>
-      {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
+      {listingId ? <Text weight="medium">{`للإعلان رقم ${listingId}`}</Text> : null}
       <FormFields form={{ ...form, busy }} />
       <Button title={say('إرسال الطلب', 'Send request')} busy={busy} onPress={() => void send()} />
       <Button outline title="رجوع للخدمات" onPress={() => void goBack()} />

@@ -12,16 +12,16 @@ export function PartnerServicesScreen() {
     listing = '',
     vertical = '',
   } = useRouteParams('as', 'kind', 'listing', 'vertical');
-  const partner = as === 'partner';
+  const isPartner = as === 'partner';
   return (
     <MemberScreen
-      title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'}
+      title={isPartner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'}
       scroll={false}
     >
-      {partner ? (
+      {isPartner ? (
         <QueueView />
       ) : (
-        <CustomerView kind={kind} listing={Number(listing) || undefined} vertical={vertical} />
+        <CustomerView kind={kind} listingId={Number(listing) || undefined} vertical={vertical} />
       )}
     </MemberScreen>
   );

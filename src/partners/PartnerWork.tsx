@@ -29,17 +29,17 @@ interface PartnerWorkProps {
 /** Lets a partner start a request, offer a price, report the result, or reject it. */
 export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const { id } = request;
-  const { outcomes = [], checks = [], offers = false } = kind ?? {};
+  const { outcomes = [], checks = [], offers: takesOffers = false } = kind ?? {};
   const form = useForm(fieldsFor(request.kind, outcomes));
   const [checkStates, setCheckStates] = useState<Record<string, string>>({});
-  const possibleStep = (name: string) => stepOf(name, request, 'partner', offers);
-  const start = possibleStep('start');
-  const offer = possibleStep('offer');
-  const result = possibleStep('result');
-  const reject = possibleStep('reject');
+  const possibleStep = (name: string) => stepOf(name, request, 'partner', takesOffers);
+  const startStep = possibleStep('start');
+  const offerStep = possibleStep('offer');
+  const resultStep = possibleStep('result');
+  const rejectStep = possibleStep('reject');
   const { reason, summary } = form.entries;
-  useUnsaved(Boolean(result && summary) && !action.busy);
-  if (!result) return null;
+  useUnsaved(Boolean(resultStep && summary) && !action.busy);
+  if (!resultStep) return null;
 
   const stateOf = (check: string) => checkStates[check] ?? 'untested';
   function offerFields() {
@@ -51,26 +51,29 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
     const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
     return { result: { outcome, battery, odometer, summary, checks: states } };
   }
-  const buttonProps = ({ action: name, label, done }: typeof result, fields?: () => object) => ({
+  const buttonProps = (
+    { action: name, label, doneText }: typeof resultStep,
+    fields?: () => object,
+  ) => ({
     title: label,
     busy: action.busyWith(`${id} ${name}`),
     onPress: () =>
-      void action.change(
+      void action.runAndReload(
         `${id} ${name}`,
         () => Comms.serviceAction({ action: name, id, ...fields?.() }),
-        done,
+        doneText,
       ),
   });
 
   return (
-    <Locked while={STEPS.some((step) => action.busyWith(`${id} ${step}`))}>
-      {start ? (
-        <Button outline {...buttonProps(start)} title={say(start.label, 'Start work')} />
+    <Locked while={PARTNER_ACTIONS.some((step) => action.busyWith(`${id} ${step}`))}>
+      {startStep ? (
+        <Button outline {...buttonProps(startStep)} title={say(startStep.label, 'Start work')} />
       ) : null}
-      {offer ? (
+      {offerStep ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />
-          <Button {...buttonProps(offer, offerFields)} />
+          <Button {...buttonProps(offerStep, offerFields)} />
         </>
       ) : null}
       <SectionTitle title="اعتماد النتيجة" />
@@ -89,14 +92,14 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
         </Box>
       ))}
       <FormFields form={form} only={['battery', 'odometer', 'summary']} />
-      <Button {...buttonProps(result, resultFields)} />
-      {reject ? (
+      <Button {...buttonProps(resultStep, resultFields)} />
+      {rejectStep ? (
         <>
           <FormFields form={form} only={['reason']} />
           <Button
             outline
-            {...buttonProps(reject, () => ({ note: reason }))}
-            title={say(reject.label, 'Can’t complete request')}
+            {...buttonProps(rejectStep, () => ({ note: reason }))}
+            title={say(rejectStep.label, 'Can’t complete request')}
           />
         </>
       ) : null}
@@ -107,7 +110,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   );
 }
 
-const STEPS = ['start', 'offer', 'result', 'reject'];
+const PARTNER_ACTIONS = ['start', 'offer', 'result', 'reject'];
 
 const STATES = choicesOf(CHECK_STATES);
 

@@ -16,7 +16,7 @@ import { CHECK_STATES } from './steps';
 type Kinds = PartnerServices['kinds'];
 
 /** The kinds of service for a category, or all if it is empty, each with its key. */
-export const kindsFor = (kinds: Kinds, vertical: string): [string, PartnerServiceKind][] =>
+export const servicesFor = (kinds: Kinds, vertical: string): [string, PartnerServiceKind][] =>
   Object.entries(kinds).filter(([, kind]) => !vertical || kind.vertical.includes(vertical));
 
 export function statusTone(status: string): Tone {

@@ -7,7 +7,7 @@ const OPEN_STATUSES = ['new', 'assigned', 'in_progress', 'offered', 'accepted'];
 interface ServiceStep extends Step<Side, { offers: boolean }> {
   action: 'accept-offer' | 'cancel' | 'start' | 'offer' | 'result' | 'reject';
   /** Shown when the step is done. */
-  done?: string;
+  doneText?: string;
 }
 
 /** All steps of an inspection. The screens offer these steps, and the marketplace accepts no others. */
@@ -18,7 +18,7 @@ const STEPS: readonly ServiceStep[] = [
     by: ['customer'],
     from: ['assigned', 'in_progress', 'offered'],
     to: 'accepted',
-    done: 'قبلت العرض؛ سيتواصل معك فريق تافريو.',
+    doneText: 'قبلت العرض؛ سيتواصل معك فريق تافريو.',
   },
   {
     action: 'cancel',
@@ -41,7 +41,7 @@ const STEPS: readonly ServiceStep[] = [
     from: OPEN_STATUSES,
     to: 'offered',
     when: ({ offers }) => offers,
-    done: 'أُرسل العرض.',
+    doneText: 'أُرسل العرض.',
   },
   {
     action: 'result',
@@ -49,7 +49,7 @@ const STEPS: readonly ServiceStep[] = [
     by: ['partner'],
     from: OPEN_STATUSES,
     to: 'completed',
-    done: 'اعتُمدت النتيجة.',
+    doneText: 'اعتُمدت النتيجة.',
   },
   { action: 'reject', label: 'تعذّر التنفيذ', by: ['partner'], from: OPEN_STATUSES, to: 'rejected' },
 ];
@@ -59,9 +59,9 @@ export const stepOf = (
   action: unknown,
   { status }: { status: string },
   side: Side,
-  offers = false,
+  takesOffers = false,
 ): ServiceStep | undefined =>
-  stepsFor(STEPS, status, side, { offers }).find((step) => step.action === action);
+  stepsFor(STEPS, status, side, { offers: takesOffers }).find((step) => step.action === action);
 
 export const CHECK_STATES = {
   untested: 'لم تُختبر',

@@ -16,7 +16,7 @@ apartments-sale | 900000 | سموحة | seller | 2h | livingroom beige |
 area=150; rooms=3; finishing=لوكس; buildingAge=12; _street=شارع النصر`;
 
 /** Opens the edit page of a listing as its seller. */
-async function edit(text: string) {
+async function openEdit(text: string) {
   const params = { id: '' };
   const app = await showScreen(<EditListingScreen />, {
     as: 'seller',
@@ -25,8 +25,8 @@ async function edit(text: string) {
   });
   const { id } = params;
   const { seller } = visitorsOf(app.marketplace);
-  const listing = async () => (await seller.call(`listings/${id}`)).listing;
-  return { ...app, listing };
+  const loadListing = async () => (await seller.call(`listings/${id}`)).listing;
+  return { ...app, loadListing };
 }
 
 /** Goes on from the photos to the last step, and saves. */
@@ -39,8 +39,8 @@ async function save() {
 }
 
 test('typed changes survive a reload, and saving changes nothing else', async () => {
-  const { session, listing } = await edit(WATCH);
-  const before = await listing();
+  const { session, loadListing } = await openEdit(WATCH);
+  const before = await loadListing();
   write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
   await act(() => session.getState().reload());
   await wait();
@@ -49,7 +49,7 @@ test('typed changes survive a reload, and saving changes nothing else', async ()
   await tap('متابعة');
   screen.getByText('صور المنتج');
   await save();
-  expect(await listing()).toEqual({
+  expect(await loadListing()).toEqual({
     ...before,
     title: 'ساعة يد بسعر نهائي',
     views: expect.any(Number),
@@ -57,8 +57,8 @@ test('typed changes survive a reload, and saving changes nothing else', async ()
 });
 
 test('after an edit, cards that were loaded earlier show the new price, too', async () => {
-  const { listing } = await edit(WATCH);
-  const card = await listing();
+  const { loadListing } = await openEdit(WATCH);
+  const card = await loadListing();
   for (const _step of ['photos', 'price']) {
     await wait(1000);
     await press('متابعة');
@@ -72,7 +72,7 @@ test('after an edit, cards that were loaded earlier show the new price, too', as
 });
 
 test('a listing without calls keeps the phone number that was typed', async () => {
-  const { update } = await edit(WATCH);
+  const { update } = await openEdit(WATCH);
   const toReview = async () => {
     for (let step = 1; step < 4; step++) {
       await wait(1000);
@@ -80,17 +80,17 @@ test('a listing without calls keeps the phone number that was typed', async () =
     }
     await wait(1000);
   };
-  const number = 'رقم التواصل (لا يظهر للمشترين)';
+  const phoneLabel = 'رقم التواصل (لا يظهر للمشترين)';
   await toReview();
-  write(number, '01099887766');
+  write(phoneLabel, '01099887766');
   await press('حفظ التعديلات');
   await update(<EditListingScreen key="again" />);
   await toReview();
-  expect(screen.getByLabelText(number)).toHaveDisplayValue('01099887766');
+  expect(screen.getByLabelText(phoneLabel)).toHaveDisplayValue('01099887766');
 });
 
 test('changing a flat to land removes only the values that flats alone have', async () => {
-  const { listing } = await edit(FLAT);
+  const { loadListing } = await openEdit(FLAT);
   const turnInto = async (sub: string) => {
     await press('القسم الفرعي');
     await press(sub);
@@ -107,7 +107,7 @@ test('changing a flat to land removes only the values that flats alone have', as
   await turnInto('أراضٍ للبيع');
   await press('متابعة');
   await save();
-  const { attrs } = await listing();
+  const { attrs } = await loadListing();
   expect(attrs).toEqual({
     area: '150',
     frontage: '20',
@@ -118,7 +118,7 @@ test('changing a flat to land removes only the values that flats alone have', as
 });
 
 test('leaving the form asks for confirmation if something was changed', async () => {
-  const { address } = await edit(WATCH);
+  const { address } = await openEdit(WATCH);
   await press('متابعة');
   await press('رجوع');
   write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
@@ -132,6 +132,6 @@ test('leaving the form asks for confirmation if something was changed', async ()
 });
 
 test('somebody else’s listing can’t be changed', async () => {
-  await edit(WATCH.replace('seller', 'buyer'));
+  await openEdit(WATCH.replace('seller', 'buyer'));
   screen.getByText('هذا الإعلان ليس ضمن إعلاناتك');
 });

@@ -12,7 +12,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { publishDraftScope } from './drafts';
 import { listingEditState } from './form/listingEditState';
 import { PublishForm } from './form/PublishForm';
-import { useStart } from './form/useStart';
+import { useInitialForm } from './form/useStart';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';
 
@@ -29,8 +29,8 @@ export function EditListingScreen() {
   );
 }
 
-function EditForm({ user, business, meta, id }: Seller & { id: number }) {
-  const { start, error, retry } = useStart(async () => {
+function EditForm({ user, isBusiness, meta, id }: Seller & { id: number }) {
+  const { initial, error, retry } = useInitialForm(async () => {
     const { mine, listing } = readListingPageData(await Api.listing(id));
     return { mine, ...listingEditState(listing, meta, user.phone) };
   });
@@ -44,21 +44,21 @@ function EditForm({ user, business, meta, id }: Seller & { id: number }) {
       .catch(() => undefined);
   }
 
-  if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
-  if (!start.mine) return <NotYours />;
+  if (!initial) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
+  if (!initial.mine) return <NotYours />;
   if (savedListing) {
     return (
       <Screen title={TITLE}>
-        <PublishedView edited listing={savedListing} />
+        <PublishedView isEdit listing={savedListing} />
       </Screen>
     );
   }
   return (
     <PublishForm
       title={TITLE}
-      start={start.form}
-      setting={{ home: start.home, business, meta, edited: start.edited }}
-      scope={publishDraftScope(dataMode, user.id, API_URL)}
+      initialForm={initial.form}
+      context={{ home: initial.home, isBusiness, meta, editedListing: initial.editedListing }}
+      uploadScope={publishDraftScope(dataMode, user.id, API_URL)}
       onDone={finish}
     />
   );

@@ -22,7 +22,7 @@ import { PublishScreen } from './PublishScreen';
 
 const TITLE = 'كاميرا فورية زرقاء';
 const FAILED = 'تعذّر إتمام العملية. حاول مجددًا.';
-const ready: ListingForm = {
+const readyForm: ListingForm = {
   ...emptyForm('EG', '01112345678'),
   cat: 'electronics',
   sub: 'cameras',
@@ -34,24 +34,24 @@ const ready: ListingForm = {
 };
 
 /** Opens the form with a saved draft. */
-const comeBack = (change: Partial<ListingForm> = {}) =>
+const openDraft = (change: Partial<ListingForm> = {}) =>
   showScreen(<PublishScreen />, {
     as: 'seller',
     prepare(_marketplace, session) {
-      const scope = publishDraftScope('live', session.getState().user!.id, API_URL);
-      const draft = draftOf({ ...ready, ...change });
-      fileTexts.set(`${draftFolder(scope)}draft.json`, JSON.stringify(draft));
+      const draftScope = publishDraftScope('live', session.getState().user!.id, API_URL);
+      const draft = draftOf({ ...readyForm, ...change });
+      fileTexts.set(`${draftFolder(draftScope)}draft.json`, JSON.stringify(draft));
     },
   });
 
-const published = async ({ marketplace }: Awaited<ReturnType<typeof comeBack>>) => {
+const countPublished = async ({ marketplace }: Awaited<ReturnType<typeof openDraft>>) => {
   const query = new URLSearchParams({ country: 'EG', q: TITLE });
   const { items } = await visitorsOf(marketplace).guest.call(`listings?${query}`);
   return items.filter(({ title }: { title: string }) => title === TITLE).length;
 };
 
 test('a listing whose reply was lost is not published twice', async () => {
-  const app = await comeBack();
+  const app = await openDraft();
   const behave = app.marketplace.misbehave({ path: '/api/listings', how: { delay: 121_000 } });
   await press('نشر الإعلان');
   await wait(125_000);
@@ -59,39 +59,39 @@ test('a listing whose reply was lost is not published twice', async () => {
   behave();
   await press('نشر الإعلان');
   screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
-  expect(await published(app)).toBe(1);
+  expect(await countPublished(app)).toBe(1);
   expect([...fileTexts.keys()].filter((uri) => uri.includes('drafts'))).toEqual([]);
 });
 
 test('a listing whose reply was lost is not published twice after a restart of the app', async () => {
-  const app = await comeBack();
+  const app = await openDraft();
   const behave = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
   await press('نشر الإعلان');
   behave();
   await app.update(<PublishScreen key="opened again" />);
   await press('نشر الإعلان');
   screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
-  expect(await published(app)).toBe(1);
+  expect(await countPublished(app)).toBe(1);
 });
 
 test('a listing whose reply was lost is not published twice if the own listings failed to load before', async () => {
-  const app = await comeBack();
-  const unseen = app.marketplace.misbehave({ path: /my\/listings/, how: 'lost' });
-  const lost = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
+  const app = await openDraft();
+  const restoreList = app.marketplace.misbehave({ path: /my\/listings/, how: 'lost' });
+  const restoreReplies = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
   await press('نشر الإعلان');
   await wait(125_000);
   screen.getByText(/^تعذّر الاتصال/);
-  unseen();
+  restoreList();
   await press('نشر الإعلان');
   await wait(125_000);
-  lost();
+  restoreReplies();
   await press('نشر الإعلان');
   screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
-  expect(await published(app)).toBe(1);
+  expect(await countPublished(app)).toBe(1);
 });
 
 test('an identical older listing is not taken for the one whose request failed', async () => {
-  const app = await comeBack();
+  const app = await openDraft();
   const draft = [...fileTexts].find(([uri]) => uri.endsWith('draft.json'))!;
   await press('نشر الإعلان');
   fileTexts.set(...draft);
@@ -115,7 +115,7 @@ describe('with a photo', () => {
   }
 
   async function pickAndGoOn() {
-    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
+    Object.assign(files, { md5: async () => 'abc', readBase64: async () => JPEG });
     await pick();
     screen.getByLabelText('حذف الصورة المختارة');
     for (const _step of ['photos', 'price']) {
@@ -125,7 +125,7 @@ describe('with a photo', () => {
   }
 
   test('a photo that is removed while others are copied stays removed', async () => {
-    await comeBack({ step: 2 });
+    await openDraft({ step: 2 });
     await pick();
     const { copy } = files;
     jest.spyOn(files, 'copy').mockImplementationOnce(async (...way) => {
@@ -140,8 +140,8 @@ describe('with a photo', () => {
   });
 
   test('a listing is not published before its chosen photos are ready', async () => {
-    const app = await comeBack({ step: 2 });
-    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
+    const app = await openDraft({ step: 2 });
+    Object.assign(files, { md5: async () => 'abc', readBase64: async () => JPEG });
     fileTexts.set(photo.uri, 'twelve bytes');
     const pickSlowly = () =>
       new Promise<[typeof photo]>((resolve) => setTimeout(() => resolve([photo]), 5000));
@@ -149,15 +149,15 @@ describe('with a photo', () => {
     await press('رفع صور المنتج');
     for (const _step of ['photos', 'price']) await press('متابعة');
     await press('نشر الإعلان');
-    expect(await published(app)).toBe(0);
+    expect(await countPublished(app)).toBe(0);
     await wait(6000);
     await press('نشر الإعلان');
-    expect(await published(app)).toBe(1);
+    expect(await countPublished(app)).toBe(1);
     expect(app.sent('POST /api/m/image-uploads')).not.toEqual([]);
   });
 
   test('a listing can be published from a phone without free storage', async () => {
-    const app = await comeBack({ step: 2 });
+    const app = await openDraft({ step: 2 });
     broken.add('files.writeText').add('files.remove');
     jest.spyOn(files, 'copy').mockRejectedValueOnce(new Error('No space left on device'));
     await pickAndGoOn();
@@ -171,13 +171,13 @@ describe('with a photo', () => {
     act(() => router.back());
     await wait();
     await press('نشر الإعلان');
-    expect(await published(app)).toBe(1);
+    expect(await countPublished(app)).toBe(1);
   });
 
   test.each([/my\/listings/, /image-uploads/])(
     'nothing is published if another account signs in during the request to %s',
     async (path) => {
-      const app = await comeBack({ step: 2 });
+      const app = await openDraft({ step: 2 });
       await pickAndGoOn();
       app.marketplace.misbehave({ path, how: { delay: 1000 } });
       await press('نشر الإعلان');
@@ -193,7 +193,7 @@ describe('with a photo', () => {
 });
 
 test('the details step is complete before the studio has replied', async () => {
-  const app = await comeBack({ cat: 'cars', sub: 'cars-sale', step: 2 });
+  const app = await openDraft({ cat: 'cars', sub: 'cars-sale', step: 2 });
   app.marketplace.misbehave({ path: '/api/m/studio', how: { delay: 2000 } });
   await press('رجوع');
   expect(app.sent('GET /api/m/studio')).toHaveLength(1);
@@ -213,7 +213,7 @@ test.each<[Partial<ListingForm>, string, string, string]>([
 ])(
   'a listing with an error opens the step where it can be corrected',
   async (change, button, message, field) => {
-    await comeBack(change);
+    await openDraft(change);
     await press(button);
     screen.getByText(new RegExp(message));
     screen.getByLabelText(field);
@@ -224,7 +224,7 @@ test('switching the market and back keeps the listing’s countries and prices',
   const target = (country: MarketCode, price: string) => {
     return { country, cities: [], custom: true, price };
   };
-  const app = await comeBack({
+  const app = await openDraft({
     markets: {
       ...emptyMarkets('EG'),
       mode: 'plus',
@@ -232,7 +232,7 @@ test('switching the market and back keeps the listing’s countries and prices',
       targets: [target('SA', '310'), target('AE', '320')],
     },
   });
-  const shownIn = async (country: string) => {
+  const marketOptionsIn = async (country: string) => {
     const query = new URLSearchParams({ country, q: TITLE });
     const { items } = await visitorsOf(app.marketplace).guest.call(`listings?${query}`);
     return items.find(({ title }: { title: string }) => title === TITLE)?.attrs._mko;
@@ -245,7 +245,7 @@ test('switching the market and back keeps the listing’s countries and prices',
   await press('متابعة');
   await press('نشر الإعلان');
   for (const country of ['EG', 'SA', 'AE']) {
-    expect(await shownIn(country)).toMatchObject({
+    expect(await marketOptionsIn(country)).toMatchObject({
       t: ['EG', 'SA', 'AE'],
       p: { SA: 310, AE: 320 },
     });
@@ -254,7 +254,7 @@ test('switching the market and back keeps the listing’s countries and prices',
 
 test('a business that has been verified in the meantime may choose more countries', async () => {
   const markets = { ...emptyMarkets('EG'), mode: 'plus' as const };
-  const { session, marketplace } = await comeBack({ markets, step: 1 });
+  const { session, marketplace } = await openDraft({ markets, step: 1 });
   const user = session.getState().user!;
   act(() => session.setState({ user: { ...user, account_type: 'business', verified: false } }));
   screen.getByText('اختر الدول (حتى 3)');
@@ -269,7 +269,7 @@ test('a business that has been verified in the meantime may choose more countrie
 test('an ambiguous price for another country is refused', async () => {
   const targets = [{ country: 'KW' as const, cities: [], custom: true, price: '' }];
   const markets = { ...emptyMarkets('EG'), mode: 'plus' as const, targets };
-  const app = await comeBack({ markets: { ...markets, fulfilment: 'pickup' }, step: 3 });
+  const app = await openDraft({ markets: { ...markets, fulfilment: 'pickup' }, step: 3 });
   write('السعر في الكويت (KWD)', '12.500');
   await press('متابعة');
   screen.getByText(WHOLE_HELP);
@@ -285,7 +285,7 @@ test('an ambiguous price for another country is refused', async () => {
 
 test('an auction is published with its reserve price', async () => {
   const auction = { increment: '100', hours: 72, reserve: '5,000' };
-  const app = await comeBack({ options: { ...emptyOptions(), auction } });
+  const app = await openDraft({ options: { ...emptyOptions(), auction } });
   await press('نشر الإعلان');
   const { seller } = visitorsOf(app.marketplace);
   const { items } = await seller.call('my/listings?country=EG');
@@ -295,13 +295,13 @@ test('an auction is published with its reserve price', async () => {
 
 test('the explanation of a price drop follows the typed lowest price', async () => {
   const priceDrop = { pct: 5, days: 7, floor: 2720 };
-  await comeBack({ options: { ...emptyOptions(), priceDrop }, step: 3 });
+  await openDraft({ options: { ...emptyOptions(), priceDrop }, step: 3 });
   write('أقل سعر تقبله (EGP)', '2,900');
   screen.getByText(/حتى 2,900 EGP/);
 });
 
 test('changing the brand clears the model and keeps all other answers', async () => {
-  await comeBack({ cat: 'cars', sub: 'cars-sale', step: 1 });
+  await openDraft({ cat: 'cars', sub: 'cars-sale', step: 1 });
   const choose = async (field: string, item: string) => {
     await press(field);
     await press(item);
@@ -320,7 +320,7 @@ test('changing the brand clears the model and keeps all other answers', async ()
 });
 
 test('outside Egypt the current location fills in a known city nearby, and others can be typed', async () => {
-  await comeBack({ country: 'MA', gov: '', city: '', step: 1 });
+  await openDraft({ country: 'MA', gov: '', city: '', step: 1 });
   const city = () => screen.getByLabelText('أو اكتب المدينة إن لم تجدها').props.value;
   // The app's list of cities has neither Marrakech nor Mohammedia, which is near Casablanca.
   for (const [lat, lng] of [[31.63, -8] as const, [33.69, -7.38] as const]) {
@@ -341,7 +341,7 @@ test('outside Egypt the current location fills in a known city nearby, and other
 });
 
 test('going back from the new listing leads to the publish page', async () => {
-  const { address } = await comeBack();
+  const { address } = await openDraft();
   await press('نشر الإعلان');
   await press('مشاهدة إعلاني');
   expect(address()).toMatch(/^\/listing\/\d+$/);
@@ -350,7 +350,7 @@ test('going back from the new listing leads to the publish page', async () => {
 });
 
 test('a draft that could not be saved on a phone without free storage survives publishing another listing in a second form', async () => {
-  const app = await comeBack({ step: 1 });
+  const app = await openDraft({ step: 1 });
   broken.add('files.writeText');
   write('عنوان الإعلان', 'عدسة لم تُستعمل');
   await wait(1000);
@@ -359,18 +359,18 @@ test('a draft that could not be saved on a phone without free storage survives p
   await wait();
   for (const _step of ['details', 'photos', 'price']) await press('متابعة');
   await press('نشر الإعلان');
-  expect(await published(app)).toBe(1);
+  expect(await countPublished(app)).toBe(1);
   act(() => router.back());
   await wait();
   screen.getByDisplayValue('عدسة لم تُستعمل');
 });
 
 test('the form for another listing keeps the place', async () => {
-  const app = await comeBack();
+  const app = await openDraft();
   await press('نشر الإعلان');
   await press('إضافة إعلان آخر');
   await press('أجهزة وإلكترونيات');
   screen.getByText('مدينة نصر');
   expect(screen.getByLabelText('عنوان الإعلان')).toHaveProp('value', '');
-  expect(await published(app)).toBe(1);
+  expect(await countPublished(app)).toBe(1);
 });

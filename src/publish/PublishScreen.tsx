@@ -12,8 +12,8 @@ import { usePreferences } from '@/locale/preferences';
 import { publishDraftScope } from './drafts';
 import { anotherForm, type ListingForm } from './form/form';
 import { PublishForm } from './form/PublishForm';
-import { startFromServer, startFromPhone, type Start } from './form/starts';
-import { useStart } from './form/useStart';
+import { loadFromServer, loadFromPhone, type InitialForm } from './form/starts';
+import { useInitialForm } from './form/useStart';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';
 
@@ -24,18 +24,18 @@ export function PublishScreen() {
   return (
     <SellerGate title={TITLE}>
       {(seller) => (
-        <NewListing key={`${seller.user.id} ${draft}`} {...seller} serverDraft={Number(draft)} />
+        <NewListing key={`${seller.user.id} ${draft}`} {...seller} serverDraftId={Number(draft)} />
       )}
     </SellerGate>
   );
 }
 
-function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraft: number }) {
+function NewListing({ user, isBusiness, meta, serverDraftId }: Seller & { serverDraftId: number }) {
   const home = marketOf(usePreferences((preferences) => preferences.market));
-  const scope = publishDraftScope(dataMode, user.id, API_URL);
+  const draftScope = publishDraftScope(dataMode, user.id, API_URL);
   const seller = { home, phone: user.phone };
-  const { start, setStart, error, retry } = useStart<Start>(() =>
-    serverDraft ? startFromServer(serverDraft, meta, seller) : startFromPhone(scope, seller),
+  const { initial, setInitial, error, retry } = useInitialForm<InitialForm>(() =>
+    serverDraftId ? loadFromServer(serverDraftId, meta, seller) : loadFromPhone(draftScope, seller),
   );
   const [published, setPublished] = useState<{
     listing: PublishedListing;
@@ -45,38 +45,38 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
   const router = useRouter();
   function startAnother(): void {
     if (!published) return;
-    setStart({ form: anotherForm(published.form, home) });
+    setInitial({ form: anotherForm(published.form, home) });
     setPublished(null);
-    if (serverDraft) router.setParams({ draft: undefined });
+    if (serverDraftId) router.setParams({ draft: undefined });
   }
 
   // Leaving the screen after publishing starts a new form, which the user finds on return.
-  const leave = useEffectEvent(startAnother);
+  const onLeave = useEffectEvent(startAnother);
   const focused = useIsFocused();
   useEffect(() => {
-    if (!focused) leave();
+    if (!focused) onLeave();
   }, [focused]);
 
-  if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
+  if (!initial) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
   if (published) {
     return (
       <Screen title={TITLE}>
-        <PublishedView listing={published.listing} edited={false} onAnother={startAnother} />
+        <PublishedView listing={published.listing} isEdit={false} onAnother={startAnother} />
       </Screen>
     );
   }
   return (
     <PublishForm
       title={TITLE}
-      start={start.form}
-      note={start.note}
-      error={start.error}
-      setting={{ home, business, meta, draftScope: serverDraft ? undefined : scope }}
-      scope={scope}
+      initialForm={initial.form}
+      note={initial.note}
+      error={initial.error}
+      context={{ home, isBusiness, meta, draftScope: serverDraftId ? undefined : draftScope }}
+      uploadScope={draftScope}
       onDone={(listing, form) => {
         setPublished({ listing, form });
         // The draft on the server is no longer needed. If deleting it fails, it does no harm.
-        if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
+        if (serverDraftId) Api.marketAction('draft-delete', { id: serverDraftId }).catch(() => {});
       }}
       onOutdated={retry}
     />

@@ -10,7 +10,7 @@ import { Screen } from '@/kit/frames/Screen';
 export interface Seller {
   user: SessionUser;
   /** True for a verified business account. */
-  business: boolean;
+  isBusiness: boolean;
   meta: CatalogMeta;
 }
 
@@ -29,8 +29,8 @@ export function SellerGate({ title, children }: SellerGateProps) {
   if (!user || !meta.cats.length) {
     return <WaitingScreen title={title} error={error ?? ''} retry={reload} />;
   }
-  const business = user.account_type === 'business' && user.verified;
-  return children({ user, business, meta });
+  const isBusiness = user.account_type === 'business' && user.verified;
+  return children({ user, isBusiness, meta });
 }
 
 interface WaitingScreenProps {

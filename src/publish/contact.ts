@@ -35,12 +35,12 @@ export function applyContactPref(
   attrs: ListingAttrs,
   mode: string | undefined,
   display: string | undefined,
-  before?: ListingAttrs,
+  oldAttrs?: ListingAttrs,
 ): ListingAttrs {
   delete attrs._contact;
   delete attrs._phone;
-  const contact = mode || before?._contact;
-  const phone = display || before?._phone;
+  const contact = mode || oldAttrs?._contact;
+  const phone = display || oldAttrs?._phone;
   if (contact === 'chat') attrs._contact = 'chat';
   else if (phone === 'shown') attrs._phone = 'shown';
   return attrs;

@@ -6,7 +6,7 @@ import { clearPublishDraft, writePublishDraft } from './drafts';
 const PAUSE_MS = 600;
 
 /** Counts saved and published drafts. A form compares it to notice changes made in a second form. */
-export const draftChanges = createStore(() => 0);
+export const draftChangeCount = createStore(() => 0);
 
 interface DraftKeeper {
   /** Saves the draft after a pause in typing, but never over a newer one from another form. */
@@ -20,16 +20,16 @@ interface DraftKeeper {
 }
 
 /** Saves a listing while it is being written. `report` gets null after each save, or the error. */
-export function draftKeeper(scope: string, report: (failure: unknown) => void): DraftKeeper {
+export function draftKeeper(draftScope: string, report: (failure: unknown) => void): DraftKeeper {
   let pendingDraft: PublishDraft | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let finished = false;
-  let knownChanges = draftChanges.getState();
-  const isOutdated = () => draftChanges.getState() !== knownChanges;
+  let knownCount = draftChangeCount.getState();
+  const isOutdated = () => draftChangeCount.getState() !== knownCount;
 
   function countChange(): void {
-    knownChanges = draftChanges.getState() + 1;
-    draftChanges.setState(knownChanges, true);
+    knownCount = draftChangeCount.getState() + 1;
+    draftChangeCount.setState(knownCount, true);
   }
 
   function flush(): void {
@@ -37,7 +37,7 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
     const draft = pendingDraft;
     pendingDraft = null;
     if (!draft) return;
-    writePublishDraft(scope, draft).then(() => {
+    writePublishDraft(draftScope, draft).then(() => {
       countChange();
       report(null);
     }, report);
@@ -58,7 +58,7 @@ export function draftKeeper(scope: string, report: (failure: unknown) => void): 
       if (isOutdated()) return;
       countChange();
       // If this fails, the form merely offers the old draft again.
-      clearPublishDraft(scope).catch(() => undefined);
+      clearPublishDraft(draftScope).catch(() => undefined);
     },
     isOutdated,
   };

@@ -1,31 +1,31 @@
 import { pickers } from '@/platform/pickers';
 import { fileTexts } from '@/testing/device';
-import { DRAFTS, draftFolder } from '@/upload/folders';
+import { DRAFTS_FOLDER, draftFolder } from '@/upload/folders';
 
 import { draftKeeper } from './draftKeeper';
 import { keepDraftImage, pickForDraft, readPublishDraft, writePublishDraft } from './drafts';
 import { draftOf, emptyForm } from './form/form';
-import { startFromPhone } from './form/starts';
+import { loadFromPhone } from './form/starts';
 
-const scope = 'live-7-https%3A%2F%2Ftavrio.example';
-const address = `${draftFolder(scope)}draft.json`;
+const draftScope = 'live-7-https%3A%2F%2Ftavrio.example';
+const address = `${draftFolder(draftScope)}draft.json`;
 const draft = { ...draftOf(emptyForm('EG')), title: 'دراجة', cat: 'sports' };
 const photo = (uri: string) => ({ uri, name: 'a.jpg', size: 9, type: null });
 
 beforeEach(() => fileTexts.clear());
 
 test('readPublishDraft finds photos after the documents folder has moved, and leaves out missing ones', async () => {
-  const inDrafts = `${DRAFTS}old/photo-1.jpg`;
+  const inDrafts = `${DRAFTS_FOLDER}old/photo-1.jpg`;
   for (const uri of [inDrafts, 'file:///elsewhere/2.jpg']) fileTexts.set(uri, '…');
   const images = [
     inDrafts,
     'tavrio-publish-drafts/old/photo-1.jpg',
     'file:///before/the/update/tavrio-publish-drafts/old/photo-1.jpg',
     'file:///elsewhere/2.jpg',
-    `${DRAFTS}old/gone.jpg`,
+    `${DRAFTS_FOLDER}old/gone.jpg`,
   ].map(photo);
-  await writePublishDraft(scope, { ...draft, images });
-  const savedDraft = await readPublishDraft(scope);
+  await writePublishDraft(draftScope, { ...draft, images });
+  const savedDraft = await readPublishDraft(draftScope);
   expect(savedDraft?.title).toBe('دراجة');
   expect(savedDraft?.images.map(({ uri }) => uri)).toEqual([
     inDrafts,
@@ -39,44 +39,46 @@ test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'
   'readPublishDraft returns null for %s',
   async (text) => {
     fileTexts.set(address, text);
-    await expect(readPublishDraft(scope)).resolves.toBeNull();
+    await expect(readPublishDraft(draftScope)).resolves.toBeNull();
   },
 );
 
 test('keepDraftImage moves a picked photo to the draft only once', async () => {
   fileTexts.set('file:///cache/picked', '…');
-  const draftPhoto = await keepDraftImage(scope, photo('file:///cache/picked'));
+  const draftPhoto = await keepDraftImage(draftScope, photo('file:///cache/picked'));
   expect(draftPhoto.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
-  expect(await keepDraftImage(scope, draftPhoto)).toBe(draftPhoto);
+  expect(await keepDraftImage(draftScope, draftPhoto)).toBe(draftPhoto);
   expect([...fileTexts.keys()]).toEqual([draftPhoto.uri]);
 });
 
 test('if Android closes the app while the user picks photos, they are added to the draft once', async () => {
-  const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
+  const missedFiles = jest
+    .spyOn(pickers, 'missedFiles')
+    .mockResolvedValue([photo('file:///cache/picked')]);
   const begin = () =>
-    startFromPhone(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
+    loadFromPhone(draftScope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
   fileTexts.set('file:///cache/picked', '…');
-  await writePublishDraft(scope, draft);
-  await pickForDraft(scope, async () => []);
+  await writePublishDraft(draftScope, draft);
+  await pickForDraft(draftScope, async () => []);
   expect(await begin()).toEqual([]);
 
-  void pickForDraft(scope, () => new Promise(() => {}));
+  void pickForDraft(draftScope, () => new Promise(() => {}));
   await Promise.resolve();
-  const [arrived] = await begin();
-  expect(arrived?.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
-  expect(await begin()).toEqual([arrived]);
-  expect(missed).toHaveBeenCalledTimes(1);
+  const [draftPhoto] = await begin();
+  expect(draftPhoto?.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
+  expect(await begin()).toEqual([draftPhoto]);
+  expect(missedFiles).toHaveBeenCalledTimes(1);
 });
 
 describe('draftKeeper', () => {
   const titled = (title: string) => ({ ...draft, title });
-  const savedTitle = async () => (await readPublishDraft(scope))?.title;
+  const savedTitle = async () => (await readPublishDraft(draftScope))?.title;
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test('saves only the last of several quick changes, and at once when the app is left', async () => {
     const report = jest.fn();
-    const keeper = draftKeeper(scope, report);
+    const keeper = draftKeeper(draftScope, report);
     keeper.keep(titled('د'));
     await jest.advanceTimersByTimeAsync(500);
     keeper.keep(titled('دراجة'));
@@ -89,7 +91,7 @@ describe('draftKeeper', () => {
   });
 
   test('deletes the draft of a published listing and saves nothing more', async () => {
-    const keeper = draftKeeper(scope, jest.fn());
+    const keeper = draftKeeper(draftScope, jest.fn());
     keeper.keep(titled('أولى'));
     keeper.flush();
     keeper.keep(titled('ثانية'));
@@ -101,7 +103,10 @@ describe('draftKeeper', () => {
   });
 
   test('neither overwrites nor deletes a draft that was continued in a second form', async () => {
-    const [first, second] = [draftKeeper(scope, jest.fn()), draftKeeper(scope, jest.fn())];
+    const [first, second] = [
+      draftKeeper(draftScope, jest.fn()),
+      draftKeeper(draftScope, jest.fn()),
+    ];
     second.keep(titled('أحدث'));
     second.flush();
     expect(await savedTitle()).toBe('أحدث');
@@ -112,7 +117,7 @@ describe('draftKeeper', () => {
     first.finish();
     expect(await savedTitle()).toBe('أحدث');
 
-    const third = draftKeeper(scope, jest.fn());
+    const third = draftKeeper(draftScope, jest.fn());
     second.finish();
     expect(await savedTitle()).toBeUndefined();
     expect(third.isOutdated()).toBe(true);

@@ -3,8 +3,8 @@ import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { draftFolder, DRAFTS } from '@/upload/folders';
-import { isPicture } from '@/upload/isPicture';
+import { draftFolder, DRAFTS_FOLDER } from '@/upload/folders';
+import { isAcceptedPicture } from '@/upload/isPicture';
 
 import { readDraft, type PublishDraft } from './draftRecord';
 
@@ -20,9 +20,9 @@ export function publishDraftScope(mode: string, userId: number, origin: string):
 }
 
 /** The unpublished listing on this phone; null if there is none or it can't be read. */
-export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
+export function readPublishDraft(draftScope: string): Promise<PublishDraft | null> {
   return queue(async () => {
-    const address = draftAddress(scope);
+    const address = draftAddress(draftScope);
     if (!(await files.info(address)).exists) return null;
     try {
       const draft = readDraft(JSON.parse(await files.readText(address)));
@@ -37,22 +37,22 @@ export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
   });
 }
 
-export function writePublishDraft(scope: string, draft: PublishDraft): Promise<void> {
+export function writePublishDraft(draftScope: string, draft: PublishDraft): Promise<void> {
   return queue(async () => {
-    const address = draftAddress(scope);
+    const address = draftAddress(draftScope);
     const pendingAddress = address.replace(/json$/, 'pending.json');
     await files.writeText(pendingAddress, JSON.stringify(draft));
     await files.move(pendingAddress, address);
   });
 }
 
-export function clearPublishDraft(scope: string): Promise<void> {
-  return queue(() => files.remove(draftFolder(scope)));
+export function clearPublishDraft(draftScope: string): Promise<void> {
+  return queue(() => files.remove(draftFolder(draftScope)));
 }
 
 /** Moves a picked photo to the draft's folder. Copying it would fail on a full phone. */
-export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
-  const folder = draftFolder(scope);
+export async function keepDraftImage(draftScope: string, image: PickedFile): Promise<PickedFile> {
+  const folder = draftFolder(draftScope);
   if (image.uri.startsWith(folder)) return image;
   const uri = `${folder}photo-${Date.now()}-${randomPart()}.${fileEnding(image)}`;
   await files.move(image.uri, uri);
@@ -67,34 +67,34 @@ function fileEnding({ type }: PickedFile): string {
 
 /** Opens a picker. If Android kills the app meanwhile, `missedPhotos` finds the photos at the next start. */
 export async function pickForDraft(
-  scope: string,
+  draftScope: string,
   pick: () => Promise<PickedFile[]>,
 ): Promise<PickedFile[]> {
-  await files.writeText(pickingMark(scope), '').catch(() => undefined);
+  await files.writeText(pickingMark(draftScope), '').catch(() => undefined);
   try {
     return await pick();
   } finally {
-    await files.remove(pickingMark(scope)).catch(() => undefined);
+    await files.remove(pickingMark(draftScope)).catch(() => undefined);
   }
 }
 
 /** The photos that the user picked for the draft while Android had killed the app. */
-export async function missedPhotos(scope: string): Promise<PickedFile[]> {
-  if (!(await files.info(pickingMark(scope))).exists) return [];
-  await files.remove(pickingMark(scope));
-  const photos = (await pickers.missed(PHOTO_QUALITY)).filter(isPicture);
-  return Promise.all(photos.map((photo) => keepDraftImage(scope, photo)));
+export async function missedPhotos(draftScope: string): Promise<PickedFile[]> {
+  if (!(await files.info(pickingMark(draftScope))).exists) return [];
+  await files.remove(pickingMark(draftScope));
+  const photos = (await pickers.missedFiles(PHOTO_QUALITY)).filter(isAcceptedPicture);
+  return Promise.all(photos.map((photo) => keepDraftImage(draftScope, photo)));
 }
 
-const pickingMark = (scope: string) => `${draftFolder(scope)}picking`;
+const pickingMark = (draftScope: string) => `${draftFolder(draftScope)}picking`;
 
-const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
+const draftAddress = (draftScope: string) => `${draftFolder(draftScope)}draft.json`;
 
 /** The file's current address. An update or a new phone may have moved the documents folder. */
 function currentAddress(uri: string): string {
   if (uri.startsWith(files.documents)) return uri;
   // The name of the drafts' folder, between two slashes.
-  const folder = DRAFTS.slice(files.documents.length - 1);
+  const folder = DRAFTS_FOLDER.slice(files.documents.length - 1);
   const start = uri.indexOf(folder);
   if (uri.startsWith('file://') && start >= 0) return files.documents + uri.slice(start + 1);
   const isRelative = !/^([a-z]+:|\/)/i.test(uri);

@@ -23,10 +23,10 @@ test('optionRules accepts the Arabic name of a subcategory', () => {
 });
 
 test('deliveryText uses the category’s own names', () => {
-  const both = ['pickup', 'seller', 'shipping'] as const;
-  expect(deliveryText(both, 'furniture', '')).toBe('التسليم: استلام من البائع · البائع يوصّل');
-  expect(deliveryText(both, 'cars', '')).toBe('معاينة واستلام من البائع · البائع يسلّم في موقعك');
-  expect(deliveryText(both, 'jobs', '')).toBe('');
+  const methods = ['pickup', 'seller', 'shipping'] as const;
+  expect(deliveryText(methods, 'furniture', '')).toBe('التسليم: استلام من البائع · البائع يوصّل');
+  expect(deliveryText(methods, 'cars', '')).toBe('معاينة واستلام من البائع · البائع يسلّم في موقعك');
+  expect(deliveryText(methods, 'jobs', '')).toBe('');
   expect(deliveryChoices(optionRules('real-estate', 'lands'))).toEqual([
     { key: 'pickup', label: 'متاح للمعاينة' },
   ]);

@@ -12,28 +12,30 @@ const seller: VisibilityContext = { home: 'EG', cat: 'mobiles', business: false 
 const choice = { mode: 'plus', fulfilment: 'arrange', targets: [{ country: 'SA' }] };
 const parse = (change: object, context: Partial<VisibilityContext> = {}) =>
   parseVisibility({ ...choice, ...change }, { ...seller, ...context });
-const to = (...countries: string[]) => ({ targets: countries.map((country) => ({ country })) });
-const sa = (target: object) => ({ targets: [{ country: 'SA', ...target }] });
+const targetsIn = (...countries: string[]) => ({
+  targets: countries.map((country) => ({ country })),
+});
+const saudiTarget = (target: object) => ({ targets: [{ country: 'SA', ...target }] });
 
 describe('parseVisibility refuses', () => {
   test.each<[string, object, Partial<VisibilityContext>, string]>([
     ['animals abroad', {}, { cat: 'animals' }, 'هذا القسم يُعلن فيه داخل دولتك فقط.'],
-    ['an unknown market', to('FR'), {}, 'اختر دولًا أخرى غير دولتك.'],
-    ['the home market', to('EG'), {}, 'اختر دولًا أخرى غير دولتك.'],
-    ['an empty list of markets', to(), {}, 'اختر دولة واحدة على الأقل يظهر فيها إعلانك.'],
+    ['an unknown market', targetsIn('FR'), {}, 'اختر دولًا أخرى غير دولتك.'],
+    ['the home market', targetsIn('EG'), {}, 'اختر دولًا أخرى غير دولتك.'],
+    ['an empty list of markets', targetsIn(), {}, 'اختر دولة واحدة على الأقل يظهر فيها إعلانك.'],
     [
       'four markets',
-      to('SA', 'AE', 'KW', 'QA'),
+      targetsIn('SA', 'AE', 'KW', 'QA'),
       {},
       'يمكن اختيار 3 دول بحد أقصى للحساب الفردي، و5 للحسابات التجارية الموثّقة.',
     ],
     [
       'six for a business',
-      to('SA', 'AE', 'KW', 'QA', 'OM', 'BH'),
+      targetsIn('SA', 'AE', 'KW', 'QA', 'OM', 'BH'),
       { business: true },
       'يمكن اختيار 5 دول بحد أقصى.',
     ],
-    ['an unknown city', sa({ cities: ['أتلانتس'] }), {}, 'مدينة غير معروفة في السعودية.'],
+    ['an unknown city', saudiTarget({ cities: ['أتلانتس'] }), {}, 'مدينة غير معروفة في السعودية.'],
     [
       'no way to receive it',
       { fulfilment: '' },
@@ -90,13 +92,13 @@ test.each([
   ['12.5', 13],
   ['', null],
 ])('parseVisibility reads the price %j as %j', (price, read) => {
-  expect(parse(sa({ price })).targets[0]?.price).toBe(read);
+  expect(parse(saudiTarget({ price })).targets[0]?.price).toBe(read);
 });
 
 test.each(['0', 'abc', '-5', '1.500', '2147483648'])(
   'parseVisibility refuses the price %j',
   (price) => {
-    expect(() => parse(sa({ price }))).toThrow('أدخل سعرًا صحيحًا بعملة السعودية.');
+    expect(() => parse(saudiTarget({ price }))).toThrow('أدخل سعرًا صحيحًا بعملة السعودية.');
   },
 );
 
@@ -112,7 +114,7 @@ test('repeated markets and cities count once, blank cities mean the whole market
 });
 
 test('an item sold only abroad is in the first chosen market', () => {
-  expect(parse({ mode: 'abroad', item: 'EGY', ...to('AE', 'SA') }).item).toBe('AE');
+  expect(parse({ mode: 'abroad', item: 'EGY', ...targetsIn('AE', 'SA') }).item).toBe('AE');
 });
 
 test('the choice stays the same after it was stored, edited and sent', () => {

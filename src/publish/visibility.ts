@@ -66,7 +66,7 @@ export interface VisibilityContext {
 export function parseVisibility(source: unknown, context: VisibilityContext): MarketVisibility {
   const { home, cat } = context;
   const choice = readChoice(source);
-  const mode = oneOf(VIS_MODES, choice.mode) ?? 'home';
+  const mode = entryIn(VIS_MODES, choice.mode) ?? 'home';
   if (mode === 'home') return { mode, item: home, targets: [], fulfilment: null };
   if (LOCAL_ONLY_CATS.includes(cat)) throw new Error('هذا القسم يُعلن فيه داخل دولتك فقط.');
 
@@ -167,7 +167,7 @@ function itemMarketOf(
   home: MarketCode,
 ): MarketCode {
   const markets = [home, ...targets.map((target) => target.country)];
-  const market = oneOf(markets, raw);
+  const market = entryIn(markets, raw);
   if (market) return market;
   return mode === 'abroad' && targets[0] ? targets[0].country : home;
 }
@@ -237,7 +237,7 @@ export function visibilityFromAttrs(
 ): MarketVisibility {
   const item = marketOf(attrs?._market);
   const options = attrs?._mko ?? {};
-  const mode = oneOf(VIS_MODES, options.v) ?? 'home';
+  const mode = entryIn(VIS_MODES, options.v) ?? 'home';
   if (mode === 'home') {
     if (item === home) return { mode, item, targets: [], fulfilment: null };
     const target = { country: item, cities: null, price: null };
@@ -265,7 +265,7 @@ export function visibilityFromAttrs(
   };
 }
 
-const oneOf = <T extends string>(list: readonly T[], value: unknown): T | undefined =>
+const entryIn = <T extends string>(list: readonly T[], value: unknown): T | undefined =>
   list.find((entry) => entry === value);
 
 const valueIn = <T extends string>(list: readonly { value: T }[], value: unknown): T | undefined =>

@@ -22,8 +22,8 @@ import { ApplicationCard, type RentalAction } from './ApplicationCard';
 import { canScreen, rentalSteps } from './steps';
 
 /** The applications for the user's homes, with buttons to decide on them. */
-export function LandlordView({ listing }: { listing: number | undefined }) {
-  const rentals = useResource(() => Comms.landlord(listing).then(readRentals));
+export function LandlordView({ listingId }: { listingId: number | undefined }) {
+  const rentals = useResource(() => Comms.landlord(listingId).then(readRentals));
   const action = useActionWithReload(rentals);
   const { error, notice } = action;
   return (
@@ -31,7 +31,7 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
       {({ applications }) => (
         <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
           {applications.length ? null : <Empty glyph={Inbox} title="لا طلبات إيجار بعد." />}
-          <LazyRows items={applications} height={400}>
+          <LazyRows items={applications} rowHeight={400}>
             {(application) => (
               <ApplicationCard
                 key={application.id}
@@ -76,8 +76,8 @@ function Screening({ application, action }: PartProps) {
     return <Text color={colors.ink2}>المتقدم لم يوافق على فحص الخلفية.</Text>;
   }
   if (!canScreen(application)) return null;
-  const screen = () =>
-    action.change(
+  const requestScreening = () =>
+    action.runAndReload(
       `screen ${id}`,
       () => Comms.rentalAction({ action: 'screening', id }),
       'أُرسل طلب الفحص.',
@@ -87,7 +87,7 @@ function Screening({ application, action }: PartProps) {
       outline
       title="طلب فحص المستأجر عبر شريك"
       busy={action.busyWith(`screen ${id}`)}
-      onPress={() => void screen()}
+      onPress={() => void requestScreening()}
     />
   );
 }
@@ -110,7 +110,7 @@ function Decision({ application, action }: PartProps) {
               kind={to === 'accepted' ? 'primary' : 'outline'}
               busy={action.busyWith(`${id} ${to}`)}
               onPress={() =>
-                void action.change(`${id} ${to}`, () =>
+                void action.runAndReload(`${id} ${to}`, () =>
                   Comms.rentalAction({ action: 'decide', id, status: to, note: note || undefined }),
                 )
               }

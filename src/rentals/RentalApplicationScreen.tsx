@@ -14,7 +14,7 @@ export function RentalApplicationScreen() {
       title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}
       scroll={false}
     >
-      <View key={listingId} listing={listingId} />
+      <View key={listingId} listingId={listingId} />
     </MemberScreen>
   );
 }

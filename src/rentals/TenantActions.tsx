@@ -27,7 +27,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
     const [file] = pickedFiles;
     // The user has closed the picker, so there is nothing to report.
     if (!file) return;
-    await action.change(attachKey, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
+    await action.runAndReload(attachKey, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
   }
 
   return (
@@ -47,7 +47,9 @@ export function TenantActions({ application, action }: TenantActionsProps) {
           outline
           busy={action.busyWith(`${id} ${to}`)}
           onPress={() =>
-            void action.change(`${id} ${to}`, () => Comms.rentalAction({ action: 'withdraw', id }))
+            void action.runAndReload(`${id} ${to}`, () =>
+              Comms.rentalAction({ action: 'withdraw', id }),
+            )
           }
         />
       ))}

@@ -22,9 +22,9 @@ import { TenantActions } from './TenantActions';
 import { useApplicationForm } from './useApplicationForm';
 
 /** Lets a tenant apply for a home, add documents, and follow the decision of its owner. */
-export function TenantView({ listing: id }: { listing: number | undefined }) {
+export function TenantView({ listingId }: { listingId: number | undefined }) {
   const router = useRouter();
-  const rentals = useResource(() => Comms.rentals(id).then(readRentals));
+  const rentals = useResource(() => Comms.rentals(listingId).then(readRentals));
   const action = useActionWithReload(rentals);
   const draft = useApplicationForm();
   const scrollView = useRef<ScrollView>(null);
@@ -34,11 +34,11 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
 
   async function apply() {
     const send = async () => {
-      await Comms.rentalAction({ action: 'apply', listing: id, ...draft.body() });
+      await Comms.rentalAction({ action: 'apply', listing: listingId, ...draft.body() });
       setDataWhenSent(rentals.data);
     };
     // The application now replaces the form: this scrolls up to its button for documents.
-    if (await action.change('apply', send, APPLICATION_SENT)) {
+    if (await action.runAndReload('apply', send, APPLICATION_SENT)) {
       scrollView.current?.scrollTo({ y: 0, animated: false });
     }
   }
@@ -50,7 +50,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
         const hasApplied =
           dataWhenSent === rentals.data ||
           applications.some(
-            ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
+            ({ listing_id, status }) => listing_id === listingId && status !== 'withdrawn',
           );
         const canApply = eligible && !mine && !hasApplied;
         return (
@@ -79,7 +79,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 outline
                 title="عرض الطلبات على هذا العقار"
                 onPress={() =>
-                  router.replace(`/rental-application?as=landlord&listing=${Number(id)}`)
+                  router.replace(`/rental-application?as=landlord&listing=${Number(listingId)}`)
                 }
               />
             ) : null}
@@ -122,7 +122,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 <TenantActions application={application} action={action} />
               </ApplicationCard>
             ))}
-            {id === undefined ? <ReceivedLink /> : null}
+            {listingId === undefined ? <ReceivedLink /> : null}
           </ScreenBody>
         );
       }}

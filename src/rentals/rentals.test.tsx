@@ -111,13 +111,13 @@ test('a decision is sent with its message, and isn’t offered twice', async () 
 test('a decision after the tenant has withdrawn is refused, and the application shows it', async () => {
   const { marketplace, listing, update } = await open('seller', { as: 'landlord' });
   const { buyer } = visitorsOf(marketplace);
-  const step = (body: object) => buyer.call('rental-applications', body);
+  const sendStep = (body: object) => buyer.call('rental-applications', body);
   const details = { moveIn: '2099-01-01', occupants: '1', monthlyIncome: '9000' };
-  await step({ action: 'apply', listing, employment: 'self', ...details });
+  await sendStep({ action: 'apply', listing, employment: 'self', ...details });
   const { applications } = await buyer.call(`rental-applications?listing=${listing}`);
 
   await update(<RentalApplicationScreen key="again" />);
-  await step({ action: 'withdraw', id: applications[0].id });
+  await sendStep({ action: 'withdraw', id: applications[0].id });
   await press('قبول مبدئي');
   screen.getByText('تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
   screen.getByText('سُحب الطلب');

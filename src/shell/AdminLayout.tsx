@@ -2,7 +2,7 @@ import { Tabs } from 'expo-router';
 
 import { colors } from '@/kit/look/theme';
 import { useAdminNav } from '@/staff/nav';
-import { ADMIN_TABS, adminIcon, waitingIn } from '@/staff/tabs';
+import { ADMIN_TABS, adminIcon, waitingCount } from '@/staff/tabs';
 
 import { GoHome } from './GoHome';
 import { guardedTab } from './ScreenGuard';
@@ -18,7 +18,7 @@ export function AdminLayout() {
     name: tab.name,
     title: tab.title,
     glyph: adminIcon(tab.icon),
-    badge: waitingIn(tab, nav),
+    badge: waitingCount(tab, nav),
   }));
   return (
     <Tabs

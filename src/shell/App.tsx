@@ -9,9 +9,9 @@ import { pressAsOnPhone } from '@/platform/press';
 import { reloadApp } from '@/platform/reload';
 import { splash } from '@/platform/splash';
 
-import { BrandOverlay } from './BrandOverlay';
+import { StartLogo } from './BrandOverlay';
 import { session } from './compose';
-import { endBrand, useBrandShown } from './brand';
+import { endStartLogo, useStartLogoShown } from './brand';
 import { Router } from './Router';
 
 splash.keep();
@@ -72,18 +72,18 @@ const restart = () => void reloadApp('A new window or zone').catch(() => undefin
 function Opening() {
   const ready = useSession((session) => session.ready);
   const isLoaded = fonts.useSettled() && ready;
-  const showsBrand = useBrandShown() && isLoaded;
+  const showsLogo = useStartLogoShown() && isLoaded;
   const [showsRouter, setShowsRouter] = useState(false);
   const showRouter = () => setShowsRouter(true);
 
   useEffect(() => {
-    if (!isLoaded || showsBrand) return;
+    if (!isLoaded || showsLogo) return;
     // The timer lets React render the first screen in a task of its own, and paint it before its effects run.
     const timer = setTimeout(showRouter);
     return () => clearTimeout(timer);
-  }, [isLoaded, showsBrand]);
+  }, [isLoaded, showsLogo]);
 
-  const hasContent = showsBrand || showsRouter;
+  const hasContent = showsLogo || showsRouter;
   useEffect(() => {
     if (hasContent) splash.hide();
   }, [hasContent]);
@@ -91,7 +91,7 @@ function Opening() {
   return (
     <>
       {showsRouter ? <Router /> : null}
-      {showsBrand ? <BrandOverlay onShown={showRouter} onDone={endBrand} /> : null}
+      {showsLogo ? <StartLogo onShown={showRouter} onDone={endStartLogo} /> : null}
     </>
   );
 }

@@ -5,20 +5,20 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/pushRegistration';
 
-import { useBrandShown } from './brand';
+import { useStartLogoShown } from './brand';
 import { UpdatePopup } from './UpdatePrompt';
 
 /** Registers for push messages, announces new notifications and offers app updates. */
-export function Background() {
+export function AppServices() {
   const { onboarded, user } = useSession();
   const pathname = usePathname();
-  const showsBrand = useBrandShown();
+  const showsLogo = useStartLogoShown();
   usePushRegistration(user?.id);
   useInboxNotifications({ onboarded, userId: user?.id, pathname });
   return (
     <UpdatePopup
       enabled={updatesSupported()}
-      suppressed={showsBrand}
+      suppressed={showsLogo}
       pathname={pathname}
       account={user?.id ?? null}
     />

@@ -12,7 +12,7 @@ const FADE_MS = 450;
 const SHOWN_MS = 1100;
 
 /** Shows the app's logo and name for a second, between the native splash screen and the first screen. */
-export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
+export function StartLogo({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
   const reportShown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
 
@@ -30,7 +30,7 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
 
   return (
     <View style={styles.layer}>
-      <Appear duration={FADE_MS} from={0.9} style={styles.brand}>
+      <Appear duration={FADE_MS} fromScale={0.9} style={styles.brand}>
         <BrandMark light size={116} />
         <Text size={44} weight="black" color="#fff">
           تافريو

@@ -14,7 +14,7 @@ import { colors, statusBarStyle } from '@/kit/look/theme';
 import { ListingPrerender } from '@/listing/page/ListingPrerender';
 import { layoutDirection } from '@/platform/direction';
 
-import { Background } from './Background';
+import { AppServices } from './Background';
 import { completeFirstEntry } from './firstEntry';
 import { returnHome } from './GoHome';
 import { connectScreens } from './navigation';
@@ -27,7 +27,7 @@ export function RootLayout() {
     <>
       <ScreenStatusBar style={statusBarStyle} />
       <Screens />
-      <Background />
+      <AppServices />
       <ListingPrerender />
       <RenderRequests />
     </>
@@ -36,7 +36,7 @@ export function RootLayout() {
 
 function Screens() {
   const mode = useSession((session) => session.mode);
-  const account = useSession((session) => session.account);
+  const account = useSession((session) => session.accountChanges);
   const reducedMotion = useReducedMotion();
   const sidePadding = useSidePadding();
   useRedirects();

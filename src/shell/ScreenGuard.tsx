@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { isClosedPreviewRoute } from '@/core/build';
 import { ErrorState } from '@/kit/data/states';
 import { Screen } from '@/kit/frames/Screen';
-import { HasTabBar } from '@/kit/frames/tabBar';
+import { HasTabBarContext } from '@/kit/frames/tabBar';
 
 interface Props {
   children: ReactNode;
@@ -36,7 +36,7 @@ export const guardedScreen = ({ route, children }: Props & { route: { name: stri
 );
 
 export const guardedTab = ({ children }: Props) => (
-  <HasTabBar value>
+  <HasTabBarContext value>
     <ScreenGuard>{children}</ScreenGuard>
-  </HasTabBar>
+  </HasTabBarContext>
 );

@@ -20,7 +20,7 @@ export type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBa
 
 /** The bar that leads to the main screens. A screen without a tab highlights none. */
 export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: readonly Tab[] }) {
-  function open(name: string): void {
+  function openTab(name: string): void {
     const route = state.routes.find((route) => route.name === name);
     if (!route) return;
     const press = { type: 'tabPress', target: route.key, canPreventDefault: true } as const;
@@ -34,8 +34,8 @@ export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: r
         <TabButton
           key={tab.name}
           {...tab}
-          open={tab.name === routeName}
-          onPress={() => open(tab.name)}
+          isOpen={tab.name === routeName}
+          onPress={() => openTab(tab.name)}
         />
       ))}
     </Box>
@@ -46,12 +46,12 @@ function TabButton({
   title,
   glyph,
   badge = 0,
-  open,
+  isOpen,
   onPress,
-}: Tab & { open: boolean; onPress: () => void }) {
-  const color = open ? colors.navy : colors.ink2;
+}: Tab & { isOpen: boolean; onPress: () => void }) {
+  const color = isOpen ? colors.navy : colors.ink2;
   return (
-    <Tap accessibilityRole="tab" selected={open} onPress={onPress} style={styles.tab}>
+    <Tap accessibilityRole="tab" selected={isOpen} onPress={onPress} style={styles.tab}>
       <Icon of={glyph} size={26} color={color} />
       <Text size={11} weight="medium" color={color} numberOfLines={1} adjustsFontSizeToFit>
         {title}

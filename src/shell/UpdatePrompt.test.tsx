@@ -9,12 +9,17 @@ import { UpdatePopup, type UpdatePopupProps } from './UpdatePrompt';
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), api: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0', code: 10 } }));
 
-const calm: UpdatePopupProps = { enabled: true, suppressed: false, pathname: '/', account: null };
+const defaultProps: UpdatePopupProps = {
+  enabled: true,
+  suppressed: false,
+  pathname: '/',
+  account: null,
+};
 
 async function open(reply: object, props: Partial<UpdatePopupProps> = {}) {
   updateStore.setState({ release: null, prompt: false, snoozeCode: null, snoozeUntil: 0 });
   jest.mocked(api).mockResolvedValue({ versionCode: 12, versionName: '2.0', ...reply });
-  const view = render(<UpdatePopup {...calm} {...props} />);
+  const view = render(<UpdatePopup {...defaultProps} {...props} />);
   await act(async () => undefined);
   return view;
 }
@@ -36,10 +41,10 @@ beforeEach(() => {
 test('an optional update waits until a conversation or sign-in is over, and can be closed', async () => {
   const view = await open({ prompt: true }, { pathname: '/chat/5' });
   for (const pathname of ['/chat/5', '/auth-callback', '/welcome']) {
-    view.rerender(<UpdatePopup {...calm} pathname={pathname} />);
+    view.rerender(<UpdatePopup {...defaultProps} pathname={pathname} />);
     expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
   }
-  view.rerender(<UpdatePopup {...calm} />);
+  view.rerender(<UpdatePopup {...defaultProps} />);
   expect(screen.getByText('الإصدار 2.0 جاهز. تبقى إعلاناتك ومحادثاتك كما هي.')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'لاحقًا' }));
   expect(screen.queryByText('تحديث جديد متاح')).toBeNull();

@@ -34,10 +34,10 @@ export interface UpdatePopupProps {
 /** Checks for new releases and offers them above the current screen. */
 export function UpdatePopup({ account, ...rest }: UpdatePopupProps) {
   // The key restarts the check: another account may be offered another release.
-  return <Popup key={account} {...rest} />;
+  return <UpdateCheck key={account} {...rest} />;
 }
 
-function Popup({ enabled, suppressed, pathname }: Omit<UpdatePopupProps, 'account'>) {
+function UpdateCheck({ enabled, suppressed, pathname }: Omit<UpdatePopupProps, 'account'>) {
   const state = useAppUpdate();
   const { release } = state;
   const forced = updateForced(state);
@@ -81,7 +81,7 @@ function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boole
     >
       <Appear
         duration={FADE_MS}
-        from={0.92}
+        fromScale={0.92}
         role="dialog"
         aria-modal
         aria-live="polite"

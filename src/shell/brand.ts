@@ -3,15 +3,15 @@ import { createStore } from 'zustand/vanilla';
 
 import { useReducedMotion } from '@/kit/look/motion';
 
-const overlayEnded = createStore<boolean>(() => false);
+const logoEnded = createStore<boolean>(() => false);
 
-export const endBrand = () => overlayEnded.setState(true, true);
+export const endStartLogo = () => logoEnded.setState(true, true);
 
 /**
  * True until `BrandOverlay`, the logo at start-up, has ended. Always false with reduced motion: the overlay is
  * an animation, and is skipped.
  */
-export function useBrandShown(): boolean {
+export function useStartLogoShown(): boolean {
   const reducedMotion = useReducedMotion();
-  return !useStore(overlayEnded) && !reducedMotion;
+  return !useStore(logoEnded) && !reducedMotion;
 }

@@ -39,7 +39,7 @@ export const session = createSession({
     ]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
-  clearTraces: (userId) =>
+  clearUserData: (userId) =>
     Promise.allSettled([
       clearPublishDraft(publishDraftScope('live', userId, API_URL)),
       clearRecentSearches(),

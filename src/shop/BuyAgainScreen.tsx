@@ -17,7 +17,7 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -76,7 +76,7 @@ function BoughtItems() {
         }
       >
         {(items) => (
-          <LazyRows items={items} height={185}>
+          <LazyRows items={items} rowHeight={185}>
             {(item) => (
               <BoughtCard
                 key={item.offer}
@@ -158,7 +158,7 @@ function Price({ item }: { item: BuyAgainItem }) {
 const piecesOf = ({ quantity, stock }: BuyAgainItem) => Math.min(quantity, stock);
 
 const historyText = ({ times, quantity }: BuyAgainItem) =>
-  times > 1 ? `طلبته ${countedAfter(times, 'مرة')}` : `الكمية ${quantity}`;
+  times > 1 ? `طلبته ${countedAfterPreposition(times, 'مرة')}` : `الكمية ${quantity}`;
 
 const styles = {
   row: { flexDirection: 'row', gap: 12 },

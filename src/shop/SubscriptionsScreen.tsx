@@ -16,7 +16,7 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -81,7 +81,7 @@ interface SubscriptionProps {
 function Subscription({ order, offer, shop }: SubscriptionProps) {
   const router = useRouter();
   const { id, quantity, days, next } = order;
-  const step = (action: string, title: string) => (
+  const stepButton = (action: string, title: string) => (
     <Box style={styles.step}>
       <Button
         outline
@@ -107,14 +107,14 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
       </Box>
       <Text size={13}>
         {joined([
-          `${counted(quantity, 'قطعة')} كل ${countedAfter(days, 'يوم')}`,
+          `${counted(quantity, 'قطعة')} كل ${countedAfterPreposition(days, 'يوم')}`,
           `الموعد القادم ${dayLabel(next)}`,
         ])}
       </Text>
       <Terms order={order} offer={offer} />
       <Box style={styles.steps}>
-        {step('recurring.skip', 'تخطي المرة القادمة')}
-        {step('recurring.stop', say('إيقاف', 'Stop'))}
+        {stepButton('recurring.skip', 'تخطي المرة القادمة')}
+        {stepButton('recurring.stop', say('إيقاف', 'Stop'))}
       </Box>
       {offer ? (
         <Button

@@ -11,10 +11,10 @@ export const isDigitalPayment = (purpose: string) =>
   ['product', 'topup', 'giftcard'].includes(purpose);
 
 /** Formats the amount of a payment, given in piastres: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
-export function egp(amount: number): string {
-  const pounds = decimalText(Math.round(amount) / 100, 2);
+export function egp(piastres: number): string {
+  const pounds = decimalText(Math.round(piastres) / 100, 2);
   return say(`${arabicDigits(pounds)} ج.م`, `${pounds} EGP`);
 }
 
 /** Converts typed whole pounds to piastres; 0 if the text isn't a whole number. */
-export const minorOfPounds = (pounds: string) => (readWhole(pounds) || 0) * 100;
+export const piastresOf = (pounds: string) => (readWhole(pounds) || 0) * 100;

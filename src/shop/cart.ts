@@ -6,23 +6,23 @@ import type { StudioState } from '@/core/wire/studio/document';
 const queue = serialForUser();
 
 /** The quantity last sent for each offer, until a reply shows whether the server saved it. */
-const unconfirmed = new Map<string, number>();
+const sentQuantities = new Map<string, number>();
 
 /** Adds pieces of an offer to the cart. A second press after a lost reply doesn't add them again. */
-export const addToCart = (offer: string, pieces = 1) =>
+export const addToCart = (offerId: string, pieces = 1) =>
   queue(async () => {
     const state = await loadStudio();
     // The reply to the last press was lost, but the server has saved its quantity.
-    const isAlreadyAdded = quantityIn(state, offer) === unconfirmed.get(offer);
+    const isAlreadyAdded = quantityIn(state, offerId) === sentQuantities.get(offerId);
     if (!isAlreadyAdded) {
-      const line = cartSetFields(offer, pieces)(state);
-      unconfirmed.set(offer, line.quantity);
+      const line = cartSetFields(offerId, pieces)(state);
+      sentQuantities.set(offerId, line.quantity);
       await saveStudio('cart.set', line).catch((failure) => {
-        if (!isOutcomeUnknown(failure)) unconfirmed.delete(offer);
+        if (!isOutcomeUnknown(failure)) sentQuantities.delete(offerId);
         throw failure;
       });
     }
-    unconfirmed.delete(offer);
+    sentQuantities.delete(offerId);
   });
 
 /** Adds a set to the cart. Queued, because `addToCart` sends total quantities and could undo it. */
@@ -38,14 +38,17 @@ export const studioWithCart: ActionClient<StudioState> = {
 };
 
 /** Call this when the shopper sees the cart or leaves the page. Another press then adds more pieces. */
-export const forgetUnconfirmed = (): void => unconfirmed.clear();
+export const forgetUnconfirmed = (): void => sentQuantities.clear();
 
 /** Makes the fields of "cart.set" for the newest cart: the quantity in it, plus these pieces. */
 export const cartSetFields =
-  (offer: string, pieces = 1) =>
-  (state: StateWithCart) => ({ offer, quantity: Math.max(0, quantityIn(state, offer) + pieces) });
+  (offerId: string, pieces = 1) =>
+  (state: StateWithCart) => ({
+    offer: offerId,
+    quantity: Math.max(0, quantityIn(state, offerId) + pieces),
+  });
 
 type StateWithCart = Pick<StudioState, 'cart'> | null;
 
-const quantityIn = (state: StateWithCart, offer: string): number =>
-  state?.cart.find((line) => line.offer === offer)?.quantity ?? 0;
+const quantityIn = (state: StateWithCart, offerId: string): number =>
+  state?.cart.find((line) => line.offer === offerId)?.quantity ?? 0;

@@ -8,17 +8,17 @@ import { specialistLabel } from './labels';
 
 interface OwnViewingProps {
   state: Pick<SpecialistsState, 'appointments'>;
-  listing: number;
-  me: number;
+  listingId: number;
+  myId: number;
 }
 
 /** When the member will view this listing, as a link to their appointments. Empty without an appointment. */
-export function OwnViewing({ state, listing, me }: OwnViewingProps) {
+export function OwnViewing({ state, listingId, myId }: OwnViewingProps) {
   const router = useRouter();
   const viewing = state.appointments.find(
     (appointment) =>
-      appointment.listing === listing &&
-      appointment.guest === me &&
+      appointment.listing === listingId &&
+      appointment.guest === myId &&
       appointment.kind === 'viewing' &&
       (appointment.status === 'proposed' || appointment.status === 'confirmed'),
   );

@@ -17,7 +17,7 @@ import { SpecialistContext, type SpecialistWorkspace } from './workspace';
 /** The page for specialists: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
   return (
-    <MemberScreen title="الخدمات المتخصصة" scroll={false} about={<PreviewNote />}>
+    <MemberScreen title="الخدمات المتخصصة" scroll={false} guestIntro={<PreviewNote />}>
       {(me) => <OwnWorkspace me={me} />}
     </MemberScreen>
   );
@@ -25,8 +25,8 @@ export function SpecialistsScreen() {
 
 function OwnWorkspace({ me }: { me: SessionUser }) {
   const { listing, offer } = useRouteParams('listing', 'offer');
-  const { document, act, send, run, busyWith, error, forget } = useSpecialists();
-  const [section, setSection] = useSection(SECTIONS, 'jobs', forget);
+  const { document, act, send, run, busyWith, error, clearMessages } = useSpecialists();
+  const [section, setSection] = useSection(SECTIONS, 'jobs', clearMessages);
   const form = useFormOver(PHOTO_FIELDS);
   const [keptState] = useState(() => new Map<string, unknown>());
   const reminderError = useDeviceReminders('specialists', document.data, specialistReminders);
@@ -47,7 +47,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   return (
     <Sections
       of={SECTIONS}
-      open={section}
+      section={section}
       onOpen={setSection}
       document={document}
       error={error || reminderError}
@@ -55,7 +55,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
       {(state, open) => (
         <SpecialistContext value={{ ...shared, state }}>
           {open}
-          {form.over}
+          {form.element}
         </SpecialistContext>
       )}
     </Sections>

@@ -17,7 +17,7 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { BrandButton } from './BrandButton';
+import { BackToAppButton } from './BrandButton';
 import { useAdminNav } from './nav';
 import { pageRoute } from './page/target';
 import { ADMIN_TABS, adminIcon } from './tabs';
@@ -34,7 +34,7 @@ export function AdminMore() {
   }
 
   return (
-    <Screen title={say('كل الأقسام', 'All sections')} back={false} action={<BrandButton />}>
+    <Screen title={say('كل الأقسام', 'All sections')} back={false} action={<BackToAppButton />}>
       {nav ? (
         <>
           <Text color={colors.ink2}>{joined([nav.name, nav.role])}</Text>

@@ -5,7 +5,7 @@ import { Tap } from '@/kit/look/primitives';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 
 /** Leads from the staff area back to the app. */
-export function BrandButton() {
+export function BackToAppButton() {
   const router = useRouter();
   return (
     <Tap

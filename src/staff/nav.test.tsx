@@ -1,7 +1,7 @@
 import { wait, showHook } from '@/testing/showScreen';
 
 import { useAdminNav } from './nav';
-import { ADMIN_TABS, waitingIn } from './tabs';
+import { ADMIN_TABS, waitingCount } from './tabs';
 
 const NAV_REQUEST = 'GET /api/m/admin-app/nav';
 const useTwo = () => [useAdminNav(), useAdminNav(60_000)] as const;
@@ -42,5 +42,5 @@ test('waitingIn is the number waiting in a tab’s own section; for "more", in a
     sections: [section('/admin', 3), section('/admin/tickets', 9), section('/admin/x', 2)],
     counts: { tickets: 120 },
   };
-  expect(ADMIN_TABS.map((tab) => waitingIn(tab, nav))).toEqual([5, 0, 0, 120, 0, 0]);
+  expect(ADMIN_TABS.map((tab) => waitingCount(tab, nav))).toEqual([5, 0, 0, 120, 0, 0]);
 });

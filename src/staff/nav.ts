@@ -28,17 +28,17 @@ const stateFor = (token: string | null): MenuState | null => {
   return state.token === token ? state : null;
 };
 
-let pending: { token: string | null; answered: Promise<void> } | null = null;
+let pending: { token: string | null; reply: Promise<void> } | null = null;
 
 /** Loads the menu, or waits for the request that is already running. Never rejects. */
 export function refreshAdminNav(): Promise<void> {
   const token = currentToken();
-  if (pending?.token === token) return pending.answered;
+  if (pending?.token === token) return pending.reply;
   const reply: Promise<void> = loadMenu(token).finally(() => {
     // After a change of accounts, the newer request stays.
-    if (pending?.answered === reply) pending = null;
+    if (pending?.reply === reply) pending = null;
   });
-  pending = { token, answered: reply };
+  pending = { token, reply };
   return reply;
 }
 
@@ -58,13 +58,13 @@ async function loadMenu(token: string | null): Promise<void> {
 }
 
 /** Returns the staff menu of the signed-in user; null for everybody who isn't staff. */
-export function useAdminNav(every = 120_000) {
+export function useAdminNav(everyMs = 120_000) {
   const userId = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
   // Right after the start there may be a token, but no user yet.
   const isUserKnown = useSession((session) => session.ready && !isUserUnknown(session));
   // Changes when the connection returns, which loads the menu again.
   const revision = useSession((session) => session.revision);
-  usePoll(refreshAdminNav, { every, about: userId !== null && `${userId} ${revision}` });
+  usePoll(refreshAdminNav, { everyMs, active: userId !== null && `${userId} ${revision}` });
   const { menu, error = '' } = useStore(store, () => stateFor(currentToken())) ?? {};
   return {
     nav: (userId !== null && menu) || null,

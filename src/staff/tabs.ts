@@ -84,7 +84,7 @@ export const adminIcon = (key: string): Glyph =>
   (hasKey(ADMIN_ICONS, key) && ADMIN_ICONS[key]) || LayoutGrid;
 
 /** The number on a tab. "More" counts all sections that have no tab of their own. */
-export function waitingIn(tab: AdminTab, nav: AdminMenu | null): number {
+export function waitingCount(tab: AdminTab, nav: AdminMenu | null): number {
   if (!nav) return 0;
   if ('count' in tab) return nav.counts[tab.count] ?? 0;
   if (tab.name !== 'more') return 0;

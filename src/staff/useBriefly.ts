@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 
 /** State that becomes null again after `ms`. */
-export function useBriefly<T extends object>(ms: number): [T | null, (value: T | null) => void] {
+export function useTemporaryState<T extends object>(
+  ms: number,
+): [T | null, (value: T | null) => void] {
   const [value, setValue] = useState<T | null>(null);
   useEffect(() => {
     if (!value) return;

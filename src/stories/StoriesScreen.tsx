@@ -13,7 +13,7 @@ export function StoriesScreen() {
     <>
       <Stack.Screen options={{ animation: 'fade', contentStyle: { backgroundColor: '#000' } }} />
       {/* The key restarts the viewer: a link to another story opens in this same screen. */}
-      <OpenedStory key={`${seller} ${id}`} id={Number(id)} seller={Number(seller) || 0} />
+      <OpenedStory key={`${seller} ${id}`} id={Number(id)} sellerId={Number(seller) || 0} />
     </>
   );
 }

@@ -38,7 +38,7 @@ test('groupStories puts the user’s own stories first, then sellers with unseen
     ['u6', [5], 0],
     ['u7', [1], 0],
   ]);
-  expect(findPosition(group(stories), 2)).toEqual({ g: 2, s: 1 });
+  expect(findPosition(group(stories), 2)).toEqual({ groupIndex: 2, storyIndex: 1 });
   expect(findPosition(group(stories), 99)).toBeNull();
 });
 

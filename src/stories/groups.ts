@@ -72,9 +72,9 @@ function creationTime({ created_at, expires, id }: Story): number {
 
 /** The index of a story's group, and its index in that group. */
 export function findPosition(groups: readonly StoryGroup[], id: number) {
-  for (const [g, { stories }] of groups.entries()) {
-    const s = stories.findIndex((story) => story.id === id);
-    if (s >= 0) return { g, s };
+  for (const [groupIndex, { stories }] of groups.entries()) {
+    const storyIndex = stories.findIndex((story) => story.id === id);
+    if (storyIndex >= 0) return { groupIndex, storyIndex };
   }
   return null;
 }

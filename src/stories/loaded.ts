@@ -8,14 +8,14 @@ import type { Story } from '@/core/wire/story';
  * right for that account.
  */
 interface StoryCache {
-  viewer: number | undefined;
+  viewerId: number | undefined;
   items: readonly Story[];
 }
 
-export const storyCache = createStore<StoryCache>(() => ({ viewer: undefined, items: [] }));
+export const storyCache = createStore<StoryCache>(() => ({ viewerId: undefined, items: [] }));
 
-export const useLoadedStories = (viewer: number | undefined): readonly Story[] =>
-  useStore(storyCache, (cache) => (cache.viewer === viewer ? cache.items : NO_STORIES));
+export const useLoadedStories = (viewerId: number | undefined): readonly Story[] =>
+  useStore(storyCache, (cache) => (cache.viewerId === viewerId ? cache.items : NO_STORIES));
 
 /** Removes stories from all screens at once. */
 export function forgetStories(isGone: (story: Story) => boolean): void {

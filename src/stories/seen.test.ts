@@ -13,16 +13,16 @@ test('stories that are marked before the stored list has loaded are added to it'
   const { result } = await showHook(useStorySeen, {
     prepare() {
       // Damaged entries, and more than the list can hold.
-      void secureStore.set(KEY, JSON.stringify([1, 'x', 2.5, ...many(3, 199)]));
+      void secureStore.set(KEY, JSON.stringify([1, 'x', 2.5, ...idsFrom(3, 199)]));
       markStorySeen(500);
     },
   });
   act(() => markStorySeen(501));
   await wait(1000);
-  expect(await secureStore.get(KEY)).toBe(JSON.stringify([...many(4, 198), 500, 501]));
+  expect(await secureStore.get(KEY)).toBe(JSON.stringify([...idsFrom(4, 198), 500, 501]));
   expect([1, 4, 501].map((id) => result.current(story(id)))).toEqual([false, true, true]);
   expect(result.current({ ...story(1), seen: true })).toBe(true);
 });
 
-const many = (first: number, count: number) =>
+const idsFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => first + index);

@@ -8,7 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 const KEY = 'tavrio.stories.seen';
 /** A value in the secure store can't hold more ids. */
 const MAX_SEEN = 200;
-const WRITE_AFTER = 400;
+const WRITE_DELAY_MS = 400;
 
 /** The ids of the stories that were seen on this phone, oldest first. */
 const seenIds = createStore<readonly number[]>(() => []);
@@ -22,7 +22,7 @@ export function markStorySeen(id: number): void {
   seenIds.setState([...ids, id].slice(-MAX_SEEN), true);
   // Waits, so that watching many stories quickly writes only once.
   clearTimeout(writeTimer);
-  writeTimer = setTimeout(() => void write(), WRITE_AFTER);
+  writeTimer = setTimeout(() => void write(), WRITE_DELAY_MS);
 }
 
 export async function forgetSeenStories(): Promise<void> {

@@ -3,7 +3,7 @@ import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
 import { num } from '@/kit/look/format';
 import { timeOf } from '@/lib/dates';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -31,15 +31,18 @@ export function storyAge(createdAt: string | undefined, now = Date.now()): strin
   const minutes = Math.max(0, Math.floor((now - time) / 60_000));
   if (minutes < 1) return say('الآن', 'now');
   if (minutes < 60) {
-    return say(`منذ ${countedAfter(minutes, 'دقيقة')}`, `${minutes}m`);
+    return say(`منذ ${countedAfterPreposition(minutes, 'دقيقة')}`, `${minutes}m`);
   }
   const hours = Math.floor(minutes / 60);
-  return say(`منذ ${countedAfter(hours, 'ساعة')}`, `${hours}h`);
+  return say(`منذ ${countedAfterPreposition(hours, 'ساعة')}`, `${hours}h`);
 }
 
 /** The label above a story's picture. */
-export const featuredIn = (category: string | undefined): string =>
+export const featuredLabel = (category: string | undefined): string =>
   [translate('إعلان مميز'), category && translate(category)].filter(Boolean).join(' · ');
 
-export const sectionOf = ({ cat_name, sub_name }: Pick<ListingRecord, 'cat_name' | 'sub_name'>) =>
+export const categoryPath = ({
+  cat_name,
+  sub_name,
+}: Pick<ListingRecord, 'cat_name' | 'sub_name'>) =>
   [cat_name, sub_name].flatMap((name) => (name ? translate(name) : [])).join(' › ');

@@ -22,19 +22,19 @@ import { SECTIONS } from './sections';
 /** The page for buying and selling in the shops' catalogue. */
 export function StudioScreen() {
   return (
-    <MemberScreen title="المتاجر والكتالوج" scroll={false} about={<PreviewNote />}>
+    <MemberScreen title="المتاجر والكتالوج" scroll={false} guestIntro={<PreviewNote />}>
       {(me) => <OwnStudio me={me} />}
     </MemberScreen>
   );
 }
 
 function OwnStudio({ me }: { me: SessionUser }) {
-  const { document, act, send, newest, latest, busy, busyWith, error, forget } =
+  const { document, act, send, newest, getRecent, busy, busyWith, error, clearMessages } =
     useDocument(studioWithCart);
-  const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
+  const [section, setSection] = useSection(SECTIONS, 'catalog', clearMessages);
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTO_FIELDS);
-  const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
+  const reminderError = useDeviceReminders('studio', document.data, studioReminders);
   useViewTracking(document.data);
   useFocusEffect(forgetUnconfirmed);
 
@@ -60,17 +60,17 @@ function OwnStudio({ me }: { me: SessionUser }) {
   return (
     <Sections
       of={SECTIONS}
-      open={section}
+      section={section}
       onOpen={setSection}
       counts={{ cart: document.data?.cart.length ?? 0 }}
       note={<PreviewNote />}
       document={document}
-      error={error || reminderFault}
+      error={error || reminderError}
     >
       {(state, openSection) => (
-        <StudioContext value={{ ...shared, state, edit: makeEdit(form.open, state, latest) }}>
+        <StudioContext value={{ ...shared, state, edit: makeEdit(form.open, state, getRecent) }}>
           {openSection}
-          {form.over}
+          {form.element}
         </StudioContext>
       )}
     </Sections>
@@ -84,8 +84,8 @@ function useFilter() {
     address: { product, country },
     filter: {
       search: '',
-      product: product || '',
-      company: seller,
+      productId: product || '',
+      companyId: seller,
       country: country || selectedMarket(),
       condition: '',
     },
@@ -97,7 +97,7 @@ function useFilter() {
       address: { product, country },
       filter: {
         ...filter,
-        product: product || filter.product,
+        productId: product || filter.productId,
         country: country || filter.country,
       },
     });

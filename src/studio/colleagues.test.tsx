@@ -14,14 +14,14 @@ import { SellerToolsScreen } from './selling/SellerToolsScreen';
 import { StudioScreen } from './StudioScreen';
 
 /** The company whose pages are tested, and one of its offers. */
-const company = '2';
-const offer = 'wh-1000xm5-1';
+const companyId = '2';
+const offerId = 'wh-1000xm5-1';
 
-const companyIn = ({ companies }: StudioState) => companies.find(({ id }) => id === company)!;
-const offerIn = ({ inventory }: StudioState) => inventory.find(({ id }) => id === offer)!;
+const companyIn = ({ companies }: StudioState) => companies.find(({ id }) => id === companyId)!;
+const offerIn = ({ inventory }: StudioState) => inventory.find(({ id }) => id === offerId)!;
 const rulesIn = ({ commerce }: StudioState) =>
-  commerce!.rules.find((rules) => rules.company === company)!;
-const extrasIn = ({ commerce }: StudioState) => commerce!.meta[offer];
+  commerce!.rules.find((rules) => rules.company === companyId)!;
+const extrasIn = ({ commerce }: StudioState) => commerce!.meta[offerId];
 
 /** Opens a page of the company. `colleague` works there on another phone. */
 async function openPage(section: string) {
@@ -80,7 +80,10 @@ test.each<{
     form: 'قواعد الشحن',
     section: 'rules',
     action: 'shop.rules.save',
-    change: (state) => ({ company, shipping: { ...rulesIn(state).shipping, flat: 8000 } }),
+    change: (state) => ({
+      company: companyId,
+      shipping: { ...rulesIn(state).shipping, flat: 8000 },
+    }),
     wait: MINUTE,
     typed: { 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)': '900' },
     saved: (state) => rulesIn(state).shipping,
@@ -90,7 +93,7 @@ test.each<{
     form: 'إضافة فترة',
     section: 'rules',
     action: 'shop.rules.save',
-    change: () => ({ company, slots: [slot] }),
+    change: () => ({ company: companyId, slots: [slot] }),
     wait: MINUTE,
     typed: { 'الاسم (صباحًا)': 'صباحًا' },
     saved: (state) => rulesIn(state).slots,
@@ -100,7 +103,7 @@ test.each<{
     form: 'العينات وسعر المجموعة',
     section: 'offers',
     action: 'shop.meta.save',
-    change: () => ({ offer, group: { price: 1_200_000, size: 3, hours: 48 } }),
+    change: () => ({ offer: offerId, group: { price: 1_200_000, size: 3, hours: 48 } }),
     wait: MINUTE,
     typed: { 'ألوان/خامات العينة مفصولة بفاصلة (فارغ = لا عينات)': 'أسود، فضي' },
     saved: extrasIn,
@@ -110,7 +113,7 @@ test.each<{
     form: 'مخزون الفروع',
     section: 'offers',
     action: 'shop.branch.stock',
-    change: () => ({ offer, stock: { '2-1': 2, '2-2': 1, '2-3': 3 } }),
+    change: () => ({ offer: offerId, stock: { '2-1': 2, '2-2': 1, '2-3': 3 } }),
     wait: 0,
     typed: { المعادي: '4' },
     saved: (state) => extrasIn(state)?.branchStock,
@@ -169,7 +172,7 @@ test.each([
 test('shipping rules that a colleague has removed aren’t saved again as free shipping', async () => {
   const { colleague, save } = await openPage('rules');
   await press('قواعد الشحن');
-  await colleague.act('shop.rules.save', { company, shipping: null });
+  await colleague.act('shop.rules.save', { company: companyId, shipping: null });
   write(FREE_ABOVE, '900');
   await wait(MINUTE);
   await save();
@@ -187,11 +190,14 @@ test.each([
   marketplace.misbehave({ ...STUDIO, method: 'POST', how: 'lost' });
   await save();
   await wait(2 * MINUTE);
-  const first = rulesIn(await colleague.studio());
+  const firstRules = rulesIn(await colleague.studio());
   marketplace.behave();
   await save();
   expect(screen.queryByLabelText(label)).toBeNull();
-  expect(rulesIn(await colleague.studio())).toMatchObject({ ...first, at: expect.any(String) });
+  expect(rulesIn(await colleague.studio())).toMatchObject({
+    ...firstRules,
+    at: expect.any(String),
+  });
 });
 
 test('deleting the last delivery slot keeps one that a colleague has added since', async () => {
@@ -200,7 +206,7 @@ test('deleting the last delivery slot keeps one that a colleague has added since
   write('الاسم (صباحًا)', 'صباحًا');
   await save();
   const { slots = [] } = rulesIn(await colleague.studio());
-  await colleague.act('shop.rules.save', { company, slots: [...slots, slot] });
+  await colleague.act('shop.rules.save', { company: companyId, slots: [...slots, slot] });
   await press('حذف آخر فترة');
   expect(rulesIn(await colleague.studio()).slots).toMatchObject([slot]);
 });
@@ -210,18 +216,18 @@ test('a member removed from a company can’t change their own shop by mistake w
   const { buyer, seller } = visitorsOf(app.marketplace);
   const [owner, manager] = [shopper(seller), shopper(buyer)];
   await owner.act('company.invite', {
-    id: company,
+    id: companyId,
     phone: DEMO_ACCOUNTS.buyer.phone,
     role: 'manager',
   });
   const { invitations } = await manager.studio();
-  await manager.act('company.accept', { id: company, invite: invitations.at(-1)!.id });
+  await manager.act('company.accept', { id: companyId, invite: invitations.at(-1)!.id });
   await manager.act('shop.rules.save', { slots: [slot] });
-  await manager.act('shop.rules.save', { company, slots: [slot] });
+  await manager.act('shop.rules.save', { company: companyId, slots: [slot] });
   await app.update(<SellerToolsScreen />);
   await press('المتجر');
   await press('فؤاد للإلكترونيات');
-  await owner.act('company.revoke', { id: company, user: idOfPerson('buyer') });
+  await owner.act('company.revoke', { id: companyId, user: idOfPerson('buyer') });
   await press('حذف آخر فترة');
   expect(screen.queryByText('حذف آخر فترة')).toBeNull();
   await press('حسابي الشخصي');

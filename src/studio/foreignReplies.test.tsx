@@ -73,12 +73,12 @@ test('a cart in two currencies shows a total for each store, but none for both',
 test.each([
   ['pickup', 'a handover code', 1],
   ['shipping', 'no handover code', 0],
-])('the buyer of a %s order sees %s', async (method, _, codes) => {
+])('the buyer of a %s order sees %s', async (method, _, codeCount) => {
   await showPageWith(<StudioScreen />, { section: 'orders' }, (buyer) => ({
     orders: [{ ...ORDER, buyer, method }],
   }));
   screen.getByText('مشترياتي');
-  expect(screen.queryAllByText(/A7K29F41/)).toHaveLength(codes);
+  expect(screen.queryAllByText(/A7K29F41/)).toHaveLength(codeCount);
 });
 
 test('the store doesn’t see the handover code, and sends it as typed, with letters', async () => {

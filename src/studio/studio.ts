@@ -38,8 +38,8 @@ export interface Studio extends Pick<
 
 export interface CatalogFilter {
   search: string;
-  product: string;
-  company: string;
+  productId: string;
+  companyId: string;
   country: string;
   condition: string;
 }

@@ -120,9 +120,9 @@ export const notifications: Notifications = {
   setForegroundRule() {},
   async present() {},
   async schedule() {},
-  scheduled: async () => [],
+  listScheduled: async () => [],
   async cancel() {},
-  shown: async () => [],
+  listShown: async () => [],
   async dismiss() {},
   onTap: () => () => {},
   takeTap() {},
@@ -183,7 +183,7 @@ const locationPermission = async () => ({ granted: position !== null, canAskAgai
 export const deviceLocation: DeviceLocation = {
   permission: locationPermission,
   askPermission: locationPermission,
-  servicesOn: async () => true,
+  isOn: async () => true,
   async turnOn() {},
   lastKnown: async () => position,
   async current() {

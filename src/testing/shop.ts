@@ -53,7 +53,7 @@ export function exampleShop(
       offer('table'),
       offer('lamp', { seller: NEIGHBOUR, company: undefined }),
     ],
-    companies: [house],
+    companies: [company],
     orders: [],
     recurring: [],
     carts: {},
@@ -65,7 +65,7 @@ export function exampleShop(
   return database;
 }
 
-export const house = readCompany({
+export const company = readCompany({
   id: 'house',
   name: 'House',
   owner: OWNER,

@@ -51,7 +51,7 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   const elementStore = createStore(() => element);
   const CurrentScreen = () => {
     // Another account gets new screens, as in the app.
-    const account = useStore(session.store, (state) => state.account);
+    const account = useStore(session.store, (state) => state.accountChanges);
     return <Fragment key={account}>{useStore(elementStore)}</Fragment>;
   };
   const view = renderRouter(
@@ -175,7 +175,7 @@ async function openSession(as: Visit['as']): Promise<Session> {
     forgetPush: async () => {},
     clearNotifications: async () => {},
     clearPrivateFiles: async () => {},
-    clearTraces: async () => {},
+    clearUserData: async () => {},
     openHome: () => undefined,
     openWelcome: () => router.replace('/welcome'),
   });

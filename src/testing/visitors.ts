@@ -15,14 +15,14 @@ export const visitorsOf = (market: Pick<Marketplace, 'fetch'>) => ({
 export type Visitor = ReturnType<typeof visitor>;
 
 function visitor({ fetch }: Pick<Marketplace, 'fetch'>, account?: DemoAccount) {
-  let signedIn: Promise<string> | undefined;
+  let newToken: Promise<string> | undefined;
 
   /**
    * Sends a request such as "PATCH my/listings/7". Without a method it is a POST if it has a body, else
    * a GET. Paths are below "/api/m/", unless they begin with a slash.
    */
   async function send(call: string, body?: object): Promise<Response> {
-    const token = account && (await (signedIn ??= signIn(account)));
+    const token = account && (await (newToken ??= signIn(account)));
     return fetch(requestOf(call, body, token));
   }
 

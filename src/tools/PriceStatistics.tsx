@@ -8,7 +8,7 @@ import { colors } from '@/kit/look/theme';
 interface PriceStatisticsProps {
   title: string;
   /** The most important number, with its unit. */
-  main: string;
+  mainNumber: string;
   /** The other numbers, one line each. */
   lines: readonly string[];
   /** Shown between the lines and the note. */
@@ -16,14 +16,20 @@ interface PriceStatisticsProps {
   note?: string;
 }
 
-export function PriceStatistics({ title, main, lines, children, note }: PriceStatisticsProps) {
+export function PriceStatistics({
+  title,
+  mainNumber,
+  lines,
+  children,
+  note,
+}: PriceStatisticsProps) {
   return (
     <Section>
       <Text weight="bold" size={16}>
         {title}
       </Text>
       <Text weight="black" size={26} color={colors.navy}>
-        {main}
+        {mainNumber}
       </Text>
       {lines.map((line) => (
         <Text key={line}>{line}</Text>

@@ -1,11 +1,11 @@
 import { ApiError } from '@/core/api';
 import { Uploads } from '@/core/uploadApi';
 
-import { resumeUpload, type UploadResumeEntry } from './resumeUpload';
+import { uploadInPieces, type UploadResumeEntry } from './resumeUpload';
 
 jest.mock('@/core/uploadApi');
 jest.mock('@/platform/files', () => ({
-  files: { readBytes: async (_: string, from: number, length: number) => `${from}+${length}` },
+  files: { readBase64: async (_: string, from: number, length: number) => `${from}+${length}` },
 }));
 
 const SIZE = 600_000;
@@ -16,9 +16,9 @@ const uploads = jest.mocked(Uploads);
 let savedEntries: UploadResumeEntry[];
 
 const start = (change: object = {}, last?: UploadResumeEntry) =>
-  resumeUpload(
+  uploadInPieces(
     { ...file, ...change },
-    { entry: last, save: async (next) => void savedEntries.push(next), newKey: () => 'new' },
+    { lastEntry: last, save: async (next) => void savedEntries.push(next), newKey: () => 'new' },
   );
 
 beforeEach(() => {

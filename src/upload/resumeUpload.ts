@@ -25,12 +25,12 @@ interface LocalUpload {
 
 interface UploadOptions {
   /** Record of the last upload, which may have been of another file. */
-  entry?: UploadResumeEntry;
+  lastEntry?: UploadResumeEntry;
   save: (entry: UploadResumeEntry) => Promise<void>;
   newKey?: () => string;
   kind?: UploadKind;
   /** From 0 to 1. Called at the start and after each piece. */
-  onProgress?: (share: number) => void;
+  onProgress?: (fraction: number) => void;
   /** Called between the steps. Throws when the upload is no longer wanted. */
   assertCurrent?: () => void;
 }
@@ -38,10 +38,10 @@ interface UploadOptions {
 const PIECE_BYTES = 262_144;
 
 /** Uploads a file in pieces. Continues where the server stopped if the file is the same as last time. */
-export async function resumeUpload(
+export async function uploadInPieces(
   { uri, size, md5 }: LocalUpload,
   {
-    entry: lastEntry,
+    lastEntry,
     save,
     newKey = newImageKey,
     kind,
@@ -71,7 +71,7 @@ export async function resumeUpload(
   while (upload.offset < upload.size) {
     assertCurrent();
     const { id, offset } = upload;
-    const data = await files.readBytes(uri, offset, Math.min(PIECE_BYTES, upload.size - offset));
+    const data = await files.readBase64(uri, offset, Math.min(PIECE_BYTES, upload.size - offset));
     upload = readUpload(await Uploads.append(id, offset, data));
     if (upload.offset <= offset) throw new Error('توقف رفع الملف. حاول مجددًا.');
     report(upload);

@@ -2,14 +2,14 @@ import type { UploadKind } from '@/core/uploadApi';
 import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 
-import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
+import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './resumeUpload';
 
 interface FileUploadOptions {
   kind: UploadKind;
   /** Path of the file in which the phone records the upload. */
-  remembered: string;
+  recordPath: string;
   /** From 0 to 1. Called at the start and after each piece. */
-  onProgress: (share: number) => void;
+  onProgress: (fraction: number) => void;
   /** Throws when the upload is no longer wanted. */
   assertCurrent?: () => void;
 }
@@ -17,15 +17,15 @@ interface FileUploadOptions {
 /** Uploads a file and returns its path on the server. Continues an interrupted upload of the same file. */
 export async function uploadFile(
   { uri, size }: { uri: string; size: number },
-  { remembered, ...options }: FileUploadOptions,
+  { recordPath, ...options }: FileUploadOptions,
 ): Promise<string> {
-  const { uri: path } = await resumeUpload(
+  const { uri: path } = await uploadInPieces(
     { uri, size, md5: await files.md5(uri) },
     {
       ...options,
-      entry: await readEntry(remembered),
+      lastEntry: await readEntry(recordPath),
       // A full phone can't save the record. Upload anyway: only continuing later needs it.
-      save: (entry) => files.writeText(remembered, JSON.stringify(entry)).catch(() => undefined),
+      save: (entry) => files.writeText(recordPath, JSON.stringify(entry)).catch(() => undefined),
       newKey: () => `media-${Date.now()}-${randomPart()}`,
     },
   );

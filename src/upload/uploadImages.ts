@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers/types';
 
 import { draftFolder } from './folders';
-import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
+import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './resumeUpload';
 
 const MIN_BYTES = 8;
 
@@ -23,15 +23,15 @@ export async function uploadListingImages(
   const entries = await readEntries(recordPath);
   const ids: number[] = [];
   for (const [index, { uri }] of images.entries()) {
-    const upload = await resumeUpload(await checkPicture(uri), {
-      entry: entries[uri],
+    const upload = await uploadInPieces(await pictureToUpload(uri), {
+      lastEntry: entries[uri],
       async save(entry) {
         entries[uri] = entry;
         // A full phone can't save the record. Upload anyway: only continuing later needs it.
         await writeEntries(recordPath, entries).catch(() => undefined);
       },
       assertCurrent,
-      onProgress: (share) => onProgress(index + share, images.length),
+      onProgress: (fraction) => onProgress(index + fraction, images.length),
     });
     ids.push(upload.id);
     onProgress(index + 1, images.length);
@@ -39,7 +39,7 @@ export async function uploadListingImages(
   return ids;
 }
 
-async function checkPicture(uri: string) {
+async function pictureToUpload(uri: string) {
   const { exists, size } = await files.info(uri);
   if (!exists || size < MIN_BYTES || size > MAX_BYTES.photo) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');

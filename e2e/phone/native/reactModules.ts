@@ -55,13 +55,13 @@ export function reactModules(
     },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (memory.hasExited = true) },
     Appearance: {
-      getColorScheme: () => shownIn(colours),
+      getColorScheme: () => visibleColours(colours),
       // Android's UI thread changes the colours a moment later, and then tells the app.
       setColorScheme: (scheme: Memory['colours']['app']) =>
         clock.after(FRAME_MS, () => {
-          const before = shownIn(colours);
+          const before = visibleColours(colours);
           colours.app = scheme;
-          const colorScheme = shownIn(colours);
+          const colorScheme = visibleColours(colours);
           if (colorScheme !== before) emit('appearanceChanged', { colorScheme });
         }),
     },
@@ -99,7 +99,7 @@ export function pixelsOf({ width, height }: typeof SCREEN) {
   return { windowPhysicalPixels: screen, screenPhysicalPixels: screen };
 }
 
-export const shownIn = ({ phone, app }: Memory['colours']): Colours =>
+export const visibleColours = ({ phone, app }: Memory['colours']): Colours =>
   app === 'unspecified' ? phone : app;
 
 /** Android's numbers for the buttons of an alert. */

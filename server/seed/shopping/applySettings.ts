@@ -11,16 +11,16 @@ import { OFFICIAL_STORES, SETTINGS } from './settings';
 export function seedShopSettings({ studio, now: clock }: State): void {
   const start = clock();
   const now = iso(start);
-  const companyOf = (person: PersonKey) =>
+  const companyIdOf = (person: PersonKey) =>
     studio.companies.find(({ owner }) => owner === idOfPerson(person))?.id ?? '';
 
   for (const person of Object.keys(SETTINGS) as PersonKey[]) {
     let lastId = 0;
     const context = { actor: { id: idOfPerson(person) }, now, id: () => `${person}-${++lastId}` };
     const inHours = (hours: number) => iso(start + hours * HOUR);
-    for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), inHours })) {
+    for (const [action, fields] of SETTINGS[person]!({ company: companyIdOf(person), inHours })) {
       applyCommerce(studio, { ...fields, action }, context);
     }
   }
-  for (const person of OFFICIAL_STORES) setOfficial(studio, companyOf(person), true, '', 1, now);
+  for (const person of OFFICIAL_STORES) setOfficial(studio, companyIdOf(person), true, '', 1, now);
 }

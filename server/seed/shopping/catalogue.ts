@@ -3,7 +3,7 @@ import { regions } from '@/locale/markets';
 import { sellerName } from '../../records';
 import type { Account, State } from '../../state';
 import type { ShopDatabase } from '../../studio/database';
-import { personIn, pictureOf, type PersonKey } from '../people';
+import { accountOfPerson, pictureOf, type PersonKey } from '../people';
 import { SHOPS } from '../shops';
 import { COMPANIES } from './companies';
 import { GOODS } from './goods';
@@ -11,13 +11,13 @@ import { GOODS } from './goods';
 /** Seeds the companies, products and offers of the catalogue. */
 export function seedCatalogue(state: State): void {
   const { studio } = state;
-  const accountOf = (person: string) => personIn(state, person as PersonKey);
+  const accountOf = (person: string) => accountOfPerson(state, person as PersonKey);
   const picture = (drawing: string, variant: number) =>
     drawing ? pictureOf(drawing, variant) : '';
 
-  for (const [person, text] of Object.entries(COMPANIES)) {
+  for (const [person, seeded] of Object.entries(COMPANIES)) {
     const owner = accountOf(person);
-    const { branches, staff = {}, former = {}, invited = {}, logo, cover, ...details } = text;
+    const { branches, staff = {}, former = {}, invited = {}, logo, cover, ...details } = seeded;
     const shop = SHOPS[person as PersonKey];
     const memberOf = (employee: string, role: string, active: boolean) => {
       const { id, name } = accountOf(employee);

@@ -4,13 +4,13 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { contextOf } from '../../studio/context';
 import { team } from '../../studio/team/team';
-import { idOfPerson, personIn, type PersonKey } from '../people';
+import { idOfPerson, accountOfPerson, type PersonKey } from '../people';
 
-const DAY = 24;
+const DAY_HOURS = 24;
 
 /** Seeds the conversations between buyers and stores through their usual actions. */
 export function seedShopChats(state: State): void {
-  const { team: db, orders } = state.studio;
+  const { team: teamData, orders } = state.studio;
   // A separate map of inboxes, so that members get no notifications about the past.
   const quietState = { ...state, inboxes: new Map() };
   let lastId = 0;
@@ -18,7 +18,7 @@ export function seedShopChats(state: State): void {
   const perform = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     team.actions[`ops.${action}`]!(
       {
-        ...contextOf(quietState, personIn(state, person), state.studio),
+        ...contextOf(quietState, accountOfPerson(state, person), state.studio),
         now: inHours(-hoursAgo),
         id: () => `team-${++lastId}`,
       },
@@ -28,45 +28,55 @@ export function seedShopChats(state: State): void {
   for (const { buyer, offer, owner, staff = owner, messages, deal, meeting } of SHOP_CHATS) {
     const [, startHoursAgo] = messages[0]!;
     perform(buyer, startHoursAgo + 0.1, 'thread', { offer });
-    const { id } = db.threads.at(-1)!;
+    const { id } = teamData.threads.at(-1)!;
     if (staff !== owner) perform(owner, startHoursAgo, 'assign', { id, user: idOfPerson(staff) });
     for (const [side, hoursAgo, body] of messages) {
       perform(side === 'buyer' ? buyer : staff, hoursAgo, 'message', { id, body });
     }
     if (deal) {
-      const { price, days, ...terms } = deal;
-      perform(staff, 1, 'deal', { ...terms, id, price: price * 100, expires: inHours(days * DAY) });
+      const { price, expiresInDays, ...terms } = deal;
+      perform(staff, 1, 'deal', {
+        ...terms,
+        id,
+        price: price * 100,
+        expires: inHours(expiresInDays * DAY_HOURS),
+      });
     }
     if (meeting) {
-      const { name, address, days } = meeting;
-      perform(staff, 1, 'meeting', { id, name, address, at: inHours(days * DAY) });
+      const { name, address, inDays } = meeting;
+      perform(staff, 1, 'meeting', { id, name, address, at: inHours(inDays * DAY_HOURS) });
     }
   }
 
-  for (const { by, about, days, reason, decision } of CASES) {
+  for (const { by, about, daysAgo, reason, decision } of CASES) {
     const buyer = idOfPerson(by === 'seller' ? 'buyer' : by);
     const order = orders.find(
       (order) => order.buyer === buyer && order.lines.some(({ offer }) => offer === about),
     );
-    perform(by, days * DAY, 'case', { order: order?.id, reason });
-    const { id } = db.cases[0]!;
-    if (decision) perform('staff', (days - 1) * DAY, 'case.review', { id, ...decision });
+    perform(by, daysAgo * DAY_HOURS, 'case', { order: order?.id, reason });
+    const { id } = teamData.cases[0]!;
+    if (decision) perform('staff', (daysAgo - 1) * DAY_HOURS, 'case.review', { id, ...decision });
   }
 
-  perform('seller', 5 * DAY, 'check', {
+  perform('seller', 5 * DAY_HOURS, 'check', {
     kind: 'authenticity',
     reference: 'ساعة سويسرية، رقم 7741',
   });
   perform('seller', 3, 'check', { kind: 'brand', reference: 'وكيل معتمد لسماعات سوني' });
-  perform('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
+  perform('buyer', 4 * DAY_HOURS, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
 
-  for (const person of ['buyer', 'seller'] as const) perform(person, 90 * DAY, 'referral.code', {});
+  for (const person of ['buyer', 'seller'] as const)
+    perform(person, 90 * DAY_HOURS, 'referral.code', {});
   // Two members who were invited with these codes, and have bought something since.
-  db.invited[idOfPerson('hossam')] = idOfPerson('buyer');
-  db.invited[idOfPerson('khaled')] = idOfPerson('seller');
+  teamData.referrerOf[idOfPerson('hossam')] = idOfPerson('buyer');
+  teamData.referrerOf[idOfPerson('khaled')] = idOfPerson('seller');
 
   for (const [seller, offer, price] of SPECIAL_OFFERS) {
-    perform(seller, 5, 'favorites.offer', { offer, price: price * 100, expires: inHours(4 * DAY) });
+    perform(seller, 5, 'favorites.offer', {
+      offer,
+      price: price * 100,
+      expires: inHours(4 * DAY_HOURS),
+    });
   }
 }
 
@@ -78,8 +88,8 @@ interface ShopChat {
   staff?: PersonKey;
   messages: [by: 'buyer' | 'store', hoursAgo: number, text: string][];
   /** `price` is in pounds; `days` is the time until it expires. */
-  deal?: { price: number; quantity: number; delivery: string; days: number };
-  meeting?: { name: string; address: string; days: number };
+  deal?: { price: number; quantity: number; delivery: string; expiresInDays: number };
+  meeting?: { name: string; address: string; inDays: number };
 }
 
 const SHOP_CHATS: ShopChat[] = [
@@ -98,7 +108,7 @@ const SHOP_CHATS: ShopChat[] = [
       price: 13_900,
       quantity: 2,
       delivery: 'استلام من فرع مدينة نصر خلال يومين',
-      days: 5,
+      expiresInDays: 5,
     },
   },
   {
@@ -126,7 +136,7 @@ const SHOP_CHATS: ShopChat[] = [
       ['buyer', 50, 'أريد تجربة الجهاز قبل الدفع.'],
       ['store', 49, 'يسعدنا ذلك. نلتقي في مكان عام قريب من الفرع.'],
     ],
-    meeting: { name: 'سيتي سنتر المعادي', address: 'المدخل الرئيسي، أمام خدمة العملاء', days: 2 },
+    meeting: { name: 'سيتي سنتر المعادي', address: 'المدخل الرئيسي، أمام خدمة العملاء', inDays: 2 },
   },
   {
     buyer: 'seller',
@@ -140,7 +150,7 @@ const SHOP_CHATS: ShopChat[] = [
       price: 21_400,
       quantity: 5,
       delivery: 'توصيل إلى مخزن المعادي، والتركيب علينا',
-      days: 6,
+      expiresInDays: 6,
     },
   },
 ];
@@ -149,7 +159,7 @@ interface Case {
   by: PersonKey;
   /** The product in an order of `by`, or of the demo buyer if the seller complains. */
   about: string;
-  days: number;
+  daysAgo: number;
   reason: string;
   decision?: { status: 'review' | 'decided' | 'closed'; decision: string };
 }
@@ -158,7 +168,7 @@ const CASES: Case[] = [
   {
     by: 'buyer',
     about: 'ideapad-slim-3-1',
-    days: 5,
+    daysAgo: 5,
     reason: 'الشاشة بها خط رأسي، والمتجر يطلب أن أتحمل أنا تكلفة الشحن للفحص.',
     decision: {
       status: 'decided',
@@ -168,13 +178,13 @@ const CASES: Case[] = [
   {
     by: 'seller',
     about: 'ryzen-5-7600-1',
-    days: 0.5,
+    daysAgo: 0.5,
     reason: 'المشتري يطلب تغيير العنوان بعد تجهيز الطرد، ولا يرد على الهاتف.',
   },
   {
     by: 'mostafa',
     about: 'sm-s921b-1',
-    days: 0.2,
+    daysAgo: 0.2,
     reason: 'دفعت ولم يصلني رقم التتبع حتى الآن.',
   },
 ];

@@ -2,7 +2,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 
 import type { PersonKey } from '../people';
 
-interface CompanyText extends Partial<
+interface SeededCompany extends Partial<
   Omit<StudioCompany, 'id' | 'owner' | 'members' | 'branches'>
 > {
   branches: [name: string, address: string, area: string, radius?: number][];
@@ -14,7 +14,7 @@ interface CompanyText extends Partial<
 }
 
 /** The companies that sell in the catalogue, by owner. Missing fields come from `SHOPS`. */
-export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
+export const COMPANIES: { [key in PersonKey]?: SeededCompany } = {
   seller: {
     name: 'فؤاد للإلكترونيات',
     plan: 'team',

@@ -2,7 +2,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 
 import type { PersonKey } from '../people';
 
-interface ModelText {
+interface SeededProduct {
   /** The member who added the model; by default the seller of the first offer. */
   owner?: PersonKey;
   category: 'mobiles' | 'electronics' | 'furniture' | 'other';
@@ -12,10 +12,10 @@ interface ModelText {
   gtin?: string;
   catalogVersion?: number;
   specs?: Record<string, string>;
-  offers: OfferText[];
+  offers: SeededOffer[];
 }
 
-interface OfferText extends Partial<Omit<CatalogOffer, 'price' | 'cost' | 'shipping'>> {
+interface SeededOffer extends Partial<Omit<CatalogOffer, 'price' | 'cost' | 'shipping'>> {
   by: PersonKey;
   /** Sold by the member, not by their company. */
   personal?: boolean;
@@ -27,10 +27,10 @@ interface OfferText extends Partial<Omit<CatalogOffer, 'price' | 'cost' | 'shipp
 }
 
 const SOURCE = { sourceUrl: 'https://specs.example/parts', sourceDate: '2026-02-10' };
-const AGENT = 'ضمان الوكيل سنتان';
+const AGENT_WARRANTY = 'ضمان الوكيل سنتان';
 
 /** The models in the catalogue, each with all its offers. */
-export const GOODS: ModelText[] = [
+export const GOODS: SeededProduct[] = [
   {
     category: 'electronics',
     gtin: '4006381333931',
@@ -51,7 +51,7 @@ export const GOODS: ModelText[] = [
         price: 14_900,
         stock: 18,
         picture: 'headset black',
-        warranty: AGENT,
+        warranty: AGENT_WARRANTY,
         tiers: [
           { quantity: 3, percent: 5 },
           { quantity: 6, percent: 9 },
@@ -115,7 +115,7 @@ export const GOODS: ModelText[] = [
         price: 36_500,
         stock: 14,
         picture: 'phone grey',
-        warranty: AGENT,
+        warranty: AGENT_WARRANTY,
       },
       {
         by: 'seller',
@@ -130,7 +130,7 @@ export const GOODS: ModelText[] = [
         price: 2_690,
         stock: 7,
         picture: 'phone grey',
-        warranty: AGENT,
+        warranty: AGENT_WARRANTY,
       },
     ],
   },
@@ -207,7 +207,7 @@ export const GOODS: ModelText[] = [
         price: 23_750,
         stock: 7,
         picture: 'laptop grey',
-        warranty: AGENT,
+        warranty: AGENT_WARRANTY,
         tiers: [
           { quantity: 5, percent: 3 },
           { quantity: 10, percent: 6 },
@@ -248,7 +248,7 @@ export const GOODS: ModelText[] = [
         stock: 9,
         shipping: 150,
         picture: 'tv black',
-        warranty: AGENT,
+        warranty: AGENT_WARRANTY,
       },
       { by: 'seller', variant: '55 بوصة', price: 22_900, stock: 0, picture: 'tv black' },
     ],

@@ -9,7 +9,7 @@ import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
 import { contextOf } from '../../studio/context';
 import { priceOrders } from '../../studio/pricing';
-import { idOfPerson, personIn, pictureOf } from '../people';
+import { idOfPerson, accountOfPerson, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './pastOrders';
 
 /** Seeds earlier orders through the usual checkout, which sets their prices. */
@@ -23,7 +23,7 @@ export function seedShopOrders(state: State): void {
     percent: 10,
     currency: 'EGP',
     budget: 500_000,
-    min: 200_000,
+    minOrder: 200_000,
     spent: 149_000,
     expires: iso(state.now() + 20 * DAY),
   });
@@ -48,13 +48,23 @@ function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void
 }
 
 function addPastOrder(state: State, past: PastOrder): void {
-  const { buyer, age, lines, steps = [], branch, company, reason, review, more = {} } = past;
+  const {
+    buyer,
+    daysAgo,
+    lines,
+    steps = [],
+    branch,
+    company,
+    reason,
+    review,
+    reviewExtras = {},
+  } = past;
   const usualMethod = branch ? 'pickup' : 'shipping';
   const db = state.studio;
-  const placedAt = state.now() - age * DAY;
-  const context = { ...contextOf(state, personIn(state, buyer), db), now: iso(placedAt) };
+  const placedAt = state.now() - daysAgo * DAY;
+  const context = { ...contextOf(state, accountOfPerson(state, buyer), db), now: iso(placedAt) };
   // Most parcels arrive on time, and some are late.
-  const stepDuration = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
+  const stepDuration = (Math.floor(daysAgo) % 7 ? 0.6 : 1.6) * DAY;
   const items = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
   const checkout = {
     address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12، الدور الرابع',
@@ -66,7 +76,7 @@ function addPastOrder(state: State, past: PastOrder): void {
   const { cart } = commerceOf(db);
   if (branch) {
     // The checkout reads the branch from the buyer's cart.
-    const seller = idOfPerson(branch.of);
+    const seller = idOfPerson(branch.owner);
     const branches = { [sellerKey(seller, String(seller))]: `${seller}-${branch.number}` };
     writeCommerce(db, { cart: { ...cart, [context.me.id]: { branches } } });
   }
@@ -91,12 +101,12 @@ function addPastOrder(state: State, past: PastOrder): void {
       productRating,
       sellerRating,
       body,
-      ...(more.fit && { fit: more.fit }),
-      ...(more.media && { media: more.media.map(fileOf) }),
+      ...(reviewExtras.fit && { fit: reviewExtras.fit }),
+      ...(reviewExtras.media && { media: reviewExtras.media.map(fileOf) }),
       buyer: order.buyer,
       at: iso(placedAt + 5 * DAY),
       // Only the number of accounts counts.
-      helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
+      helpful: [...state.accounts.keys()].slice(state.accounts.size - (reviewExtras.helpful ?? 0)),
     });
   }
 }

@@ -3,20 +3,20 @@ import type { PersonKey } from '../people';
 export interface PastOrder {
   buyer: PersonKey;
   /** Days since it was placed. */
-  age: number;
+  daysAgo: number;
   /** Offers with their quantities. */
   lines: Record<string, number>;
   /** The steps that it went through after it was placed. */
   steps?: readonly string[];
   method?: 'pickup' | 'shipping';
   /** The branch where the order is picked up. */
-  branch?: { of: PersonKey; number: number };
+  branch?: { owner: PersonKey; number: number };
   /** The owner of the company that it was bought for. */
   company?: PersonKey;
   reason?: string;
   review?: [product: number, seller: number, body: string];
   /** More of the review: `media` are drawings or "film", and `helpful` is the number of votes. */
-  more?: { fit?: 'small' | 'true' | 'large'; media?: string[]; helpful?: number };
+  reviewExtras?: { fit?: 'small' | 'true' | 'large'; media?: string[]; helpful?: number };
 }
 
 const ALL_STEPS = ['shipped', 'delivered', 'completed'];
@@ -25,71 +25,76 @@ const ALL_STEPS = ['shipped', 'delivered', 'completed'];
 const DEMO_ORDERS: PastOrder[] = [
   {
     buyer: 'buyer',
-    age: 34,
+    daysAgo: 34,
     lines: { 'wh-1000xm5-1': 1 },
     steps: ALL_STEPS,
     review: [5, 5, 'العزل ممتاز في المترو، ووصلت في يومين بعلبتها.'],
   },
-  { buyer: 'buyer', age: 21, lines: { 'espresso-50-1': 3 }, steps: ALL_STEPS },
-  { buyer: 'buyer', age: 16, lines: { 'dress-layla-2': 1 }, steps: ['cancelled'] },
+  { buyer: 'buyer', daysAgo: 21, lines: { 'espresso-50-1': 3 }, steps: ALL_STEPS },
+  { buyer: 'buyer', daysAgo: 16, lines: { 'dress-layla-2': 1 }, steps: ['cancelled'] },
   {
     buyer: 'buyer',
-    age: 9,
+    daysAgo: 9,
     lines: { 'ideapad-slim-3-1': 1, 'a1647-2': 1 },
     steps: ['shipped', 'delivered', 'disputed'],
     reason: 'الشاشة بها خط رأسي يظهر بعد ربع ساعة من التشغيل.',
   },
-  { buyer: 'buyer', age: 6, lines: { 'sm-r510-1': 1 }, steps: ['shipped', 'delivered'] },
-  { buyer: 'buyer', age: 2, lines: { 'redmi-note-13-1': 1 }, steps: ['shipped'] },
-  { buyer: 'buyer', age: 1, lines: { 'ryzen-5-7600-1': 1, 'b650-tomahawk-1': 1 } },
-  { buyer: 'buyer', age: 1, lines: { 'ideapad-slim-3-1': 2 }, company: 'software' },
-  { buyer: 'buyer', age: 1, lines: { 'wh-1000xm5-1': 1 }, branch: { of: 'seller', number: 1 } },
-  { buyer: 'mona', age: 3, lines: { 'sm-s921b-1': 1 }, steps: ['shipped'] },
-  { buyer: 'dina', age: 1, lines: { 'a1647-1': 6 }, company: 'seller' },
-  { buyer: 'amr', age: 1, lines: { 'cfi-2000-1': 1 } },
-  { buyer: 'amr', age: 0.2, lines: { 'ideapad-slim-3-1': 1 } },
-  { buyer: 'hossam', age: 0.1, lines: { 'ideapad-slim-3-1': 1 } },
-  { buyer: 'mostafa', age: 0.3, lines: { 'sm-s921b-1': 1 } },
-  { buyer: 'mona', age: 0.5, lines: { 'tw-j80s2-1': 1 }, method: 'pickup' },
+  { buyer: 'buyer', daysAgo: 6, lines: { 'sm-r510-1': 1 }, steps: ['shipped', 'delivered'] },
+  { buyer: 'buyer', daysAgo: 2, lines: { 'redmi-note-13-1': 1 }, steps: ['shipped'] },
+  { buyer: 'buyer', daysAgo: 1, lines: { 'ryzen-5-7600-1': 1, 'b650-tomahawk-1': 1 } },
+  { buyer: 'buyer', daysAgo: 1, lines: { 'ideapad-slim-3-1': 2 }, company: 'software' },
+  {
+    buyer: 'buyer',
+    daysAgo: 1,
+    lines: { 'wh-1000xm5-1': 1 },
+    branch: { owner: 'seller', number: 1 },
+  },
+  { buyer: 'mona', daysAgo: 3, lines: { 'sm-s921b-1': 1 }, steps: ['shipped'] },
+  { buyer: 'dina', daysAgo: 1, lines: { 'a1647-1': 6 }, company: 'seller' },
+  { buyer: 'amr', daysAgo: 1, lines: { 'cfi-2000-1': 1 } },
+  { buyer: 'amr', daysAgo: 0.2, lines: { 'ideapad-slim-3-1': 1 } },
+  { buyer: 'hossam', daysAgo: 0.1, lines: { 'ideapad-slim-3-1': 1 } },
+  { buyer: 'mostafa', daysAgo: 0.3, lines: { 'sm-s921b-1': 1 } },
+  { buyer: 'mona', daysAgo: 0.5, lines: { 'tw-j80s2-1': 1 }, method: 'pickup' },
   {
     buyer: 'karim',
-    age: 64,
+    daysAgo: 64,
     lines: { 'wh-1000xm5-2': 1 },
     steps: ALL_STEPS,
     review: [5, 5, 'البطارية تكفي أسبوعًا من المشاوير، والمكالمات واضحة في الشارع.'],
-    more: { media: ['headset-black'], helpful: 9 },
+    reviewExtras: { media: ['headset-black'], helpful: 9 },
   },
   {
     buyer: 'noha',
-    age: 31,
+    daysAgo: 31,
     lines: { 'wh-1000xm5-2': 1 },
     steps: ALL_STEPS,
     review: [4, 5, 'الصوت نقي، لكنها تضغط قليلًا بعد ثلاث ساعات.'],
-    more: { fit: 'small', media: ['film', 'headset-black'], helpful: 4 },
+    reviewExtras: { fit: 'small', media: ['film', 'headset-black'], helpful: 4 },
   },
   {
     buyer: 'mona',
-    age: 96,
+    daysAgo: 96,
     lines: { 'armchair-1-1': 1 },
     steps: ALL_STEPS,
     review: [5, 5, 'مريح وثابت، والأرجل خشب حقيقي. اطلبوا عينة القماش أولًا.'],
-    more: { fit: 'true', media: ['armchair-navy', 'livingroom-beige'], helpful: 17 },
+    reviewExtras: { fit: 'true', media: ['armchair-navy', 'livingroom-beige'], helpful: 17 },
   },
   {
     buyer: 'dina',
-    age: 22,
+    daysAgo: 22,
     lines: { 'dress-layla-3': 1 },
     steps: ALL_STEPS,
     review: [5, 5, 'لون هادئ وقطن حقيقي. أخذت L وكان M يكفيني.'],
-    more: { fit: 'large', media: ['dress-pink'], helpful: 6 },
+    reviewExtras: { fit: 'large', media: ['dress-pink'], helpful: 6 },
   },
   {
     buyer: 'noha',
-    age: 15,
+    daysAgo: 15,
     lines: { 'dress-layla-1': 1 },
     steps: ALL_STEPS,
     review: [4, 5, 'مظبوط تمامًا على الجدول.'],
-    more: { fit: 'true' },
+    reviewExtras: { fit: 'true' },
   },
 ];
 
@@ -118,7 +123,7 @@ const OTHER_ORDERS = Array.from({ length: 42 }, (_, index): PastOrder => {
   const isCancelled = index % 11 === 7;
   return {
     buyer: SHOPPERS[(index * 3) % SHOPPERS.length]!,
-    age: 12 + index * 1.7,
+    daysAgo: 12 + index * 1.7,
     lines: { [offer]: quantity },
     steps: isCancelled ? ['cancelled'] : ALL_STEPS,
     review: isCancelled ? undefined : REVIEWS[index % REVIEWS.length],

@@ -5,7 +5,7 @@ import type { State } from '../../state';
 import { growth } from '../../studio/growth';
 import { contextOf } from '../../studio/context';
 import { recordVisit } from '../../studio/visits';
-import { personIn, type PersonKey } from '../people';
+import { accountOfPerson, type PersonKey } from '../people';
 
 /** Promotions of sellers, with the days since they began and until they end. */
 const PROMOTIONS: {
@@ -71,7 +71,7 @@ const PROMOTIONS: {
 export function seedPromotions(state: State): void {
   const { studio } = state;
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
-    const me = personIn(state, person as PersonKey);
+    const me = accountOfPerson(state, person as PersonKey);
     let lastId = 0;
     const context = {
       ...contextOf(state, me, studio),
@@ -85,10 +85,16 @@ export function seedPromotions(state: State): void {
   }
 
   const visits = [...visitsBeforeOrders(state), ...inventVisits(state)].sort((a, b) => a.at - b.at);
-  visits.forEach(({ user, target, kinds, at }, n) => {
+  visits.forEach(({ user, target, kinds, at }, index) => {
     const campaign = studio.campaigns.find(({ offer }) => offer === target)?.id;
     kinds.forEach((kind, step) => {
-      const event = { id: `visit-${n}-${step}`, trace: `journey-${n}`, target, kind, campaign };
+      const event = {
+        id: `visit-${index}-${step}`,
+        trace: `journey-${index}`,
+        target,
+        kind,
+        campaign,
+      };
       recordVisit(state, user, event, iso(at + step * 40_000));
     });
   });

@@ -4,22 +4,22 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { idOfPerson, type PersonKey } from '../people';
 
-interface QuestionText {
+interface SeededQuestion {
   by: PersonKey;
   /** The product's id. */
   about: string;
   /** Days since it was asked. */
-  days: number;
+  daysAgo: number;
   asks: string;
   answers?: [PersonKey, string][];
 }
 
-const QUESTIONS: QuestionText[] = [
-  { by: 'hossam', about: 'wh-1000xm5', days: 1, asks: 'هل يوجد منها لون أزرق؟' },
+const QUESTIONS: SeededQuestion[] = [
+  { by: 'hossam', about: 'wh-1000xm5', daysAgo: 1, asks: 'هل يوجد منها لون أزرق؟' },
   {
     by: 'yasmin',
     about: 'wh-1000xm5',
-    days: 6,
+    daysAgo: 6,
     asks: 'هل تعمل مع جهازين في الوقت نفسه؟',
     answers: [
       ['seller', 'نعم، مع هاتف ولابتوب معًا، وتنتقل بينهما وحدها.'],
@@ -29,19 +29,19 @@ const QUESTIONS: QuestionText[] = [
   {
     by: 'buyer',
     about: 'corner-6',
-    days: 9,
+    daysAgo: 9,
     asks: 'هل تُفك القطع لتمر من باب عرضه 80 سم؟',
     answers: [['furniture', 'نعم، ثلاث قطع منفصلة، أعرضها 95 سم وتمر مائلة.']],
   },
 ];
 
 export function seedProductQuestions({ studio, now }: State): void {
-  studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
+  studio.questions = QUESTIONS.map(({ by, about, daysAgo, asks, answers = [] }, index) => ({
     id: `question-${index + 1}`,
     product: about,
     asker: idOfPerson(by),
     body: asks,
-    at: iso(now() - days * DAY),
+    at: iso(now() - daysAgo * DAY),
     answers: answers.map(([author, body], answerIndex) => ({
       id: `answer-${index + 1}-${answerIndex + 1}`,
       author: idOfPerson(author),

@@ -1,6 +1,6 @@
 import type { PersonKey } from '../people';
 
-interface Shop {
+interface ShopContext {
   /** The company's id, with which the ids of its branches begin. */
   company: string;
   /** The time this many hours after the start; negative for before. */
@@ -13,7 +13,7 @@ type Setting = [action: string, fields: Record<string, unknown>];
 const pounds = (amount: number) => amount * 100;
 
 /** Three deals in a row, since one lasts 14 days at most: the marketplace may be left running for weeks. */
-const lastingDeals = (deal: object, inHours: Shop['inHours']): Setting[] =>
+const lastingDeals = (deal: object, inHours: ShopContext['inHours']): Setting[] =>
   [0, 14, 28].map((day) => [
     'shop.deal.save',
     { ...deal, starts: inHours(day * 24 - 2), ends: inHours((day + 14) * 24 - 2) },
@@ -22,7 +22,7 @@ const lastingDeals = (deal: object, inHours: Shop['inHours']): Setting[] =>
 const dims = (w: number, d: number, h: number) => ({ w, d, h });
 
 /** Delivery rules, size charts and other settings of the shops. */
-export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
+export const SETTINGS: { [key in PersonKey]?: (shop: ShopContext) => Setting[] } = {
   seller: ({ company, inHours }) => [
     [
       'shop.rules.save',

@@ -4,19 +4,19 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { hub } from '../../studio/hub/hub';
 import { contextOf } from '../../studio/context';
-import { idOfPerson, personIn, type PersonKey } from '../people';
+import { idOfPerson, accountOfPerson, type PersonKey } from '../people';
 
-const DAY = 24;
+const DAY_HOURS = 24;
 
 /** Seeds purchase requests, auctions, lists and tasks through the members' usual actions. */
 export function seedWorkspace(state: State): void {
-  const { hub: db } = state.studio;
+  const { hub: hubData } = state.studio;
   let lastId = 0;
   const inHours = (hours: number) => iso(state.now() + hours * HOUR);
   const perform = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     hub.actions[`hub.${action}`]!(
       {
-        ...contextOf(state, personIn(state, person), state.studio),
+        ...contextOf(state, accountOfPerson(state, person), state.studio),
         now: inHours(-hoursAgo),
         id: () => `hub-${++lastId}`,
       },
@@ -24,29 +24,29 @@ export function seedWorkspace(state: State): void {
     );
 
   /** Creates a purchase request with its quotes, and accepts one of them if `accepted` is set. */
-  function addTender({ by, ago, quotes, accepted, ...request }: Tender) {
-    const hoursAgo = ago * DAY;
+  function addTender({ by, daysAgo, quotes, acceptedIndex, ...request }: Tender) {
+    const hoursAgo = daysAgo * DAY_HOURS;
     perform(by, hoursAgo, 'request', {
       kind: 'purchase',
       currency: 'EGP',
       quantity: 1,
       ...request,
       budget: request.budget * 100,
-      deadline: inHours(request.left * DAY),
+      deadline: inHours(request.daysLeft * DAY_HOURS),
     });
-    const { id } = db.requests[0]!;
-    quotes?.forEach(({ by: supplier, stages, left = 5, ...quote }, n) =>
+    const { id } = hubData.requests[0]!;
+    quotes?.forEach(({ by: supplier, stages, expiresInDays = 5, ...quote }, n) =>
       perform(supplier, hoursAgo - 6 - n * 7, 'quote', {
         ...quote,
         request: id,
         total: stages.reduce((sum, [, amount]) => sum + amount, 0) * 100,
-        expires: inHours(left * DAY),
+        expires: inHours(expiresInDays * DAY_HOURS),
         stages: stages.map(([title, amount]) => ({ title, amount: amount * 100 })),
       }),
     );
-    if (accepted === undefined) return;
-    const acceptedQuote = db.quotes.filter((quote) => quote.request === id)[accepted]!;
-    perform(by, hoursAgo - 2 * DAY, 'award', {
+    if (acceptedIndex === undefined) return;
+    const acceptedQuote = hubData.quotes.filter((quote) => quote.request === id)[acceptedIndex]!;
+    perform(by, hoursAgo - 2 * DAY_HOURS, 'award', {
       request: id,
       quote: acceptedQuote.id,
       consent: true,
@@ -54,10 +54,10 @@ export function seedWorkspace(state: State): void {
   }
 
   TENDERS.forEach(addTender);
-  perform('buyer', DAY, 'read', {});
-  perform('seller', DAY, 'read', {});
+  perform('buyer', DAY_HOURS, 'read', {});
+  perform('seller', DAY_HOURS, 'read', {});
 
-  const [officeWork, shelves] = db.contracts;
+  const [officeWork, shelves] = hubData.contracts;
   const milestone = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });
   perform('seller', 60, 'milestone', {
     ...milestone(officeWork, 0),
@@ -82,16 +82,16 @@ export function seedWorkspace(state: State): void {
   });
 
   for (const { by, bids = [], ...auction } of AUCTIONS) {
-    perform(by, 3 * DAY, 'auction', {
+    perform(by, 3 * DAY_HOURS, 'auction', {
       offer: auction.offer,
-      start: auction.start * 100,
+      start: auction.startPrice * 100,
       reserve: auction.reserve * 100,
       increment: auction.step * 100,
-      ends: inHours(auction.left),
+      ends: inHours(auction.hoursLeft),
     });
-    const { id } = db.auctions[0]!;
+    const { id } = hubData.auctions[0]!;
     bids.forEach(([bidder, amount], n) =>
-      perform(bidder, 2 * DAY - n * 5, 'bid', { id, amount: amount * 100, consent: true }),
+      perform(bidder, 2 * DAY_HOURS - n * 5, 'bid', { id, amount: amount * 100, consent: true }),
     );
   }
 
@@ -99,27 +99,27 @@ export function seedWorkspace(state: State): void {
     const person = key as PersonKey;
     const { lists = {}, watches = {}, templates = {}, tasks = [] } = workspace;
     for (const [name, offers] of Object.entries(lists)) {
-      perform(person, 9 * DAY, 'collection', { name, offers });
+      perform(person, 9 * DAY_HOURS, 'collection', { name, offers });
     }
     for (const [offer, target] of Object.entries(watches)) {
-      perform(person, 4 * DAY, 'watch', { offer, target: target * 100 });
+      perform(person, 4 * DAY_HOURS, 'watch', { offer, target: target * 100 });
     }
     for (const [title, body] of Object.entries(templates)) {
-      perform(person, 20 * DAY, 'template', { title, body });
+      perform(person, 20 * DAY_HOURS, 'template', { title, body });
     }
-    for (const { title, due, to, done, archived } of tasks) {
-      perform(person, 3 * DAY, 'task', {
+    for (const { title, dueInHours, to, done, archived } of tasks) {
+      perform(person, 3 * DAY_HOURS, 'task', {
         title,
-        due: inHours(due),
+        due: inHours(dueInHours),
         ...(to && { company: String(idOfPerson(person)), assignee: String(idOfPerson(to)) }),
       });
-      const { id } = db.tasks.at(-1)!;
+      const { id } = hubData.tasks.at(-1)!;
       if (done) perform(to ?? person, 5, 'task', { id, done });
       if (archived) perform(person, 2, 'task.archive', { id, archived });
     }
   }
 
-  perform('seller', 2 * DAY, 'build', {
+  perform('seller', 2 * DAY_HOURS, 'build', {
     name: 'جهاز مونتاج بميزانية متوسطة',
     components: {
       cpu: 'ryzen-5-7600',
@@ -134,8 +134,8 @@ export function seedWorkspace(state: State): void {
 interface Tender {
   by: PersonKey;
   /** `ago` is the days since it was published, `left` the days until it takes no more quotes. */
-  ago: number;
-  left: number;
+  daysAgo: number;
+  daysLeft: number;
   title: string;
   description: string;
   kind?: string;
@@ -146,19 +146,19 @@ interface Tender {
     days: number;
     details: string;
     /** Days until it expires. */
-    left?: number;
+    expiresInDays?: number;
     stages: [title: string, amount: number][];
   }[];
   /** The index of the accepted quote. */
-  accepted?: number;
+  acceptedIndex?: number;
 }
 
 /** The oldest first. */
 const TENDERS: Tender[] = [
   {
     by: 'seller',
-    ago: 12,
-    left: 2,
+    daysAgo: 12,
+    daysLeft: 2,
     title: 'أرفف معدنية وخشبية لمخزن المعادي',
     description: 'أرفف بطول 9 أمتار على جدارين، تتحمل 80 كجم للرف، مع التركيب.',
     kind: 'service',
@@ -175,12 +175,12 @@ const TENDERS: Tender[] = [
         ],
       },
     ],
-    accepted: 0,
+    acceptedIndex: 0,
   },
   {
     by: 'buyer',
-    ago: 8,
-    left: 3,
+    daysAgo: 8,
+    daysLeft: 3,
     title: 'ستة لابتوبات لمكتب هندسي',
     description: 'ذاكرة 16 جيجا وشاشة 15 بوصة، مع تثبيت البرامج ونقل الملفات من الأجهزة القديمة.',
     quantity: 6,
@@ -203,12 +203,12 @@ const TENDERS: Tender[] = [
         ],
       },
     ],
-    accepted: 1,
+    acceptedIndex: 1,
   },
   {
     by: 'travel',
-    ago: 4,
-    left: 6,
+    daysAgo: 4,
+    daysLeft: 6,
     title: 'أثاث استقبال لمكتب في دهب',
     description: 'ركنة بخمسة مقاعد وترابيزتان، بقماش يتحمل الرطوبة. التسليم إلى دهب.',
     budget: 55_000,
@@ -223,8 +223,8 @@ const TENDERS: Tender[] = [
   },
   {
     by: 'buyer',
-    ago: 3,
-    left: 4,
+    daysAgo: 3,
+    daysLeft: 4,
     title: 'طباعة 500 كتيب لمؤتمر',
     description: 'مقاس A5، 24 صفحة ملونة، ورق 115 جرامًا وغلاف 250 جرامًا. الملفات جاهزة للطباعة.',
     kind: 'service',
@@ -250,8 +250,8 @@ const TENDERS: Tender[] = [
   },
   {
     by: 'academy',
-    ago: 2,
-    left: 9,
+    daysAgo: 2,
+    daysLeft: 9,
     title: 'توريد 20 سماعة لمعمل لغات',
     description: 'سماعات بميكروفون وكابل USB، بضمان سنة على الأقل، وفاتورة ضريبية.',
     kind: 'supply',
@@ -260,8 +260,8 @@ const TENDERS: Tender[] = [
   },
   {
     by: 'seller',
-    ago: 1,
-    left: 6,
+    daysAgo: 1,
+    daysLeft: 6,
     title: 'تصوير 40 منتجًا على خلفية بيضاء',
     description: 'ثلاث صور لكل منتج، مع تعديل الإضاءة وتسليم الملفات بدقة عالية.',
     kind: 'service',
@@ -284,33 +284,40 @@ const TENDERS: Tender[] = [
 const AUCTIONS: {
   by: PersonKey;
   offer: string;
-  start: number;
+  startPrice: number;
   reserve: number;
   step: number;
   /** Hours until it ends; negative if it has ended. */
-  left: number;
+  hoursLeft: number;
   bids?: [PersonKey, number][];
 }[] = [
   {
     by: 'phones',
     offer: 'sm-r510-1',
-    start: 2500,
+    startPrice: 2500,
     reserve: 2800,
     step: 50,
-    left: -6,
+    hoursLeft: -6,
     bids: [
       ['karim', 2600],
       ['buyer', 2900],
     ],
   },
-  { by: 'seller', offer: 'cfi-2000-1', start: 24_000, reserve: 28_000, step: 250, left: 30 * DAY },
+  {
+    by: 'seller',
+    offer: 'cfi-2000-1',
+    startPrice: 24_000,
+    reserve: 28_000,
+    step: 250,
+    hoursLeft: 30 * DAY_HOURS,
+  },
   {
     by: 'seller',
     offer: 'iphone-13-1',
-    start: 18_000,
+    startPrice: 18_000,
     reserve: 22_000,
     step: 200,
-    left: 2 * DAY,
+    hoursLeft: 2 * DAY_HOURS,
     bids: [
       ['karim', 18_000],
       ['buyer', 19_500],
@@ -320,10 +327,10 @@ const AUCTIONS: {
   {
     by: 'dina',
     offer: 'eos-r50-1',
-    start: 20_000,
+    startPrice: 20_000,
     reserve: 25_000,
     step: 250,
-    left: 30,
+    hoursLeft: 30,
     bids: [['seller', 20_500]],
   },
 ];
@@ -334,7 +341,13 @@ interface SeededWorkspace {
   watches?: Record<string, number>;
   templates?: Record<string, string>;
   /** `due` is in hours from now. Tasks with `to` belong to the owner's company. */
-  tasks?: { title: string; due: number; to?: PersonKey; done?: boolean; archived?: boolean }[];
+  tasks?: {
+    title: string;
+    dueInHours: number;
+    to?: PersonKey;
+    done?: boolean;
+    archived?: boolean;
+  }[];
 }
 
 const WORKSPACES: { [key in PersonKey]?: SeededWorkspace } = {
@@ -348,9 +361,9 @@ const WORKSPACES: { [key in PersonKey]?: SeededWorkspace } = {
       'سؤال قبل الشراء': 'مساء الخير، هل المنتج متاح اليوم؟ وهل يمكن فحصه قبل الدفع؟',
     },
     tasks: [
-      { title: 'مراجعة عرض طباعة الكتيبات', due: 26 },
-      { title: 'استلام الشاشة من فرع مدينة نصر', due: -3 },
-      { title: 'دفع فاتورة الإنترنت', due: -30, done: true },
+      { title: 'مراجعة عرض طباعة الكتيبات', dueInHours: 26 },
+      { title: 'استلام الشاشة من فرع مدينة نصر', dueInHours: -3 },
+      { title: 'دفع فاتورة الإنترنت', dueInHours: -30, done: true },
     ],
   },
   seller: {
@@ -363,12 +376,12 @@ const WORKSPACES: { [key in PersonKey]?: SeededWorkspace } = {
         'الاسترجاع خلال 14 يومًا بالعلبة والفاتورة. الضمان سنتان من الوكيل، ونتابع معه نيابة عنك.',
     },
     tasks: [
-      { title: 'جرد مخزن سموحة قبل العرض', due: 30, to: 'yasmin' },
-      { title: 'الرد على طلب السماعات لمعمل اللغات', due: 8, to: 'karim' },
-      { title: 'تسوية مرتجعات الأسبوع', due: -20, to: 'ramy' },
-      { title: 'تحديث أسعار الكروت', due: -44, to: 'mona', done: true },
-      { title: 'تغيير لافتة فرع المعادي', due: -70, to: 'mona', done: true, archived: true },
-      { title: 'تجديد رخصة القيادة', due: 6 * DAY },
+      { title: 'جرد مخزن سموحة قبل العرض', dueInHours: 30, to: 'yasmin' },
+      { title: 'الرد على طلب السماعات لمعمل اللغات', dueInHours: 8, to: 'karim' },
+      { title: 'تسوية مرتجعات الأسبوع', dueInHours: -20, to: 'ramy' },
+      { title: 'تحديث أسعار الكروت', dueInHours: -44, to: 'mona', done: true },
+      { title: 'تغيير لافتة فرع المعادي', dueInHours: -70, to: 'mona', done: true, archived: true },
+      { title: 'تجديد رخصة القيادة', dueInHours: 6 * DAY_HOURS },
     ],
   },
 };

@@ -13,7 +13,7 @@ import { isYes } from '../typed';
 import type { JourneyRecords } from './records';
 import { findObstacle, refuseObstacle } from './availability';
 
-export const askForService =
+export const requestAction =
   (state: State, records: JourneyRecords): Act =>
   (me, body) => {
     const { journeys, journeyOffers } = state.specialists;

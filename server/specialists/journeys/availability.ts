@@ -30,10 +30,10 @@ export function findObstacle(
   );
   // Requests that follow each other can share a place, so what counts is the number at any one moment. It
   // only goes up when a request starts.
-  const runningAt = (time: string) =>
+  const countRunningAt = (time: string) =>
     overlapping.filter((journey) => journey.start! <= time && time < journey.end!).length;
   const laterStarts = overlapping.map((journey) => journey.start!).filter((time) => time > start);
-  const isFull = [start, ...laterStarts].some((time) => runningAt(time) >= settings.capacity);
+  const isFull = [start, ...laterStarts].some((time) => countRunningAt(time) >= settings.capacity);
   return isFull ? 'full' : undefined;
 }
 

@@ -22,7 +22,7 @@ async function between(
 ) {
   const market = await open();
   const { buyer, seller, now } = market;
-  const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
+  const inHours = (hours: number) => new Date(now() + hours * HOUR).toISOString();
   const listing = (await buyer.see()).listings.find(({ title }) =>
     title.startsWith(titleStart),
   )!.id;
@@ -32,7 +32,7 @@ async function between(
       kind,
       quantity: '1',
       values: VALUES[kind],
-      ...(time && { start: at(time[0]), end: at(time[1]) }),
+      ...(time && { start: inHours(time[0]), end: inHours(time[1]) }),
       ...fields,
     });
   const { id } = (await ask(buyer)).journeys.requests[0]!;
@@ -48,8 +48,8 @@ async function between(
     return seen(person);
   };
   const quote = () =>
-    step(seller, 'quote', { lines: [PRICE], currency: 'EGP', terms: '', expires: at(24) });
-  return { ...market, id, listing, at, ask, seen, step, quote };
+    step(seller, 'quote', { lines: [PRICE], currency: 'EGP', terms: '', expires: inHours(24) });
+  return { ...market, id, listing, at: inHours, ask, seen, step, quote };
 }
 
 test('a custom order needs an approved sample, and each step is open to one side only', async () => {

@@ -32,21 +32,23 @@ export function offerActions(state: State, records: JourneyRecords): Record<stri
   return {
     'journey.configure'(me, body) {
       const { id, sub } = ownListing(me, body);
-      const before = journeyOffers.get(id);
-      if (before && before.revision !== body.revision) refuse(409, CHANGED);
+      const oldSettings = journeyOffers.get(id);
+      if (oldSettings && oldSettings.revision !== body.revision) refuse(409, CHANGED);
       const kinds = eligibleKinds(sectionOf(sub).cat.slug, sub).map((kind) => kind.id);
-      const enabled = [...new Set(Array.isArray(body.enabled) ? body.enabled.map(String) : [])];
-      if (!enabled.every((kind) => kinds.includes(kind))) {
+      const enabledKinds = [
+        ...new Set(Array.isArray(body.enabled) ? body.enabled.map(String) : []),
+      ];
+      if (!enabledKinds.every((kind) => kinds.includes(kind))) {
         refuse(400, 'هذه الخدمة لا تناسب قسم الإعلان.');
       }
       journeyOffers.set(id, {
         listing: id,
         owner: me.id,
-        enabled,
+        enabled: enabledKinds,
         capacity: readCount(body.capacity),
         terms: textUpTo(body.terms, 2000),
-        blocks: before?.blocks ?? [],
-        revision: (before?.revision ?? 0) + 1,
+        blocks: oldSettings?.blocks ?? [],
+        revision: (oldSettings?.revision ?? 0) + 1,
       });
       records.offerPlaces(id);
     },

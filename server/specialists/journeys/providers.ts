@@ -12,7 +12,7 @@ import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
 /** Simulates the providers without a demo account: takes the next step of each request to them. */
-export function busyProviders(state: State): () => void {
+export function simulatedProviders(state: State): () => void {
   const records = journeyRecords(state);
   const actions = { ...journeySteps(state, records), ...reviewActions(state, records) };
   const demoPhones = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
@@ -32,7 +32,7 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
   const { status, kind, quantity, provider, listing, reviews } = request;
   const { start = '', end = '', reviewUntil = '' } = request;
   const now = iso(state.now());
-  const { proof = false } = journeyDefinition(kind) ?? {};
+  const { proof: needsProof = false } = journeyDefinition(kind) ?? {};
   if (status === 'requested') {
     const line = {
       label: 'الخدمة والمواد المشمولة',
@@ -49,7 +49,7 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
       },
     ];
   }
-  if (status === 'accepted' && proof) return ['proof', { note: PROVIDER_TEXTS.proof }];
+  if (status === 'accepted' && needsProof) return ['proof', { note: PROVIDER_TEXTS.proof }];
   if ((status === 'accepted' || status === 'approved') && start <= now) return ['start', {}];
   if (status === 'active' && end <= now) return ['deliver', { note: PROVIDER_TEXTS.deliver }];
   const hasOnlyClientReview = reviews.length === 1 && reviews[0]!.author !== provider;

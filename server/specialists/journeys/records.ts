@@ -40,11 +40,11 @@ export function journeyRecords(state: State): JourneyRecords {
     });
   };
 
-  function offerPlaces(listing: number): void {
-    const settings = journeyOffers.get(listing);
+  function offerPlaces(listingId: number): void {
+    const settings = journeyOffers.get(listingId);
     const now = iso(state.now());
     for (const request of journeys.toReversed()) {
-      const isWaiting = request.listing === listing && request.status === 'waitlisted';
+      const isWaiting = request.listing === listingId && request.status === 'waitlisted';
       if (!settings || !isWaiting || request.start! <= now) continue;
       if (findObstacle(request, settings, journeys)) continue;
       if (request.quote && request.quote.expires > now) holdPlace(request);

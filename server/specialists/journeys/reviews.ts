@@ -50,9 +50,9 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
       const stars = readStars(body.stars);
       const note = textUpTo(body.note, 400);
       const reason = textUpTo(body.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
-      const ticket = state.nextId();
+      const ticketId = state.nextId();
       state.support.tickets.push({
-        id: ticket,
+        id: ticketId,
         at: state.now(),
         by: me.id,
         subject: `تصحيح تقييم: ${request.title}`,
@@ -60,20 +60,20 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
         attachments: [],
         answer: null,
       });
-      request.corrections.push({ ticket });
+      request.corrections.push({ ticket: ticketId });
       records.write(request, me.id, HISTORY_EVENTS.corrected);
     },
   };
 }
 
 /** Hides the other side's review until both have written one, or the time for it is over. */
-export function seenBy(request: StoredJourney, viewer: number, now: string): JourneyRequest {
+export function requestFor(request: StoredJourney, viewerId: number, now: string): JourneyRequest {
   const { client: _client, reviews, reviewUntil = '', ...rest } = request;
   const areVisible = reviews.length > 1 || reviewUntil <= now;
   return {
     ...rest,
     ...(reviewUntil && { reviewUntil }),
-    reviews: reviews.filter(({ author }) => areVisible || author === viewer),
+    reviews: reviews.filter(({ author }) => areVisible || author === viewerId),
   };
 }
 

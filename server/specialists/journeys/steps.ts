@@ -63,7 +63,7 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
       const otherStatus = effects[verb]?.(request, body, note);
       // Steps without `to` don't change the status.
       request.status = otherStatus ?? (step.to || request.status);
-      records.write(request, me.id, step.said, note);
+      records.write(request, me.id, step.historyText, note);
       records.offerPlaces(request.listing);
     };
 

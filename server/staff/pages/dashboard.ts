@@ -15,7 +15,7 @@ export const dashboard: Section = {
   icon: 'LayoutDashboard',
   show({ state, me }: StaffRequest) {
     const { accounts, listings } = state;
-    const active = [...listings.values()].filter(({ status }) => status === 'active');
+    const activeListings = [...listings.values()].filter(({ status }) => status === 'active');
     const countRecent = (records: { createdAt: number }[]) =>
       records.filter(({ createdAt }) => createdAt > state.now() - 7 * DAY).length;
     const newAccounts = countRecent([...accounts.values()]);
@@ -27,7 +27,11 @@ export const dashboard: Section = {
         {
           t: 'kpis',
           items: [reports, tickets, purchases, identities, suggestions].map(
-            ({ label, href, waiting }) => ({ label, href, value: waiting?.(state) ?? 0 }),
+            ({ label, href, countWaiting: waiting }) => ({
+              label,
+              href,
+              value: waiting?.(state) ?? 0,
+            }),
           ),
         },
         heading('السوق'),
@@ -36,8 +40,8 @@ export const dashboard: Section = {
           items: [
             {
               label: 'إعلانات منشورة',
-              value: active.length,
-              hint: `${countRecent(active)} هذا الأسبوع`,
+              value: activeListings.length,
+              hint: `${countRecent(activeListings)} هذا الأسبوع`,
               tone: 'ok',
             },
             {
@@ -49,22 +53,22 @@ export const dashboard: Section = {
           ],
         },
         heading('أكثر الأقسام إعلانات'),
-        { t: 'box', k: 'card', c: [{ t: 'bars', items: topCategories(active) }] },
+        { t: 'box', k: 'card', c: [{ t: 'bars', items: topCategories(activeListings) }] },
       ],
     };
   },
 };
 
-function topCategories(active: { sub: string }[]) {
+function topCategories(activeListings: { sub: string }[]) {
   const counts = new Map<string, number>();
-  for (const { sub } of active) {
+  for (const { sub } of activeListings) {
     const { name } = sectionOf(sub).cat;
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
-  const largest = [...counts].sort((a, b) => b[1] - a[1]).slice(0, 6);
-  return largest.map(([label, value]) => ({
+  const largestCategories = [...counts].sort((a, b) => b[1] - a[1]).slice(0, 6);
+  return largestCategories.map(([label, value]) => ({
     label,
     value,
-    pct: Math.round((value / largest[0]![1]) * 100),
+    pct: Math.round((value / largestCategories[0]![1]) * 100),
   }));
 }

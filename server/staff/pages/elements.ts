@@ -17,14 +17,14 @@ import {
 import type { Section, FormFields, StaffRequest } from '../section';
 
 /** Shows every element that staff pages can have, to try them out. */
-export const elements: Section = {
+export const elementSamples: Section = {
   href: '/admin/elements',
   label: 'عناصر الصفحات',
   icon: 'SlidersHorizontal',
   group: 'النظام',
   show: (request) => {
-    const many = Number(request.query.get('many'));
-    return many > 0 ? longPage(Math.min(many, 5000)) : samples(request);
+    const rowCount = Number(request.query.get('many'));
+    return rowCount > 0 ? longPage(Math.min(rowCount, 5000)) : samplePage(request);
   },
   acts: {
     send: (_request, fields) => `وصل: ${asText(fields)}`,
@@ -39,7 +39,7 @@ const asText = ({ act: _act, ...fields }: FormFields): string =>
     .map(([name, value]) => `${name}=${[value].flat().join('+')}`)
     .join('، ');
 
-const samples = ({ query }: StaffRequest) => ({
+const samplePage = ({ query }: StaffRequest) => ({
   title: 'عناصر الصفحات',
   crumbs: [{ x: 'النظام' }, { x: 'عناصر الصفحات' }],
   sub: [{ x: 'كل ما تُبنى منه الصفحات، ' }, bold('في صفحة واحدة')],
@@ -218,13 +218,13 @@ const forms: AdminElement[] = [
 ];
 
 /** A page with `many` rows, to try out long pages. The first sixty are form fields. */
-function longPage(many: number) {
+function longPage(rowCount: number) {
   const fields = Array.from({ length: 60 }, (_, index): AdminElement => ({
     t: 'in',
     name: `f${index}`,
     label: `حقل ${index + 1}`,
   }));
-  const rows = Array.from({ length: many - fields.length }, (_, index) =>
+  const rows = Array.from({ length: rowCount - fields.length }, (_, index) =>
     p([`سطر ${index + 1} `, pill('عادي', 'plain')]),
   );
   return {

@@ -28,8 +28,8 @@ export const identities: Section = {
   label: 'توثيق الهوية',
   icon: 'BadgeCheck',
   group: 'الحسابات',
-  waiting: ({ identityPapers }) => identityPapers.size,
-  show: (request) => (request.id ? oneRequest(request) : queue(request)),
+  countWaiting: ({ identityPapers }) => identityPapers.size,
+  show: (request) => (request.id ? requestPage(request) : queue(request)),
   acts: {
     accept(request) {
       const account = endRequest(request);
@@ -64,18 +64,18 @@ function endRequest({ state, id }: StaffRequest): Account {
 }
 
 function queue({ state }: StaffRequest) {
-  const waiting = [...state.identityPapers];
+  const waitingRequests = [...state.identityPapers];
   return {
     title: 'توثيق الهوية',
-    nodes: waiting.length
-      ? waiting.map(([account, { fullName, at }]) =>
+    nodes: waitingRequests.length
+      ? waitingRequests.map(([account, { fullName, at }]) =>
           linkCard(`/admin/identities/${account}`, p(bold(fullName)), muted(timeAgo(state, at))),
         )
       : [emptyBox('لا طلبات تنتظر.')],
   };
 }
 
-function oneRequest(request: StaffRequest) {
+function requestPage(request: StaffRequest) {
   const { state, id } = request;
   const account = or404(state.accounts.get(id ?? 0));
   const papers = state.identityPapers.get(account.id);

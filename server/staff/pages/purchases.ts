@@ -28,8 +28,8 @@ export const purchases: Section = {
   label: 'شكاوى المشتريات',
   icon: 'Wallet',
   group: 'الدعم',
-  waiting: (state) => complaintsIn(state, true).length,
-  show: (request) => (request.id ? onePurchase(request) : queue(request)),
+  countWaiting: (state) => dealsWithComplaint(state, true).length,
+  show: (request) => (request.id ? purchasePage(request) : queue(request)),
   acts: {
     decide(request, fields) {
       const { whose } = fields;
@@ -42,7 +42,7 @@ export const purchases: Section = {
 };
 
 /** Deals with a complaint, the oldest first. */
-const complaintsIn = ({ deals }: State, open: boolean): Deal[] =>
+const dealsWithComplaint = ({ deals }: State, open: boolean): Deal[] =>
   [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === open);
 
 const dealOf = ({ state, id }: StaffRequest): Deal =>
@@ -51,7 +51,7 @@ const dealOf = ({ state, id }: StaffRequest): Deal =>
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'شكاوى المشتريات',
-    things: complaintsIn,
+    items: dealsWithComplaint,
     card: (deal) =>
       linkCard(
         `/admin/purchases/${deal.complaint!.id}`,
@@ -62,8 +62,8 @@ const queue = (request: StaffRequest) =>
           muted(timeAgo(request.state, deal.complaint!.at)),
         ),
       ),
-    done: 'تم البت فيها',
-    nothing: { waiting: 'لا شكاوى تنتظر.', done: 'لا قرارات بعد.' },
+    doneTitle: 'تم البت فيها',
+    emptyTexts: { waiting: 'لا شكاوى تنتظر.', done: 'لا قرارات بعد.' },
   });
 
 function statusPill({ status }: Deal) {
@@ -72,7 +72,7 @@ function statusPill({ status }: Deal) {
   return status === 'released' ? pill('المبلغ للبائع', 'info') : pill('رُد المبلغ للمشتري', 'ok');
 }
 
-function onePurchase(request: StaffRequest) {
+function purchasePage(request: StaffRequest) {
   const { state } = request;
   const deal = dealOf(request);
   const { listing, buyer, price, delivery, complaint } = deal;

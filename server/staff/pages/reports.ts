@@ -32,8 +32,8 @@ export const reports: Section = {
   label: 'البلاغات',
   icon: 'Flag',
   group: 'الدعم',
-  waiting: (state) => subjects(state, true).length,
-  show: (request) => (request.id ? oneSubject(request) : queue(request)),
+  countWaiting: (state) => newestReports(state, true).length,
+  show: (request) => (request.id ? reportPage(request) : queue(request)),
   acts: {
     uphold(request, fields) {
       const { state } = request;
@@ -46,11 +46,11 @@ export const reports: Section = {
       } else {
         tellMember(state, owner, 'تنبيه من فريق تافريو', note);
       }
-      close(state, report, 'upheld');
+      closeReports(state, report, 'upheld');
       return 'أبلغنا صاحب المخالفة ومن أرسل البلاغ.';
     },
     dismiss(request, fields) {
-      close(request.state, unchangedReport(request, fields), 'dismissed');
+      closeReports(request.state, unchangedReport(request, fields), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -61,7 +61,7 @@ const KINDS = { listing: 'إعلان مبوّب', user: 'حساب', message: 'ر
 const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.about;
 
 /** For each reported thing the newest report about it, the newest first. */
-function subjects({ support }: State, open: boolean): Report[] {
+function newestReports({ support }: State, open: boolean): Report[] {
   const newestFirst = support.reports.toReversed();
   return uniqueBy(
     newestFirst.filter(({ outcome }) => (outcome === null) === open),
@@ -84,7 +84,7 @@ const relatedReports = ({ support }: State, report: Report): Report[] =>
     (candidate) => isSame(candidate, report) && candidate.outcome === report.outcome,
   );
 
-function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): void {
+function closeReports(state: State, report: Report, outcome: 'upheld' | 'dismissed'): void {
   const { words } = subjectOf(state, report);
   const [title, body] =
     outcome === 'upheld'
@@ -114,7 +114,7 @@ function subjectOf(state: State, { kind, about }: Report) {
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'البلاغات',
-    things: subjects,
+    items: newestReports,
     card(report) {
       const { state } = request;
       const count = relatedReports(state, report).length;
@@ -128,11 +128,11 @@ const queue = (request: StaffRequest) =>
         ),
       );
     },
-    done: 'تم البت فيها',
-    nothing: { waiting: 'لا بلاغات تنتظر.', done: 'لم يُبت في بلاغ بعد.' },
+    doneTitle: 'تم البت فيها',
+    emptyTexts: { waiting: 'لا بلاغات تنتظر.', done: 'لم يُبت في بلاغ بعد.' },
   });
 
-function oneSubject(request: StaffRequest) {
+function reportPage(request: StaffRequest) {
   const { state } = request;
   const report = reportOf(request);
   const { words, owner, listing } = subjectOf(state, report);
@@ -163,18 +163,18 @@ function oneSubject(request: StaffRequest) {
   ];
   if (report.outcome) {
     const upheld = report.outcome === 'upheld';
-    const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
-    nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
+    const outcomeText = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
+    nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: outcomeText }] });
   }
   // The staff can still act on a report that they dismissed by mistake.
   if (report.outcome !== 'upheld') {
-    const [open, send] =
+    const [openLabel, sendLabel] =
       report.kind === 'listing'
         ? ['إيقاف الإعلان', 'إيقاف وإبلاغ']
         : ['تنبيه صاحبه', 'إرسال التنبيه'];
     nodes.push(
-      form('uphold', [textArea('note', 'السبب كما يصل إلى صاحبه'), button(send, 'danger')], {
-        trigger: { x: open, tone: 'danger' },
+      form('uphold', [textArea('note', 'السبب كما يصل إلى صاحبه'), button(sendLabel, 'danger')], {
+        trigger: { x: openLabel, tone: 'danger' },
         hidden: { previous: report.outcome ?? '' },
       }),
     );

@@ -33,8 +33,8 @@ export const suggestions: Section = {
   label: 'الاقتراحات',
   icon: 'Lightbulb',
   group: 'الدعم',
-  waiting: (state) => ideasIn(state, true).length,
-  show: (request) => (request.id ? oneIdea(request) : queue(request)),
+  countWaiting: (state) => ideasIn(state, true).length,
+  show: (request) => (request.id ? ideaPage(request) : queue(request)),
   acts: {
     decide(request, fields) {
       const { state } = request;
@@ -66,7 +66,7 @@ const ideaOf = ({ state, id }: StaffRequest): Idea =>
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'الاقتراحات',
-    things: ideasIn,
+    items: ideasIn,
     card: (idea) =>
       linkCard(
         `/admin/suggestions/${idea.id}`,
@@ -77,14 +77,14 @@ const queue = (request: StaffRequest) =>
           muted(timeAgo(request.state, Date.parse(idea.created_at))),
         ),
       ),
-    done: 'اطّلعنا عليها',
-    nothing: { waiting: 'لا اقتراحات جديدة.', done: 'لم نطّلع على اقتراح بعد.' },
+    doneTitle: 'اطّلعنا عليها',
+    emptyTexts: { waiting: 'لا اقتراحات جديدة.', done: 'لم نطّلع على اقتراح بعد.' },
   });
 
 const statusPill = ({ status }: Idea) =>
   pill(labelOf(SUGGESTION_STATUSES, status), status === 'done' ? 'ok' : 'plain');
 
-function oneIdea(request: StaffRequest) {
+function ideaPage(request: StaffRequest) {
   const { state } = request;
   const idea = ideaOf(request);
   const phone = idea.contact === 'phone' && state.accounts.get(idea.by)?.phone;

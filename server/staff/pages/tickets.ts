@@ -27,18 +27,18 @@ export const tickets: Section = {
   label: 'تذاكر الدعم',
   icon: 'LifeBuoy',
   group: 'الدعم',
-  waiting: (state) => ticketsIn(state, true).length,
-  show: (request) => (request.id ? oneTicket(request) : queue(request)),
+  countWaiting: (state) => ticketsIn(state, true).length,
+  show: (request) => (request.id ? ticketPage(request) : queue(request)),
   acts: {
     answer(request, fields) {
       const { state } = request;
       const ticket = ticketOf(request);
       const decision = appealedDecision(state, ticket);
-      const first = ticket.answer === null;
+      const isFirst = ticket.answer === null;
       const answer = requiredText(fields, 'answer', 'اكتب الرد.');
       refuseIfAnswered(fields, ticket.answer);
       ticket.answer = answer;
-      if (first && decision && fields.verdict === 'lift') putBack(state, decision);
+      if (isFirst && decision && fields.verdict === 'lift') putBack(state, decision);
       const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
       tellMember(state, ticket.by, title, `${ticket.subject}\n${ticket.answer}`, '/support');
       return 'وصل الرد إلى صاحب التذكرة.';
@@ -61,7 +61,7 @@ const appealedDecision = ({ support }: State, ticket: Ticket): Decision | undefi
 const queue = (request: StaffRequest) =>
   queuePage(request, {
     title: 'تذاكر الدعم',
-    things: ticketsIn,
+    items: ticketsIn,
     card(ticket) {
       const { state } = request;
       return linkCard(
@@ -82,11 +82,11 @@ const queue = (request: StaffRequest) =>
         ),
       );
     },
-    done: 'تم الرد عليها',
-    nothing: { waiting: 'لا تذاكر تنتظر ردًا.', done: 'لا ردود بعد.' },
+    doneTitle: 'تم الرد عليها',
+    emptyTexts: { waiting: 'لا تذاكر تنتظر ردًا.', done: 'لا ردود بعد.' },
   });
 
-function oneTicket(request: StaffRequest) {
+function ticketPage(request: StaffRequest) {
   const { state, temporaryUrl } = request;
   const ticket = ticketOf(request);
   const decision = appealedDecision(state, ticket);
@@ -109,14 +109,14 @@ function oneTicket(request: StaffRequest) {
             : [{ t: 'img', src }];
         }),
       ),
-      ...(decision ? [aboutDecision(decision)] : []),
+      ...(decision ? [decisionBox(decision)] : []),
       ...(answer === null ? [] : [box('card', heading('ردنا', 3), quote(answer))]),
       answerForm(answer, decision !== undefined),
     ],
   };
 }
 
-const aboutDecision = ({ listing, reason, lifted }: Decision): AdminElement =>
+const decisionBox = ({ listing, reason, lifted }: Decision): AdminElement =>
   box(
     'card',
     heading('القرار محل الاعتراض', 3),
@@ -127,7 +127,7 @@ const aboutDecision = ({ listing, reason, lifted }: Decision): AdminElement =>
     }),
   );
 
-function answerForm(answer: string | null, appeal: boolean): AdminElement {
+function answerForm(answer: string | null, isAppeal: boolean): AdminElement {
   const field = textArea('answer', 'الرد', { ph: 'اكتب كما تحب أن يُكتب إليك', v: answer ?? '' });
   if (answer !== null) {
     return form('answer', [field, button('إرسال الرد المعدّل', 'primary')], {
@@ -135,7 +135,7 @@ function answerForm(answer: string | null, appeal: boolean): AdminElement {
       hidden: { previous: answer },
     });
   }
-  if (!appeal) return form('answer', [field, button('إرسال الرد', 'primary')]);
+  if (!isAppeal) return form('answer', [field, button('إرسال الرد', 'primary')]);
   return form(
     'answer',
     [

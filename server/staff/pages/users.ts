@@ -24,7 +24,7 @@ import {
   p,
   pill,
   runs,
-  userPage,
+  userPath,
   timeAgo,
 } from '../elements';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
@@ -36,7 +36,7 @@ export const users: Section = {
   label: 'المستخدمون',
   icon: 'Users',
   group: 'الحسابات',
-  show: (request) => (request.id ? oneUser(request) : directory(request)),
+  show: (request) => (request.id ? accountPage(request) : directory(request)),
   acts: {
     suspend(request, fields) {
       const account = accountOf(request);
@@ -83,7 +83,7 @@ function directory({ state, query }: StaffRequest) {
   const accounts = [...state.accounts.values()].filter(
     (account) => (!onlySuspended || account.suspended) && matchesSearch(account),
   );
-  const newest = accounts.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
+  const newestAccounts = accounts.sort((a, b) => b.createdAt - a.createdAt).slice(0, MAX_SHOWN);
   const nodes: AdminElement[] = [
     {
       t: 'form',
@@ -102,10 +102,10 @@ function directory({ state, query }: StaffRequest) {
         { x: 'الموقوفون', on: onlySuspended, href: '?suspended=1' },
       ],
     },
-    ...newest.map((account) =>
+    ...newestAccounts.map((account) =>
       linkCard(
-        userPage(account),
-        p([bold(sellerName(account)), ' ', ...marksOf(account)]),
+        userPath(account),
+        p([bold(sellerName(account)), ' ', ...pillsOf(account)]),
         muted([
           ltr(account.phone),
           ' · ',
@@ -115,12 +115,12 @@ function directory({ state, query }: StaffRequest) {
         ]),
       ),
     ),
-    ...(newest.length ? [] : [emptyBox('لا أحد بهذا الاسم أو الرقم.')]),
+    ...(newestAccounts.length ? [] : [emptyBox('لا أحد بهذا الاسم أو الرقم.')]),
   ];
   return { title: 'المستخدمون', sub: runs(`عدد الحسابات: ${accounts.length}`), nodes };
 }
 
-const marksOf = ({ verified, suspended, staffRole }: Account) => [
+const pillsOf = ({ verified, suspended, staffRole }: Account) => [
   ...(verified ? [pill('موثّق', 'ok')] : []),
   ...(suspended ? [pill('موقوف', 'bad')] : []),
   ...(staffRole ? [pill('فريق العمل', 'info')] : []),
@@ -134,7 +134,7 @@ const STATUSES: Record<ListingStatus, string> = {
   deleted: 'محذوف',
 };
 
-function oneUser(request: StaffRequest) {
+function accountPage(request: StaffRequest) {
   const { state } = request;
   const account = accountOf(request);
   const { id, name, phone, email, businessName, suspended } = account;
@@ -208,7 +208,7 @@ function oneUser(request: StaffRequest) {
   return {
     title: sellerName(account),
     crumbs: [{ x: 'المستخدمون' }, { x: name }],
-    sub: marksOf(account),
+    sub: pillsOf(account),
     nodes: account.staffRole ? nodes.slice(0, -1) : nodes,
   };
 }

@@ -51,16 +51,16 @@ export const auctions: HubPart = {
       if (!auction || auction.owner === me.id || !isRunning(auction, now)) {
         return refuse(409, 'المزاد غير متاح.');
       }
-      const highest = auction.bids.at(-1);
-      if (highest?.bidder === me.id) refuse(409, 'أنت صاحب أعلى عرض بالفعل.');
+      const highestBid = auction.bids.at(-1);
+      if (highestBid?.bidder === me.id) refuse(409, 'أنت صاحب أعلى عرض بالفعل.');
       if (input.consent !== true) refuse(400, 'أكد أن العرض تجربة غير ملزمة.');
       const amount = whole(input.amount, 1);
-      const minBid = highest ? highest.amount + auction.increment : auction.start;
+      const minBid = highestBid ? highestBid.amount + auction.increment : auction.start;
       if (amount < minBid) {
         refuse(400, `أقل مزايدة مقبولة الآن ${money(minBid, auction.currency)}.`);
       }
       auction.bids.push({ bidder: me.id, amount });
-      if (highest) addNotice(context, highest.bidder, 'زايد غيرك على عرضك', auction.title);
+      if (highestBid) addNotice(context, highestBid.bidder, 'زايد غيرك على عرضك', auction.title);
     },
   },
 
@@ -79,18 +79,18 @@ export const auctions: HubPart = {
 
 const isRunning = ({ status, ends }: StoredAuction, now: string) => status === 'open' && ends > now;
 
-export const isOver = ({ status, ends }: StoredAuction, now: string) =>
+export const shouldEnd = ({ status, ends }: StoredAuction, now: string) =>
   status === 'open' && ends <= now;
 
 /** The highest bid wins if it reaches the reserve price. */
 export function endAuction(context: Context, id: StoredAuction['id']): void {
   const auction = context.db.hub.auctions.find((auction) => auction.id === id)!;
-  const highest = auction.bids.at(-1);
-  if (!highest || highest.amount < auction.reserve) {
+  const highestBid = auction.bids.at(-1);
+  if (!highestBid || highestBid.amount < auction.reserve) {
     auction.status = 'closed';
     return;
   }
   auction.status = 'awarded';
-  auction.winner = highest.bidder;
-  addNotice(context, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
+  auction.winner = highestBid.bidder;
+  addNotice(context, highestBid.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
 }

@@ -1,10 +1,10 @@
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { biosCheck, listIn, powerPortCheck } from '@/studio/workspace/tools/compatibility';
 
-type Part = 'cpu' | 'motherboard' | 'memory' | 'gpu' | 'psu' | 'case' | 'cooler' | 'storage';
-type Parts = Partial<Record<Part, CatalogProduct>>;
+type Component = 'cpu' | 'motherboard' | 'memory' | 'gpu' | 'psu' | 'case' | 'cooler' | 'storage';
+type Components = Partial<Record<Component, CatalogProduct>>;
 
-type Side = [part: Part, spec: string];
+type Side = [part: Component, spec: string];
 type Rule = (value: string, otherValue: string) => boolean;
 
 const isSame: Rule = (value, otherValue) =>
@@ -33,19 +33,19 @@ const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
 ];
 
 /** Checks whether the chosen parts of a computer work together. Returns a line for each check. */
-export function checkBuild(parts: Parts): string[] {
+export function checkBuild(components: Components): string[] {
   const lines = CHECKS.flatMap(([label, side, rule, otherSide]) => {
-    const [part, spec] = side;
-    const [otherPart, otherSpec] = otherSide;
-    const product = parts[part];
-    const otherProduct = parts[otherPart];
+    const [component, spec] = side;
+    const [otherComponent, otherSpec] = otherSide;
+    const product = components[component];
+    const otherProduct = components[otherComponent];
     if (!product || !otherProduct) return [];
     const value = product.specs[spec];
     const otherValue = otherProduct.specs[otherSpec];
     if (!value || !otherValue) return `${label}: بيانات غير كافية`;
     return rule(value, otherValue) ? `${label}: متوافق` : `${label}: غير متوافق`;
   });
-  const { cpu, motherboard, gpu, psu } = parts;
+  const { cpu, motherboard, gpu, psu } = components;
   if (gpu && psu) {
     lines.push(powerPortCheck(gpu.specs.requiredPowerPorts, psu.specs.availablePowerPorts));
   }

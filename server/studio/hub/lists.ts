@@ -81,8 +81,8 @@ export function checkWatch(context: Context, { owner, offer: id }: OfferWatch): 
   const summary = `${offer.title} · ${money(price, offer.currency)}`;
   const isBack = available && !watch.available;
   // Without a target, any price below the last one counts.
-  const highest = watch.target || watch.price - 1;
-  const hasFallen = price <= highest && watch.price > highest;
+  const maxPrice = watch.target || watch.price - 1;
+  const hasFallen = price <= maxPrice && watch.price > maxPrice;
   if (isBack) addNotice(context, owner, 'عاد المنتج إلى المخزون', summary);
   else if (hasFallen) addNotice(context, owner, 'انخفض السعر', summary);
   Object.assign(watch, { price, available });

@@ -31,11 +31,11 @@ export const notices: HubPart = {
 /** Adds a notice that the member finds in the hub. The phone shows no notification. */
 export function addNotice(
   context: Pick<Context, 'db' | 'id'>,
-  user: number,
+  userId: number,
   title: string,
   body: string,
 ) {
-  context.db.hub.notices.push({ id: context.id(), user, title, body });
+  context.db.hub.notices.push({ id: context.id(), user: userId, title, body });
 }
 
 const noticesOf = ({ state, db, me }: Context) => [

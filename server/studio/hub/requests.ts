@@ -91,8 +91,8 @@ export const requests: HubPart = {
         return refuse(409, 'لا يمكنك ترسية هذا الطلب.');
       }
       const quotes = db.hub.quotes.filter((quote) => quote.request === request.id);
-      const accepted = quotes.find((quote) => quote.id === input.quote);
-      if (!accepted || !isValidQuote(accepted, now)) {
+      const acceptedQuote = quotes.find((quote) => quote.id === input.quote);
+      if (!acceptedQuote || !isValidQuote(acceptedQuote, now)) {
         return refuse(409, 'عرض السعر غير صالح.');
       }
       if (input.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');
@@ -100,22 +100,22 @@ export const requests: HubPart = {
       request.status = 'awarded';
       for (const quote of quotes) {
         if (quote.status !== 'pending') continue;
-        quote.status = quote === accepted ? 'accepted' : 'rejected';
+        quote.status = quote === acceptedQuote ? 'accepted' : 'rejected';
         addNotice(
           context,
           quote.supplier,
-          quote === accepted ? 'قُبل عرض السعر الذي قدمته' : 'اختار صاحب الطلب عرض سعر آخر',
+          quote === acceptedQuote ? 'قُبل عرض السعر الذي قدمته' : 'اختار صاحب الطلب عرض سعر آخر',
           request.title,
         );
       }
       db.hub.contracts.unshift({
         id: id(),
         request: request.id,
-        total: accepted.total,
+        total: acceptedQuote.total,
         currency: request.currency,
-        seller: accepted.supplier,
+        seller: acceptedQuote.supplier,
         buyer: me.id,
-        stages: accepted.stages.map((stage) => ({
+        stages: acceptedQuote.stages.map((stage) => ({
           ...stage,
           status: 'pending',
           evidence: '',

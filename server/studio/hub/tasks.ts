@@ -16,19 +16,19 @@ export const tasks: HubPart = {
     'hub.task'(context, input) {
       const { db, me, id } = context;
       if (input.id !== undefined) return setDone(context, input);
-      const company = input.company ? String(input.company) : undefined;
-      if (company && !holdsRole(db.companies, company, me.id, ADMIN_ROLES)) {
+      const companyId = input.company ? String(input.company) : undefined;
+      if (companyId && !holdsRole(db.companies, companyId, me.id, ADMIN_ROLES)) {
         refuse(403, 'إنشاء وتوزيع مهام الشركة للمالك أو المدير.');
       }
       const task: StoredTask = {
         id: id(),
         owner: me.id,
         title: requiredText(input.title),
-        due: dueIn(input),
+        due: dueTimeIn(input),
         done: false,
         archived: false,
         remind: true,
-        ...(company && { company }),
+        ...(companyId && { company: companyId }),
         history: [],
       };
       assign(context, task, input);
@@ -39,7 +39,7 @@ export const tasks: HubPart = {
     'hub.task.update'(context, input) {
       const task = findManagedTask(context, input);
       if (task.archived) refuse(409, 'أعد فتح المهمة المؤرشفة قبل تعديلها.');
-      Object.assign(task, { title: requiredText(input.title), due: dueIn(input) });
+      Object.assign(task, { title: requiredText(input.title), due: dueTimeIn(input) });
       if (input.assignee !== undefined) assign(context, task, input);
       addToHistory(context, task, 'updated');
     },
@@ -95,12 +95,12 @@ const canManage = ({ db, me }: Context, { company, owner }: StoredTask): boolean
 
 const maySee = (context: Context, task: StoredTask): boolean =>
   canManage(context, task) ||
-  (task.assignee === context.me.id && isStaff(context, task, context.me.id));
+  (task.assignee === context.me.id && isEmployee(context, task, context.me.id));
 
-const isStaff = ({ db }: Context, { company }: StoredTask, user: number): boolean =>
+const isEmployee = ({ db }: Context, { company }: StoredTask, userId: number): boolean =>
   db.companies
     .find(({ id }) => id === company)
-    ?.members.some((member) => member.user === user && member.active) ?? false;
+    ?.members.some((member) => member.user === userId && member.active) ?? false;
 
 function assign(context: Context, task: StoredTask, { assignee }: Record<string, unknown>): void {
   if (!assignee) {
@@ -108,16 +108,16 @@ function assign(context: Context, task: StoredTask, { assignee }: Record<string,
     return;
   }
   if (!task.company) refuse(400, 'المهمة الشخصية لا توزّع على فريق.');
-  const user = idOf(assignee);
-  if (!user || !isStaff(context, task, user))
+  const userId = idOf(assignee);
+  if (!userId || !isEmployee(context, task, userId))
     return refuse(400, 'اختر موظفًا نشطًا من الشركة نفسها.');
-  if (user !== task.assignee && user !== context.me.id) {
-    addNotice(context, user, 'أُسندت إليك مهمة', task.title);
+  if (userId !== task.assignee && userId !== context.me.id) {
+    addNotice(context, userId, 'أُسندت إليك مهمة', task.title);
   }
-  task.assignee = user;
+  task.assignee = userId;
 }
 
-function dueIn({ due }: Record<string, unknown>): string {
+function dueTimeIn({ due }: Record<string, unknown>): string {
   const time = typeof due === 'string' ? timeOf(due) : null;
   return time === null ? refuse(400, 'راجع الحقول المطلوبة وطولها.') : iso(time);
 }

@@ -19,17 +19,17 @@ export const templatesAndBuilds: HubPart = {
 
     'hub.build'({ db, me, id }, input) {
       const name = requiredText(input.name);
-      const specs = isRecord(input.components) ? input.components : {};
-      const parts = Object.entries(specs).flatMap(([part, productId]) => {
-        if (part === 'name' || !productId) return [];
-        const model = db.products.find((product) => product.id === productId);
-        return [[part, model ?? refuse(404, 'المكون غير موجود في الكتالوج.')] as const];
+      const componentIds = isRecord(input.components) ? input.components : {};
+      const components = Object.entries(componentIds).flatMap(([component, productId]) => {
+        if (component === 'name' || !productId) return [];
+        const product = db.products.find((product) => product.id === productId);
+        return [[component, product ?? refuse(404, 'المكون غير موجود في الكتالوج.')] as const];
       });
       db.hub.builds.push({
         id: id(),
         owner: me.id,
         name,
-        results: checkBuild(Object.fromEntries(parts)),
+        results: checkBuild(Object.fromEntries(components)),
       });
     },
   },

@@ -1,7 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { HOUR } from '@/lib/durations';
 import { median } from '@/lib/figures';
-import { partiesOf } from '@/studio/orders/steps';
+import { orderRolesOf } from '@/studio/orders/steps';
 import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
 
 import { refuse } from '../../http';
@@ -12,7 +12,7 @@ import { LONG, requiredText } from './input';
 import type { TeamPart } from './part';
 
 const MAX_AN_HOUR = 5;
-const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
+const DECISION_TEXTS: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
 const FINAL_STATUSES = ['decided', 'closed'];
 
 /** Complaints about orders, which the staff decide. */
@@ -21,7 +21,7 @@ export const cases: TeamPart = {
     'ops.case'({ db, me, now, id }, input) {
       const { cases: allCases } = db.team;
       const order = db.orders.find((order) => order.id === input.order);
-      if (!order || !partiesOf(order, db.companies, me.id).length) {
+      if (!order || !orderRolesOf(order, db.companies, me.id).length) {
         return refuse(403, 'اختر طلبًا تملكه.');
       }
       const ownCases = allCases.filter(({ reporter }) => reporter === me.id);
@@ -30,8 +30,8 @@ export const cases: TeamPart = {
       );
       if (hasOpenCase) refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
       const since = Date.parse(now) - HOUR;
-      const recent = ownCases.filter(({ history }) => Date.parse(history[0]!.at) > since);
-      if (recent.length >= MAX_AN_HOUR) refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
+      const recentCases = ownCases.filter(({ history }) => Date.parse(history[0]!.at) > since);
+      if (recentCases.length >= MAX_AN_HOUR) refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
       allCases.unshift({
         id: id(),
         order: order.id,
@@ -51,7 +51,7 @@ export const cases: TeamPart = {
       if (!status) return refuse(400, 'راجع الحقول وطول النص.');
       const decision = requiredText(input.decision, LONG);
       // The history shows the earlier decision, because the new one replaces it in `decision`.
-      const earlierEntry = complaint.history.findLast(({ body }) => ANNOUNCED.includes(body));
+      const earlierEntry = complaint.history.findLast(({ body }) => DECISION_TEXTS.includes(body));
       if (earlierEntry) earlierEntry.body = complaint.decision;
       Object.assign(complaint, { decision, status });
       complaint.history.push({ at: now, body: CASE_STATUSES[status] });

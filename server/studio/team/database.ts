@@ -8,9 +8,9 @@ export interface TeamDatabase {
   /** Invitation codes, each with the member who can hand it out. */
   codes: (Operations['referrals'][number] & { owner: number })[];
   /** By the id of an invited account: the id of the account that invited it. */
-  invited: Record<number, number>;
+  referrerOf: Record<number, number>;
   /** Prices for members who keep an offer in a list; one for each offer. */
-  specials: SpecialPrice[];
+  specialPrices: SpecialPrice[];
 }
 
 export interface StoredThread extends Omit<TeamThread, 'title' | 'messages'> {
@@ -19,9 +19,9 @@ export interface StoredThread extends Omit<TeamThread, 'title' | 'messages'> {
   seller: number;
   buyer: number;
   /** When the buyer last opened the thread from the offer's page. */
-  opened: string;
+  openedAt: string;
   /** The order that was placed at the agreed price. */
-  orderedBy?: string;
+  orderId?: string;
   messages: { id: string; from: number; name: string; body: string; at: string }[];
 }
 
@@ -42,6 +42,6 @@ export const emptyTeam = (): TeamDatabase => ({
   cases: [],
   checks: [],
   codes: [],
-  invited: {},
-  specials: [],
+  referrerOf: {},
+  specialPrices: [],
 });

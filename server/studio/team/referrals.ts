@@ -19,23 +19,23 @@ export const referrals: TeamPart = {
 
     'ops.referral.claim'({ db, me }, input) {
       const code = text(input.code).toUpperCase();
-      const referrer = db.team.codes.find((entry) => entry.code === code)?.owner;
-      if (referrer === undefined) return refuse(404, 'الكود غير موجود.');
-      if (referrer === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
+      const referrerId = db.team.codes.find((entry) => entry.code === code)?.owner;
+      if (referrerId === undefined) return refuse(404, 'الكود غير موجود.');
+      if (referrerId === me.id) refuse(400, 'لا يمكنك استخدام كود الإحالة الخاص بك.');
       const hasBought = db.orders.some(
         ({ buyer, history }) =>
           buyer === me.id && history.some(({ status }) => status === 'completed'),
       );
-      if (hasBought || db.team.invited[me.id]) {
+      if (hasBought || db.team.referrerOf[me.id]) {
         refuse(409, 'الكود للحساب الذي لم يكمل طلبًا ولم يستخدم إحالة من قبل.');
       }
-      db.team.invited[me.id] = referrer;
+      db.team.referrerOf[me.id] = referrerId;
     },
   },
 
   dataFor: ({ db, me }) => ({
     referrals: db.team.codes.filter(({ owner }) => owner === me.id).map(({ code }) => ({ code })),
-    rewards: Object.entries(db.team.invited)
+    rewards: Object.entries(db.team.referrerOf)
       .map(([invited, referrer]) => ({ invited: Number(invited), referrer }))
       .filter((referral) => hasEarned(db, referral))
       .flatMap(({ invited, referrer }) => [

@@ -8,7 +8,7 @@ import { comingTime, whole } from './input';
 import type { TeamPart } from './part';
 
 /** Prices for members who keep an offer in a list. The seller never learns who they are. */
-export const specials: TeamPart = {
+export const specialPrices: TeamPart = {
   actions: {
     'ops.favorites.offer'(context, input) {
       const { state, db, me } = context;
@@ -17,13 +17,15 @@ export const specials: TeamPart = {
       const price = whole(input.price, 1);
       if (price >= offer.price) refuse(400, 'اكتب سعرًا خاصًا أقل من سعر العرض.');
       const special = { offer: offer.id, price, expires: comingTime(context, input.expires) };
-      const otherSpecials = db.team.specials.filter((oldSpecial) => oldSpecial.offer !== offer.id);
-      db.team.specials = [...otherSpecials, special];
+      const otherSpecials = db.team.specialPrices.filter(
+        (oldSpecial) => oldSpecial.offer !== offer.id,
+      );
+      db.team.specialPrices = [...otherSpecials, special];
 
       const lists = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
-      for (const keeper of new Set(lists.map(({ owner }) => owner))) {
-        if (keeper === me.id) continue;
-        notify(state, keeper, {
+      for (const keeperId of new Set(lists.map(({ owner }) => owner))) {
+        if (keeperId === me.id) continue;
+        notify(state, keeperId, {
           title: 'سعر خاص لك على منتج في قائمتك',
           body: offer.title,
           route: '/operations?section=loyalty',
@@ -36,16 +38,17 @@ export const specials: TeamPart = {
   },
 
   dataFor: (context) => ({
-    deals: context.db.team.specials
+    deals: context.db.team.specialPrices
       .filter((special) => isFor(context, special))
       .map(({ offer, price }) => ({ offer, price })),
   }),
 };
 
 /** The price for a shopper who keeps the offer in a list. */
-export const specialPrice = (context: Context, offer: string): number | undefined =>
-  context.db.team.specials.find((special) => special.offer === offer && isFor(context, special))
-    ?.price;
+export const specialPrice = (context: Context, offerId: string): number | undefined =>
+  context.db.team.specialPrices.find(
+    (special) => special.offer === offerId && isFor(context, special),
+  )?.price;
 
 function isFor({ db, me, now }: Context, { offer: id, expires }: SpecialPrice): boolean {
   const offer = db.offers.find((offer) => offer.id === id);

@@ -84,8 +84,8 @@ test('a price agreed with a store applies only to the agreed quantity and to one
     await state('buyer', 'cart.set', { offer: HEADSET, quantity });
     return state('buyer', 'checkout.quote', checkout);
   };
-  const unit = async (quantity: number) => (await quoteFor(quantity)).quote[0]!.lines[0]!.unit;
-  const usual = await unit(2);
+  const unitPrice = async (quantity: number) => (await quoteFor(quantity)).quote[0]!.lines[0]!.unit;
+  const usualPrice = await unitPrice(2);
 
   const { operations } = await state('buyer', 'ops.thread', { offer: HEADSET });
   const { id } = operations.threads[0]!;
@@ -95,9 +95,9 @@ test('a price agreed with a store applies only to the agreed quantity and to one
     'قيمة رقمية غير صالحة.',
   );
   await state('seller', 'ops.deal', terms);
-  expect(await unit(2)).toBe(usual);
+  expect(await unitPrice(2)).toBe(usualPrice);
   await state('buyer', 'ops.confirm', { id, kind: 'deal' });
-  expect(await unit(1)).toBe(1_490_000);
+  expect(await unitPrice(1)).toBe(1_490_000);
   const { quote, cart } = await quoteFor(2);
   expect(cart[0]).toMatchObject({ ownPrice: 1_350_000 });
   expect(quote[0]!.lines[0]!.unit).toBe(1_350_000);
@@ -105,9 +105,9 @@ test('a price agreed with a store applies only to the agreed quantity and to one
   // The agreed price applies to one order, and again if that is cancelled.
   const expected = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
   const { orders } = await state('buyer', 'checkout', { ...checkout, ...expected });
-  expect(await unit(2)).toBe(usual);
+  expect(await unitPrice(2)).toBe(usualPrice);
   await state('buyer', 'order.cancel', { id: orders.at(-1)!.id });
-  expect(await unit(2)).toBe(1_350_000);
+  expect(await unitPrice(2)).toBe(1_350_000);
 });
 
 test('a special price applies only to members who keep the offer in a list', async () => {
@@ -124,11 +124,11 @@ test('a special price applies only to members who keep the offer in a list', asy
 test('only the staff can decide a complaint, and the buyer can appeal against the decision', async () => {
   const { state, refusal } = open();
   const { orders } = await state('buyer');
-  const order = orders.find(({ lines }) => lines[0]!.offer === 'sm-r510-1')!.id;
-  const [opened] = (await state('buyer', 'ops.case', { order, reason: 'العلبة مفتوحة.' }))
+  const orderId = orders.find(({ lines }) => lines[0]!.offer === 'sm-r510-1')!.id;
+  const [opened] = (await state('buyer', 'ops.case', { order: orderId, reason: 'العلبة مفتوحة.' }))
     .operations.cases;
   const { id } = opened!;
-  expect(await refusal('buyer', 'ops.case', { order, reason: 'مرة أخرى' })).toBe(
+  expect(await refusal('buyer', 'ops.case', { order: orderId, reason: 'مرة أخرى' })).toBe(
     'توجد مراجعة مفتوحة لهذا الطلب.',
   );
   const ruling = { id, status: 'decided', decision: 'يُستبدل المنتج.' };

@@ -4,10 +4,10 @@ import type { StudioPart } from '../part';
 import { cases } from './cases';
 import { checks } from './checks';
 import { referrals } from './referrals';
-import { specials } from './specials';
+import { specialPrices } from './specials';
 import { threads } from './threads';
 
-const PARTS = [threads, cases, checks, referrals, specials];
+const PARTS = [threads, cases, checks, referrals, specialPrices];
 
 /** The operations page: conversations with stores, complaints, invitations and special prices. */
 export const team: StudioPart = {

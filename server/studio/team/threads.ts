@@ -3,7 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { MINUTE } from '@/lib/durations';
 import { isLive } from '@/shop/rules/sales';
-import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
+import { mayAssignStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
@@ -29,7 +29,7 @@ export const threads: TeamPart = {
       const thread = db.team.threads.find(
         (thread) => thread.offer === offer.id && thread.buyer === me.id,
       );
-      if (thread) thread.opened = now;
+      if (thread) thread.openedAt = now;
       else {
         db.team.threads.push({
           id: id(),
@@ -37,7 +37,7 @@ export const threads: TeamPart = {
           seller,
           ...(company && { company }),
           buyer: me.id,
-          opened: now,
+          openedAt: now,
           messages: [],
         });
       }
@@ -59,7 +59,7 @@ export const threads: TeamPart = {
     'ops.assign'(context, input) {
       const { state, db, me } = context;
       const thread = threadIn(context, input);
-      if (!assignsStaff(db.companies, thread, me.id)) {
+      if (!mayAssignStaff(db.companies, thread, me.id)) {
         refuse(403, 'توزيع المحادثات للمالك أو المدير.');
       }
       const staffMember = salesStaff(db.companies, thread).find(({ user }) => user === input.user);
@@ -78,7 +78,7 @@ export const threads: TeamPart = {
       const { db, me } = context;
       const thread = threadIn(context, input);
       if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
-      delete thread.orderedBy;
+      delete thread.orderId;
       thread.deal = {
         price: whole(input.price, 1),
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
@@ -123,7 +123,7 @@ export const threads: TeamPart = {
 };
 
 function threadFor(context: Context, thread: StoredThread): TeamThread {
-  const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...data } = thread;
+  const { offer: _offer, openedAt: _opened, orderId: _orderedBy, messages, deal, ...data } = thread;
   return {
     ...data,
     title: titleFor(context, thread, context.me.id),
@@ -135,30 +135,30 @@ function threadFor(context: Context, thread: StoredThread): TeamThread {
 /** The price that the buyer and the store agreed on for exactly this quantity. */
 export const agreedPrice = (
   context: Context,
-  offer: string,
+  offerId: string,
   quantity: number,
-): number | undefined => threadWithDeal(context, offer, quantity)?.deal?.price;
+): number | undefined => threadWithDeal(context, offerId, quantity)?.deal?.price;
 
 /** Marks the order's agreed prices as used. They apply again if the order is cancelled. */
 export function spendAgreements(context: Context, { id, lines }: CommerceOrder): void {
   for (const { offer, quantity, unit } of lines) {
     const thread = threadWithDeal(context, offer, quantity);
-    if (thread?.deal?.price === unit) thread.orderedBy = id;
+    if (thread?.deal?.price === unit) thread.orderId = id;
   }
 }
 
-const threadWithDeal = ({ db, me, now }: Context, offer: string, quantity: number) =>
+const threadWithDeal = ({ db, me, now }: Context, offerId: string, quantity: number) =>
   db.team.threads.find(
     (thread) =>
       thread.buyer === me.id &&
-      thread.offer === offer &&
+      thread.offer === offerId &&
       thread.deal?.quantity === quantity &&
       thread.deal.expires > now &&
       thread.deal.confirmed.includes(me.id) &&
       !isOrdered(db, thread),
   );
 
-const isOrdered = ({ orders }: ShopDatabase, { orderedBy }: StoredThread): boolean =>
+const isOrdered = ({ orders }: ShopDatabase, { orderId: orderedBy }: StoredThread): boolean =>
   orderedBy !== undefined && orders.some((order) => order.id === orderedBy && isLive(order));
 
 const maySee = ({ db, me }: Context, thread: StoredThread): boolean =>
@@ -175,10 +175,10 @@ function threadIn(context: Context, { id }: Input): StoredThread {
 function titleFor(
   { state, db }: Context,
   { offer: id, buyer }: Pick<StoredThread, 'offer' | 'buyer'>,
-  reader: number,
+  readerId: number,
 ): string {
   const offer = db.offers.find((offer) => offer.id === id);
-  const otherName = reader === buyer ? offer?.sellerName : state.accounts.get(buyer)?.name;
+  const otherName = readerId === buyer ? offer?.sellerName : state.accounts.get(buyer)?.name;
   return [offer?.title, otherName].filter(Boolean).join(' · ');
 }
 
@@ -186,7 +186,10 @@ function titleFor(
  * The time to sort a thread by: that of its last message, or of its opening if it has none. For the buyer,
  * opening it again from the offer counts, too.
  */
-const lastActivity = ({ me }: Context, { buyer, opened, messages }: StoredThread): string => {
+const lastActivity = (
+  { me }: Context,
+  { buyer, openedAt: opened, messages }: StoredThread,
+): string => {
   const lastMessage = messages.at(-1);
   if (!lastMessage) return opened;
   const isReopened = buyer === me.id && opened > lastMessage.at;

@@ -10,7 +10,7 @@ import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { JOB_SEEKERS } from '../../seed/talent';
 import { hasBlocked, getOrCreate, type State } from '../../state';
-import { isReady, jobOf, jobsOf, containsWords, skillsIn } from './jobs';
+import { isReady, jobOrRefuse, jobsOf, containsWords, skillsIn } from './jobs';
 
 /** Whether a member is looking for a job, which one and where, and their experience. */
 export interface Wishes {
@@ -24,19 +24,19 @@ const PAGE_SIZE = 6;
 const SEARCHES_AN_HOUR = 60;
 
 /** Members who are open to work, and the employers' search for them. */
-export function candidates(state: State, badgesOf: (account: number) => SkillBadge[]) {
+export function candidates(state: State, badgesOf: (accountId: number) => SkillBadge[]) {
   const wishes = new Map<number, Wishes>();
   for (const { who, years, title, hidden = false } of JOB_SEEKERS) {
     const id = idOfPerson(who);
     const cityId = state.accounts.get(id)!.cityId;
     wishes.set(id, { openToWork: !hidden, cityId, experienceYears: years, desiredTitle: title });
   }
-  const searches = new Map<number, number[]>();
+  const searchTimes = new Map<number, number[]>();
 
-  const wishesOf = (account: number): Wishes =>
-    getOrCreate(wishes, account, () => ({
+  const wishesOf = (accountId: number): Wishes =>
+    getOrCreate(wishes, accountId, () => ({
       openToWork: false,
-      cityId: state.accounts.get(account)?.cityId ?? null,
+      cityId: state.accounts.get(accountId)?.cityId ?? null,
       experienceYears: 0,
       desiredTitle: '',
     }));
@@ -71,12 +71,12 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
   }
 
   /** The candidates that an employer can find: open to work, with a complete CV, and not blocked. */
-  function visibleTo(me: number): CandidateCard[] {
+  function visibleCandidates(myId: number): CandidateCard[] {
     return [...wishes].flatMap(([id, { openToWork, cityId, ...wish }]) => {
       const cv = state.cvs.get(id);
       const account = state.accounts.get(id);
-      const blocked = hasBlocked(state, id, me) || hasBlocked(state, me, id);
-      if (!account || account.suspended || id === me || blocked) return [];
+      const isBlocked = hasBlocked(state, id, myId) || hasBlocked(state, myId, id);
+      if (!account || account.suspended || id === myId || isBlocked) return [];
       if (!openToWork || !isReady(cv)) return [];
       return {
         id,
@@ -91,8 +91,8 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
   }
 
   function search(call: Call): CandidatePage {
-    const { id: me } = member(call);
-    countSearch(me);
+    const { id: myId } = member(call);
+    limitSearches(myId);
     const { title = '', skills = '', city = '', experience = '', page = '1' } = call.req.query();
     const wantedSkills = skillsIn(skills);
     const countSkills = (candidate: CandidateCard) =>
@@ -100,7 +100,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
         containsWords(`${candidate.headline} ${candidate.skills}`, skill),
       ).length;
     const cityId = idOf(city);
-    const matches = visibleTo(me)
+    const matches = visibleCandidates(myId)
       .filter((candidate) =>
         containsWords(`${candidate.headline} ${candidate.desiredTitle}`, title),
       )
@@ -111,33 +111,35 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const start = ((idOf(page) ?? 1) - 1) * PAGE_SIZE;
     return {
       items: matches.slice(start, start + PAGE_SIZE),
-      jobs: openJobsOf(me).map(({ id, title }) => ({ id, title })),
+      jobs: openJobsOf(myId).map(({ id, title }) => ({ id, title })),
       hasMore: matches.length > start + PAGE_SIZE,
     };
   }
 
   /** Limits each account's searches per hour, so that nobody can copy all CVs. */
-  function countSearch(account: number): void {
-    const recent = (searches.get(account) ?? []).filter((time) => time > state.now() - HOUR);
-    if (recent.length >= SEARCHES_AN_HOUR) {
+  function limitSearches(accountId: number): void {
+    const recentTimes = (searchTimes.get(accountId) ?? []).filter(
+      (time) => time > state.now() - HOUR,
+    );
+    if (recentTimes.length >= SEARCHES_AN_HOUR) {
       refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', HOUR / 1000);
     }
-    searches.set(account, [...recent, state.now()]);
+    searchTimes.set(accountId, [...recentTimes, state.now()]);
   }
 
-  const openJobsOf = (owner: number) =>
-    jobsOf(state, owner).filter(({ status }) => status === 'active');
+  const openJobsOf = (ownerId: number) =>
+    jobsOf(state, ownerId).filter(({ status }) => status === 'active');
 
   function contact(call: Call, { candidate, listing, message }: Record<string, unknown>) {
-    const { id: me } = member(call);
-    const job = jobOf(ownListing(state, call, listing));
+    const { id: myId } = member(call);
+    const job = jobOrRefuse(ownListing(state, call, listing));
     if (job.status !== 'active') refuse(409, 'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.');
-    const recipient = visibleTo(me).find(({ id }) => id === candidate);
+    const recipient = visibleCandidates(myId).find(({ id }) => id === candidate);
     if (!recipient) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
     const body = textUpTo(message, 1000) || refuse(400, 'اكتب رسالة.');
     const conversation = openConversation(state, job.id, recipient.id);
     refuseBlocked(state, conversation);
-    sendMessage(state, conversation, { sender: me, body });
+    sendMessage(state, conversation, { sender: myId, body });
     return { conversation: conversation.id };
   }
 

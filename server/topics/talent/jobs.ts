@@ -8,13 +8,13 @@ import type { Cv, Listing, State } from '../../state';
 
 export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 'jobs';
 
-export const jobOf = (listing: Listing): Listing =>
+export const jobOrRefuse = (listing: Listing): Listing =>
   isJob(listing) ? listing : refuse(400, 'هذا ليس إعلان وظيفة.');
 
 /** The job listings of an employer, newest first. */
-export const jobsOf = (state: State, owner: number): Listing[] =>
+export const jobsOf = (state: State, ownerId: number): Listing[] =>
   [...state.listings.values()]
-    .filter((listing) => listing.sellerId === owner && listing.status !== 'deleted')
+    .filter((listing) => listing.sellerId === ownerId && listing.status !== 'deleted')
     .filter(isJob)
     .sort((a, b) => b.createdAt - a.createdAt);
 
@@ -25,7 +25,7 @@ export function salaryOf({ price, market, attrs }: Listing): Salary | null {
   const min = Number(attrs.salaryMin) || price;
   const max = Math.max(min, Number(attrs.salaryMax) || price);
   const periodText = String(attrs.salaryPeriod ?? '');
-  const period = PERIODS.find(([words]) => words.test(periodText))?.[1] ?? 'month';
+  const period = PERIODS.find(([pattern]) => pattern.test(periodText))?.[1] ?? 'month';
   return min > 0 ? { min, max, currency: regions[market].currency, period } : null;
 }
 

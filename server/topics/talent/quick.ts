@@ -2,15 +2,15 @@ import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
 import type { QuickApplyInfo, QuickBoard } from '@/core/wire/talent';
 import { HOUR } from '@/lib/durations';
 
-import { phoneOf } from '../../account/people';
+import { readPhone } from '../../account/people';
 import { idOf, iso, member, refuse, text, textUpTo, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
-import { PEOPLE, personIn } from '../../seed/people';
+import { PEOPLE, accountOfPerson } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';
 import { listingByTitle } from '../../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../../state';
-import { jobOf, jobsOf } from './jobs';
+import { jobOrRefuse, jobsOf } from './jobs';
 
 interface QuickApplication {
   id: number;
@@ -33,18 +33,18 @@ type Body = Record<string, unknown>;
 export function quickApplications(state: State) {
   /** Newest first. Applications stay when the employer switches quick applications off. */
   let applications: QuickApplication[] = [];
-  const openJobs = new Set<number>();
-  for (const { titleStart, from } of QUICK_JOBS) {
-    const { id: job, createdAt } = listingByTitle(state, titleStart);
-    openJobs.add(job);
-    from.forEach(({ who, hours, ...fields }) => {
-      const { id: account, name, phone } = personIn(state, who);
+  const quickJobIds = new Set<number>();
+  for (const { titleStart, applicants } of QUICK_JOBS) {
+    const { id: jobId, createdAt } = listingByTitle(state, titleStart);
+    quickJobIds.add(jobId);
+    applicants.forEach(({ who, hoursLater, ...fields }) => {
+      const { id: accountId, name, phone } = accountOfPerson(state, who);
       const area = PEOPLE[who].city ?? '';
-      const time = createdAt + hours * HOUR;
+      const time = createdAt + hoursLater * HOUR;
       applications.push({
         id: state.nextId(),
-        from: account,
-        job,
+        from: accountId,
+        job: jobId,
         name,
         phone,
         area,
@@ -55,13 +55,15 @@ export function quickApplications(state: State) {
   }
   applications.sort((a, b) => b.at - a.at);
 
-  const hasApplied = (job: Listing, account: number | undefined) =>
-    applications.some((application) => application.job === job.id && application.from === account);
+  const hasApplied = (job: Listing, accountId: number | undefined) =>
+    applications.some(
+      (application) => application.job === job.id && application.from === accountId,
+    );
 
   function stateOf(job: Listing, viewer: Account | null): QuickApplyInfo {
     const isOwner = viewer?.id === job.sellerId;
     return {
-      quickApply: openJobs.has(job.id),
+      quickApply: quickJobIds.has(job.id),
       ...(isOwner && {
         count: applications.filter((application) => application.job === job.id).length,
       }),
@@ -70,13 +72,13 @@ export function quickApplications(state: State) {
   }
 
   /** The applications that the caller received and sent. `only` limits the received ones to one job. */
-  function board(call: Call, only: number | null = null): QuickBoard {
-    const { id: me } = member(call);
-    const jobs = jobsOf(state, me).filter(({ id }) => only === null || id === only);
-    const titleOf = (job: number) => state.listings.get(job)?.title ?? '';
+  function board(call: Call, onlyJobId: number | null = null): QuickBoard {
+    const { id: myId } = member(call);
+    const jobs = jobsOf(state, myId).filter(({ id }) => onlyJobId === null || id === onlyJobId);
+    const titleOf = (jobId: number) => state.listings.get(jobId)?.title ?? '';
     return {
       jobs: jobs.map(({ id, title }) => ({ id, title })),
-      options: jobs.map(({ id }) => ({ listing_id: id, quick_apply: openJobs.has(id) })),
+      options: jobs.map(({ id }) => ({ listing_id: id, quick_apply: quickJobIds.has(id) })),
       received: applications
         .filter(({ job }) => jobs.some(({ id }) => id === job))
         .map(({ id, name, phone, area, experienceYears, note, status, job, at }) => ({
@@ -91,26 +93,26 @@ export function quickApplications(state: State) {
           at: iso(at),
         })),
       sent: applications
-        .filter(({ from }) => from === me)
+        .filter(({ from }) => from === myId)
         .map(({ id, job, status, at }) => ({ id, title: titleOf(job), status, at: iso(at) })),
     };
   }
 
   function setOptions(call: Call, { listing, quickApply }: Body) {
-    const job = jobOf(ownListing(state, call, listing));
-    if (quickApply === true) openJobs.add(job.id);
-    else openJobs.delete(job.id);
+    const job = jobOrRefuse(ownListing(state, call, listing));
+    if (quickApply === true) quickJobIds.add(job.id);
+    else quickJobIds.delete(job.id);
     return stateOf(job, member(call));
   }
 
   function apply(call: Call, body: Body) {
     const account = member(call);
-    const job = jobOf(listingOr404(state, body.listing));
+    const job = jobOrRefuse(listingOr404(state, body.listing));
     if (job.sellerId === account.id) refuse(400, 'لا يمكنك التقديم على إعلانك.');
     if (hasBlocked(state, job.sellerId, account.id)) {
       refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
     }
-    if (job.status !== 'active' || !openJobs.has(job.id)) {
+    if (job.status !== 'active' || !quickJobIds.has(job.id)) {
       refuse(409, 'لا تستقبل هذه الوظيفة طلبات سريعة الآن.');
     }
     if (hasApplied(job, account.id)) refuse(409, 'أرسلت طلبًا لهذه الوظيفة من قبل.');
@@ -134,11 +136,11 @@ export function quickApplications(state: State) {
     return { message: 'وصل طلبك إلى صاحب العمل، وسيتصل بك إن ناسبه.' };
   }
 
-  function move(call: Call, { id, status }: Body) {
-    const { id: me } = member(call);
+  function setStatus(call: Call, { id, status }: Body) {
+    const { id: myId } = member(call);
     const application = applications.find((application) => application.id === idOf(id));
     const job = application && state.listings.get(application.job);
-    if (!application || job?.sellerId !== me) return refuse(404, 'الطلب غير موجود.');
+    if (!application || job?.sellerId !== myId) return refuse(404, 'الطلب غير موجود.');
     if (!isQuickStatus(status)) return refuse(400, 'اختر حالة الطلب من القائمة.');
     application.status = status;
     return board(call);
@@ -146,12 +148,12 @@ export function quickApplications(state: State) {
 
   /** Deletes the application, so that the employer no longer has the applicant's phone number. */
   function withdraw(call: Call, { id }: Body) {
-    const { id: me } = member(call);
-    const withdrawn = applications.find(
-      (application) => application.id === idOf(id) && application.from === me,
+    const { id: myId } = member(call);
+    const ownApplication = applications.find(
+      (application) => application.id === idOf(id) && application.from === myId,
     );
-    if (!withdrawn) refuse(404, 'الطلب غير موجود.');
-    applications = applications.filter((application) => application !== withdrawn);
+    if (!ownApplication) refuse(404, 'الطلب غير موجود.');
+    applications = applications.filter((application) => application !== ownApplication);
     return board(call);
   }
 
@@ -159,13 +161,13 @@ export function quickApplications(state: State) {
     hasApplied,
     views: {
       job: (call: Call) =>
-        stateOf(jobOf(listingOr404(state, call.req.query('listing'))), call.get('viewer')),
+        stateOf(jobOrRefuse(listingOr404(state, call.req.query('listing'))), call.get('viewer')),
       quick: (call: Call) => board(call, idOf(call.req.query('listing'))),
     },
     actions: {
       'job.options': setOptions,
       'quick.apply': apply,
-      'quick.status': move,
+      'quick.status': setStatus,
       'quick.withdraw': withdraw,
     },
   };
@@ -183,6 +185,6 @@ function readApplicant(body: Body) {
     area,
     experienceYears,
     note: textUpTo(body.note, 500),
-    phone: phoneOf(body.phone),
+    phone: readPhone(body.phone),
   };
 }

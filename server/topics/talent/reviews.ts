@@ -18,30 +18,30 @@ interface Review extends Omit<EmployeeReview, 'created_at'> {
   reason: string;
 }
 
-const CHECK_TIME = 10 * 60_000;
+const CHECK_MS = 10 * 60_000;
 
 /** Anonymous reviews of employers by their employees. */
 export function employeeReviews(state: State) {
   /** Newest first; one from each member about each employer. */
-  let allReviews: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...fields }) => ({
+  let allReviews: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, daysAgo, ...fields }) => ({
     id: state.nextId(),
     by: idOfPerson(who),
     employer: idOfPerson(employer),
     ...fields,
-    at: state.now() - days * DAY,
+    at: state.now() - daysAgo * DAY,
     status: 'published' as const,
     reason: '',
   })).sort((a, b) => b.at - a.at);
 
-  function reviewsOf(call: Call, employer: number): EmployerReviews {
-    const viewer = call.get('viewer')?.id;
-    const published = allReviews.filter(
-      (review) => review.employer === employer && review.status === 'published',
+  function reviewsOf(call: Call, employerId: number): EmployerReviews {
+    const viewerId = call.get('viewer')?.id;
+    const publishedReviews = allReviews.filter(
+      (review) => review.employer === employerId && review.status === 'published',
     );
     const ownReview = allReviews.find(
-      (review) => review.employer === employer && review.by === viewer,
+      (review) => review.employer === employerId && review.by === viewerId,
     );
-    const ratings = published.map(({ rating }) => rating);
+    const ratings = publishedReviews.map(({ rating }) => rating);
     return {
       count: ratings.length,
       average: ratings.length ? Math.round(average(ratings) * 10) / 10 : 0,
@@ -51,29 +51,29 @@ export function employeeReviews(state: State) {
           ratings.filter((rating) => rating === stars).length,
         ]),
       ),
-      items: published.map(publicReview),
+      items: publishedReviews.map(publicReview),
       mine: ownReview
         ? { ...publicReview(ownReview), status: ownReview.status, reason: ownReview.reason }
         : null,
-      canReview: viewer !== undefined && viewer !== employer,
+      canReview: viewerId !== undefined && viewerId !== employerId,
     };
   }
 
-  function employerOr404(id: unknown): number {
+  function employerIdOr404(id: unknown): number {
     const account = state.accounts.get(idOf(id) ?? 0);
     return account ? account.id : refuse(404, 'صاحب العمل غير موجود.');
   }
 
   function save(call: Call, body: Record<string, unknown>): EmployerReviews {
-    const { id: author } = member(call);
-    const employer = employerOr404(body.employer);
-    if (employer === author) refuse(400, 'لا يمكنك تقييم نفسك.');
+    const { id: authorId } = member(call);
+    const employerId = employerIdOr404(body.employer);
+    if (employerId === authorId) refuse(400, 'لا يمكنك تقييم نفسك.');
     const content = readReview(body);
     const isPending = needsCheck(`${content.title} ${content.pros} ${content.cons}`);
     const review: Review = {
       id: state.nextId(),
-      by: author,
-      employer,
+      by: authorId,
+      employer: employerId,
       ...content,
       at: state.now(),
       status: isPending ? 'pending' : 'published',
@@ -82,34 +82,34 @@ export function employeeReviews(state: State) {
     allReviews = [
       review,
       ...allReviews.filter(
-        (oldReview) => oldReview.by !== author || oldReview.employer !== employer,
+        (oldReview) => oldReview.by !== authorId || oldReview.employer !== employerId,
       ),
     ];
-    if (isPending) later(state, CHECK_TIME, () => decide(review));
+    if (isPending) later(state, CHECK_MS, () => decide(review));
     return {
-      ...reviewsOf(call, employer),
+      ...reviewsOf(call, employerId),
       message: isPending
         ? 'وصل تقييمك، وسيراجعه الفريق قبل نشره.'
         : 'نُشر تقييمك دون اسمك. شكرًا لك.',
     };
   }
 
-  const needsCheck = (words: string) =>
-    /\d|[٠-٩]/.test(words) || hasLink(words) || namesPerson(words);
+  const needsCheck = (reviewText: string) =>
+    /\d|[٠-٩]/.test(reviewText) || hasLink(reviewText) || namesPerson(reviewText);
 
   /** Whether a word is a member's first name: "كريم" may be one, "الكريم" with its article isn't. */
-  function namesPerson(words: string): boolean {
+  function namesPerson(reviewText: string): boolean {
     const names = new Set([...state.accounts.values()].map(({ name }) => fold(name.split(' ')[0])));
-    return fold(words)
+    return fold(reviewText)
       .split(' ')
       .some((word) => names.has(word));
   }
 
   /** Why a review can't be published; empty if it can. Plain figures, such as working hours, are allowed. */
-  function objectionTo(words: string): string {
-    if (hasLink(words)) return 'احذف الروابط ثم أرسله من جديد.';
-    if (/[\d٠-٩]{7}/.test(words)) return 'احذف أرقام الهواتف ثم أرسله من جديد.';
-    return namesPerson(words) ? 'احذف أسماء الأشخاص ثم أرسله من جديد.' : '';
+  function objectionTo(reviewText: string): string {
+    if (hasLink(reviewText)) return 'احذف الروابط ثم أرسله من جديد.';
+    if (/[\d٠-٩]{7}/.test(reviewText)) return 'احذف أرقام الهواتف ثم أرسله من جديد.';
+    return namesPerson(reviewText) ? 'احذف أسماء الأشخاص ثم أرسله من جديد.' : '';
   }
 
   /** Simulates the staff's decision. */
@@ -128,16 +128,18 @@ export function employeeReviews(state: State) {
   }
 
   function remove(call: Call, { employer: id }: Record<string, unknown>): EmployerReviews {
-    const { id: author } = member(call);
-    const employer = employerOr404(id);
+    const { id: authorId } = member(call);
+    const employerId = employerIdOr404(id);
     allReviews = allReviews.filter(
-      (review) => review.by !== author || review.employer !== employer,
+      (review) => review.by !== authorId || review.employer !== employerId,
     );
-    return reviewsOf(call, employer);
+    return reviewsOf(call, employerId);
   }
 
   return {
-    views: { reviews: (call: Call) => reviewsOf(call, employerOr404(call.req.query('employer'))) },
+    views: {
+      reviews: (call: Call) => reviewsOf(call, employerIdOr404(call.req.query('employer'))),
+    },
     actions: { 'review.save': save, 'review.delete': remove },
   };
 }
@@ -152,7 +154,7 @@ const publicReview = ({ id, rating, title, pros, cons, relation, at }: Review): 
   created_at: iso(at),
 });
 
-const hasLink = (words: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(words);
+const hasLink = (reviewText: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(reviewText);
 
 function readReview(body: Record<string, unknown>) {
   const { rating, relation } = body;

@@ -3,7 +3,7 @@ import type { SalaryReport, SalarySample } from '@/core/wire/talent';
 import { sectionOf } from '../../categories';
 import { idOf, type Call } from '../../http';
 import type { Listing, State } from '../../state';
-import { quartilesOf } from '../usualPrices';
+import { pickQuartiles } from '../usualPrices';
 import { isJob, salaryOf, containsWords } from './jobs';
 
 const MIN_SAMPLE = 5;
@@ -17,14 +17,14 @@ export function salaries(state: State, call: Call): SalaryReport {
     .filter(({ status }) => status === 'active' || status === 'sold' || status === 'expired')
     .filter(({ createdAt }) => createdAt > state.now() - YEAR)
     .filter((job) => containsWords(`${job.title} ${sectionOf(job.sub).sub.name}`, title));
-  const fields = new Set(jobs.map(({ sub }) => sub));
+  const subcategories = new Set(jobs.map(({ sub }) => sub));
   return {
     local: city ? sampleOf(jobs.filter(({ place }) => place.city === idOf(city))) : null,
     national: sampleOf(jobs),
-    bySubcategory: [...fields]
-      .flatMap((field) => {
-        const { stats } = sampleOf(jobs.filter(({ sub }) => sub === field));
-        return stats ? { name: sectionOf(field).sub.name, stats } : [];
+    bySubcategory: [...subcategories]
+      .flatMap((subcategory) => {
+        const { stats } = sampleOf(jobs.filter(({ sub }) => sub === subcategory));
+        return stats ? { name: sectionOf(subcategory).sub.name, stats } : [];
       })
       .sort((a, b) => b.stats.median - a.stats.median),
     note: 'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.',
@@ -33,9 +33,10 @@ export function salaries(state: State, call: Call): SalaryReport {
 }
 
 function sampleOf(jobs: Listing[]): SalarySample {
-  const monthly = jobs.flatMap((job) => monthlyOf(job) ?? []);
-  const quartiles = monthly.length >= MIN_SAMPLE ? quartilesOf([['', monthly]]) : null;
-  if (!quartiles) return { stats: null, n: monthly.length };
+  const monthlySalaries = jobs.flatMap((job) => monthlySalary(job) ?? []);
+  const quartiles =
+    monthlySalaries.length >= MIN_SAMPLE ? pickQuartiles([['', monthlySalaries]]) : null;
+  if (!quartiles) return { stats: null, n: monthlySalaries.length };
   const { median, p25, p75, n } = quartiles;
   return {
     stats: { median: roundSalary(median), p25: roundSalary(p25), p75: roundSalary(p75), n },
@@ -48,7 +49,7 @@ const roundSalary = (amount: number) => Math.round(amount / 50) * 50;
 /** The number of paid hours, days, months or years in a month. */
 const PER_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };
 
-function monthlyOf(job: Listing): number | null {
+function monthlySalary(job: Listing): number | null {
   const salary = salaryOf(job);
   return salary && ((salary.min + salary.max) / 2) * PER_MONTH[salary.period]!;
 }

@@ -13,46 +13,48 @@ interface Attempt {
   at: number;
 }
 
-const WAIT = DAY;
+const RETRY_MS = DAY;
 const MAX_PEOPLE = 100;
 
 /** Skill tests. A CV shows those that were passed; the answers never leave the server. */
 export function skillTests(state: State) {
   /** By account, oldest first. */
   const attempts = new Map<number, Attempt[]>();
-  for (const { who, test, score, hours } of TEST_ATTEMPTS) {
-    attemptsOf(idOfPerson(who)).push({ test, score, at: state.now() - hours * HOUR });
+  for (const { who, test, score, hoursAgo } of TEST_ATTEMPTS) {
+    attemptsOf(idOfPerson(who)).push({ test, score, at: state.now() - hoursAgo * HOUR });
   }
 
-  function attemptsOf(account: number): Attempt[] {
-    return getOrCreate(attempts, account, () => []);
+  function attemptsOf(accountId: number): Attempt[] {
+    return getOrCreate(attempts, accountId, () => []);
   }
 
-  function badgesOf(account: number): SkillBadge[] {
+  function badgesOf(accountId: number): SkillBadge[] {
     return SKILL_TESTS.flatMap(({ id, skill, passPct }) => {
-      const passed = attemptsOf(account).find(({ test, score }) => test === id && score >= passPct);
-      return passed ? { test: id, skill, score: passed.score } : [];
+      const passedAttempt = attemptsOf(accountId).find(
+        ({ test, score }) => test === id && score >= passPct,
+      );
+      return passedAttempt ? { test: id, skill, score: passedAttempt.score } : [];
     });
   }
 
   function resultOf(
-    account: number,
-    id: number,
+    accountId: number,
+    testId: number,
   ): Pick<SkillTestSummary, 'badge' | 'last' | 'retryAt'> {
-    const badge = badgesOf(account).find(({ test }) => test === id);
-    const last = attemptsOf(account).findLast(({ test }) => test === id);
-    const retryTime = (last?.at ?? -Infinity) + WAIT;
+    const badge = badgesOf(accountId).find(({ test }) => test === testId);
+    const lastAttempt = attemptsOf(accountId).findLast(({ test }) => test === testId);
+    const retryTime = (lastAttempt?.at ?? -Infinity) + RETRY_MS;
     return {
       badge: badge ? { score: badge.score } : null,
-      last: last ? { score: last.score } : null,
+      last: lastAttempt ? { score: lastAttempt.score } : null,
       retryAt: !badge && retryTime > state.now() ? iso(retryTime) : null,
     };
   }
 
   function tests(call: Call) {
-    const { id: me } = member(call);
+    const { id: myId } = member(call);
     return {
-      badges: badgesOf(me),
+      badges: badgesOf(myId),
       tests: SKILL_TESTS.map(({ id, title, skill, passPct, description, questions }) => ({
         id,
         title,
@@ -60,13 +62,13 @@ export function skillTests(state: State) {
         questions: questions.length,
         pass_pct: passPct,
         description,
-        ...resultOf(me, id),
+        ...resultOf(myId, id),
       })),
     };
   }
 
   /** A test that the caller may try now. */
-  function openTest(call: Call, id: unknown) {
+  function availableTest(call: Call, id: unknown) {
     const test = SKILL_TESTS.find((test) => test.id === idOf(id));
     if (!test) return refuse(404, 'الاختبار غير موجود.');
     const { badge, retryAt } = resultOf(member(call).id, test.id);
@@ -76,7 +78,7 @@ export function skillTests(state: State) {
   }
 
   function test(call: Call): SkillTest {
-    const { id, title, passPct, questions } = openTest(call, call.req.query('id'));
+    const { id, title, passPct, questions } = availableTest(call, call.req.query('id'));
     return {
       id,
       title,
@@ -86,12 +88,12 @@ export function skillTests(state: State) {
   }
 
   function submit(call: Call, { test: id, answers }: Record<string, unknown>): SkillTestResult {
-    const { id: test, skill, passPct, questions } = openTest(call, id);
+    const { id: testId, skill, passPct, questions } = availableTest(call, id);
     if (!isComplete(answers, questions)) return refuse(400, 'أجب عن كل الأسئلة.');
-    const right = questions.filter(({ answer }, index) => answers[index] === answer).length;
-    const score = Math.round((right / questions.length) * 100);
+    const correctCount = questions.filter(({ answer }, index) => answers[index] === answer).length;
+    const score = Math.round((correctCount / questions.length) * 100);
     const passed = score >= passPct;
-    attemptsOf(member(call).id).push({ test, score, at: state.now() });
+    attemptsOf(member(call).id).push({ test: testId, score, at: state.now() });
     return {
       score,
       passed,

@@ -14,34 +14,36 @@ const MAX_SUGGESTIONS = 20;
 export function suggestedJobs(
   state: State,
   call: Call,
-  wishesOf: (account: number) => Wishes,
-  hasApplied: (job: Listing, account: number) => boolean,
+  wishesOf: (accountId: number) => Wishes,
+  hasApplied: (job: Listing, accountId: number) => boolean,
 ): { ready: boolean; items: JobSuggestion[] } {
-  const { id: me } = member(call);
-  const cv = state.cvs.get(me);
+  const { id: myId } = member(call);
+  const cv = state.cvs.get(myId);
   if (!isReady(cv)) return { ready: false, items: [] };
 
-  const { cityId, experienceYears, desiredTitle } = wishesOf(me);
+  const { cityId, experienceYears, desiredTitle } = wishesOf(myId);
   const skills = skillsIn(cv.skills);
-  const titles = `${desiredTitle} ${cv.headline}`.split(/\s+/).filter((word) => word.length > 3);
+  const titleWords = `${desiredTitle} ${cv.headline}`
+    .split(/\s+/)
+    .filter((word) => word.length > 3);
 
   const items = [...state.listings.values()]
     .filter((job) => job.status === 'active' && isJob(job))
     .filter(shownTo(state, call.var))
     .filter(({ id }) => isOpen(state.specialists.jobs.get(id), iso(state.now())))
-    .filter((job) => job.sellerId !== me && !hasApplied(job, me))
+    .filter((job) => job.sellerId !== myId && !hasApplied(job, myId))
     .map((job) => {
-      const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
-      const fullText = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');
+      const jobTitle = `${job.title} ${sectionOf(job.sub).sub.name}`;
+      const fullText = [jobTitle, job.body, ...Object.values(job.attrs).map(String)].join(' ');
       const matchingSkills = skills.filter((skill) => containsWords(fullText, skill));
-      const isTitleMatch = titles.some((word) => containsWords(name, word));
+      const isTitleMatch = titleWords.some((word) => containsWords(jobTitle, word));
       const isInCity = cityId !== null && job.place.city === cityId;
-      const years = Number(job.attrs.experienceYears) || 0;
+      const requiredYears = Number(job.attrs.experienceYears) || 0;
       const reasons = [
         isTitleMatch && 'يطابق مسماك المهني',
         matchingSkills.length > 0 && `مهاراتك: ${matchingSkills.join('، ')}`,
         isInCity && 'في مدينتك',
-        years > 0 && experienceYears >= years && 'خبرتك كافية',
+        requiredYears > 0 && experienceYears >= requiredYears && 'خبرتك كافية',
       ].filter((reason) => reason !== false);
       // A job in the member's city doesn't suit them for that reason alone.
       const isSuitable = isTitleMatch || matchingSkills.length > 0;

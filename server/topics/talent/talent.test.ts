@@ -31,7 +31,7 @@ async function open() {
   };
 }
 
-const me = idOfPerson('buyer');
+const buyerId = idOfPerson('buyer');
 const wishes = { openToWork: true, cityId: 101, experienceYears: 4, desiredTitle: 'محاسبة' };
 
 test('employers find a CV only if its owner allows it, and can write to the owner only about a job of their own', async () => {
@@ -41,10 +41,10 @@ test('employers find a CV only if its owner allows it, and can write to the owne
 
   expect(await buyer.act('profile.save', wishes)).toMatchObject([200, wishes]);
   const { items, jobs } = await find();
-  expect(items).toMatchObject([{ id: me, name: 'سارة', city: 'مدينة نصر' }]);
+  expect(items).toMatchObject([{ id: buyerId, name: 'سارة', city: 'مدينة نصر' }]);
   expect(JSON.stringify(items)).not.toContain(DEMO_ACCOUNTS.buyer.phone);
 
-  const contact = { candidate: me, listing: jobs[0].id, message: 'أهلًا' };
+  const contact = { candidate: buyerId, listing: jobs[0].id, message: 'أهلًا' };
   const [foreign] = market.publish('وظيفة\naccounting | 9000 | المعادي | karim | 1h | |');
   expect((await seller.act('candidate.contact', { ...contact, listing: foreign }))[0]).toBe(403);
   const [status, { conversation }] = await seller.act('candidate.contact', contact);
@@ -154,7 +154,7 @@ test('an employer review is anonymous, and is published only after a check if it
   pass(HOUR);
   expect(await published()).toBe(before.count + 1);
   expect(await buyer.act('review.delete', { employer })).toMatchObject([200, { mine: null }]);
-  expect((await buyer.act('review.save', { ...review, employer: me }))[0]).toBe(400);
+  expect((await buyer.act('review.save', { ...review, employer: buyerId }))[0]).toBe(400);
 });
 
 test('the salary report needs at least five advertised jobs to show a salary', async () => {

@@ -18,11 +18,11 @@ export function talent(state: State): Hono<Caller> {
   const quick = quickApplications(state);
   const reviews = employeeReviews(state);
 
-  const hasApplied = (job: Listing, account: number) =>
-    quick.hasApplied(job, account) ||
+  const hasApplied = (job: Listing, accountId: number) =>
+    quick.hasApplied(job, accountId) ||
     state.specialists.applications.some(
       ({ listing, candidate, withdrawn }) =>
-        listing === job.id && candidate === account && !withdrawn,
+        listing === job.id && candidate === accountId && !withdrawn,
     );
 
   return topicRoutes(
@@ -47,11 +47,11 @@ export function talent(state: State): Hono<Caller> {
 
 /** Opens the conversation between the applicant and the job's owner. */
 function openChat(state: State, call: Call, id: unknown) {
-  const { id: me } = member(call);
+  const { id: myId } = member(call);
   const application = state.specialists.applications.find(
     (application) => String(application.id) === String(id),
   );
-  if (!application || (application.candidate !== me && application.owner !== me)) {
+  if (!application || (application.candidate !== myId && application.owner !== myId)) {
     return refuse(404, 'الطلب غير موجود.');
   }
   if (application.withdrawn) refuse(409, 'سُحب هذا الطلب.');

@@ -103,7 +103,7 @@ function NewAddress({ visible, onClose, onSaved }: NewAddressProps) {
       onClose={onClose}
       title="إضافة عنوان"
       fields={fieldsOf(govs)}
-      record={{ country: market === 'SA' || market === 'AE' ? market : 'EG', city }}
+      initial={{ country: market === 'SA' || market === 'AE' ? market : 'EG', city }}
       action="حفظ العنوان"
       save={async ({ details, city, ...typed }) => {
         await Api.addAddress(details, city ?? 0, addressExtra(typed));

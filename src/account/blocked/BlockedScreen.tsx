@@ -25,8 +25,8 @@ function Blocked() {
   const blocked = useResource(() => AccountApi.blocked().then(readBlockedAccounts));
   const { run, busyWith } = useAction({ alerts: true });
 
-  async function unblock(user: number) {
-    await setBlocked(user, false);
+  async function unblock(userId: number) {
+    await setBlocked(userId, false);
     await blocked.reload();
   }
 

@@ -19,7 +19,7 @@ export function AccountAttributesForm({ form, hasCategories }: AccountAttributes
     return (
       <>
         <FormFields form={form} only={['gender']} />
-        <Note text="خاص بك ولا يظهر في ملفك العام. نستخدمه فقط لمخاطبتك بالصيغة الصحيحة." />
+        <PrivacyNote text="خاص بك ولا يظهر في ملفك العام. نستخدمه فقط لمخاطبتك بالصيغة الصحيحة." />
       </>
     );
   }
@@ -36,7 +36,7 @@ export function AccountAttributesForm({ form, hasCategories }: AccountAttributes
       <FormFields form={form} only={DETAIL_FIELDS} />
       <SectionTitle title="بيانات التوثيق" />
       <FormFields form={form} only={DOCUMENT_FIELDS} />
-      <Note text="أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية." />
+      <PrivacyNote text="أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية." />
     </>
   );
 }
@@ -44,7 +44,7 @@ export function AccountAttributesForm({ form, hasCategories }: AccountAttributes
 const DETAIL_FIELDS = ['hours', 'branches', 'brands', 'projects', 'moq', 'licenseNumber'];
 const DOCUMENT_FIELDS = ['country', 'commercialRegister', 'taxCard', 'tradeLicense'];
 
-function Note({ text }: { text: string }) {
+function PrivacyNote({ text }: { text: string }) {
   return (
     <Box style={styles.note}>
       <Icon of={Lock} size={15} color={colors.ink2} />

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { ListingCard } from '@/classifieds/ListingCard';
-import { useHeartsView } from '@/core/listingNews';
+import { useSavedRevision } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
 import { List } from '@/kit/content/List';
@@ -21,7 +21,7 @@ export function FavouritesScreen() {
 }
 
 function SavedListings() {
-  const listings = useResource(() => Api.favorites().then(readListings), [], useHeartsView());
+  const listings = useResource(() => Api.favorites().then(readListings), [], useSavedRevision());
   return (
     <Loaded of={listings} empty={<NothingSaved />}>
       {(items) => (

@@ -44,7 +44,7 @@ function Guest() {
       {guestMenu().map((section) => (
         <MenuSection key={section.title} {...section} />
       ))}
-      <Footer />
+      <BrandFooter />
     </>
   );
 }
@@ -83,12 +83,12 @@ function Account({ user }: { user: SessionUser }) {
       {showsRest ? (
         <>
           {otherSections.map((section) => (
-            <LazyPart key={section.title} place={{ height: menuHeight(section.items) }}>
+            <LazyPart key={section.title} placeholderStyle={{ height: menuHeight(section.items) }}>
               <MenuSection {...section} />
             </LazyPart>
           ))}
           <SignOut />
-          <Footer />
+          <BrandFooter />
         </>
       ) : null}
     </>
@@ -113,7 +113,7 @@ function SignOut() {
   );
 }
 
-function Footer() {
+function BrandFooter() {
   const { name, code } = appVersion;
   const version = name && (code ? `${name} (${code})` : name);
   return (

@@ -1,6 +1,6 @@
 import { businessLabel } from '@/classifieds/businessKinds';
 import { AccountApi, Comms } from '@/core/accountApi';
-import { useHeartsView } from '@/core/listingNews';
+import { useSavedRevision } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
@@ -33,14 +33,14 @@ export function useProfileData({ id, account_type }: SessionUser) {
 }
 
 /** Each number loads by itself. One that fails keeps its last value, and the others still load. */
-function useCounts(user: number): ProfileCounts {
-  const listings = useResource(() => Api.myListings().then(readMyListings), [user]);
+function useCounts(userId: number): ProfileCounts {
+  const listings = useResource(() => Api.myListings().then(readMyListings), [userId]);
   const favourites = useResource(
     () => Api.favorites().then(readFavourites),
-    [user],
-    useHeartsView(),
+    [userId],
+    useSavedRevision(),
   );
-  const seller = useResource(() => Api.sellerProfile(user).then(readFollowers), [user]);
+  const seller = useResource(() => Api.sellerProfile(userId).then(readFollowers), [userId]);
   return {
     active: countIn(
       listings,

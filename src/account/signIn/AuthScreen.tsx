@@ -20,7 +20,7 @@ import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
 import { ConfigFailure, NoReset, useButtonTitle } from './ConfigState';
-import { hasStatus, retryByPassword, finishSignIn, withWaitingTime } from './failures';
+import { hasStatus, orSignInWithPassword, openSignInIfNeeded, withWaitingTime } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
 import { canReuseCode, sendCode, type SentCode } from './sendCode';
@@ -107,7 +107,7 @@ export function AuthScreen() {
     );
 
   const enter = (request: Promise<void>, phone: string, password: string) =>
-    withWaitingTime(retryByPassword(request, lostReply, () => session.login(phone, password)));
+    withWaitingTime(orSignInWithPassword(request, lostReply, () => session.login(phone, password)));
 
   /** Sends the code: with the form for a new account, or with the new password for a reset. */
   async function finish({ phone, purpose }: SentCode, record: SignInRecord, proof: Proof) {
@@ -116,7 +116,7 @@ export function AuthScreen() {
       purpose === 'register'
         ? enter(register(phone, record, code), phone, record.password)
         : enter(session.resetPassword(phone, code, password, confirm), phone, password);
-    await finishSignIn(request, () => {
+    await openSignInIfNeeded(request, () => {
       setAsksCode(true);
       changeFlow('login', { ...form.entries, password: '' });
     });

@@ -99,7 +99,7 @@ export function CodeStep({ sentCode, onSent, finish, onEdit }: CodeStepProps) {
           onPress={submit}
         />
         <Resend
-          from={sentCode.resendAt}
+          availableAt={sentCode.resendAt}
           onPress={() => void form.run(() => withWaitingTime(resend()))}
         />
         <Button title="تعديل رقم الهاتف" outline onPress={onEdit} />
@@ -124,8 +124,8 @@ function useSmsCode(sms: SentCode['sms'], onCode: (code: string) => void): void 
 }
 
 /** Requests another code. Shows the seconds until that is possible. */
-function Resend({ from, onPress }: { from: number; onPress: () => void }) {
-  const seconds = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
+function Resend({ availableAt, onPress }: { availableAt: number; onPress: () => void }) {
+  const seconds = Math.max(0, Math.ceil((availableAt - useNow(1000)) / 1000));
   return (
     <Button
       title={seconds ? `إعادة الإرسال بعد ${seconds} ث` : 'إعادة إرسال الرمز'}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { useSession } from '@/core/SessionProvider';
-import { readRecovered } from '@/core/wire/signIn';
+import { readPasswordReset } from '@/core/wire/signIn';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -13,7 +13,7 @@ import { Screen } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { finishSignIn } from './failures';
+import { openSignInIfNeeded } from './failures';
 import { recoveryFields } from './fields';
 
 /** Sets a new password with a code that is sent to a verified e-mail address. */
@@ -24,13 +24,13 @@ export function EmailRecoveryScreen() {
   const form = useForm(recoveryFields(codeSent));
 
   async function proceed(record: RecoveryRecord) {
-    if (codeSent) return finishSignIn(enter(record), () => router.replace('/auth'));
+    if (codeSent) return openSignInIfNeeded(enter(record), () => router.replace('/auth'));
     await Comms.emailResetCode(record.email);
     setCodeSent(true);
   }
 
   async function enter(record: RecoveryRecord) {
-    const { token } = readRecovered(await Comms.emailReset(record));
+    const { token } = readPasswordReset(await Comms.emailReset(record));
     if (token) await signInWith(token);
   }
 

@@ -2,7 +2,7 @@ import { ApiError } from '@/core/api';
 import { mayHaveArrived } from '@/core/keyedWrites';
 import { message } from '@/kit/data/errors';
 import { Alert } from '@/kit/frames/Alert';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>
   failure instanceof ApiError && failure.status === status;
@@ -15,7 +15,7 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
     if (!hasStatus(failure, 429)) throw failure;
     throw new Error(
       failure.retryAfter
-        ? `محاولات كثيرة. حاول مجددًا بعد ${countedAfter(failure.retryAfter, 'ثانية')}.`
+        ? `محاولات كثيرة. حاول مجددًا بعد ${countedAfterPreposition(failure.retryAfter, 'ثانية')}.`
         : 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
       { cause: failure },
     );
@@ -23,9 +23,12 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
 }
 
 /** Waits for a password reset. Accounts with two-factor sign-in aren't signed in by it, so the form opens. */
-export async function finishSignIn(reset: Promise<unknown>, openSignIn: () => void): Promise<void> {
+export async function openSignInIfNeeded(
+  request: Promise<unknown>,
+  openSignIn: () => void,
+): Promise<void> {
   try {
-    await reset;
+    await request;
   } catch (failure) {
     if (!hasStatus(failure, 428)) throw failure;
     Alert.alert('تم تعيين كلمة المرور', message(failure));
@@ -38,22 +41,22 @@ export async function finishSignIn(reset: Promise<unknown>, openSignIn: () => vo
  * The next try is then refused, because the code is used up, and signs in with the password instead.
  * `lostReply` remembers that a reply was lost.
  */
-export async function retryByPassword(
+export async function orSignInWithPassword(
   request: Promise<void>,
   lostReply: { current: boolean },
-  enter: () => Promise<void>,
+  signIn: () => Promise<void>,
 ): Promise<void> {
   try {
     await request;
-  } catch (refusal) {
-    if (mayHaveArrived(refusal)) {
+  } catch (failure) {
+    if (mayHaveArrived(failure)) {
       lostReply.current = true;
-      throw refusal;
+      throw failure;
     }
-    if (!lostReply.current) throw refusal;
-    await enter().catch((failure: unknown) => {
+    if (!lostReply.current) throw failure;
+    await signIn().catch((signInFailure: unknown) => {
       // The password is right, but a two-factor code is needed.
-      throw hasStatus(failure, 428) ? failure : refusal;
+      throw hasStatus(signInFailure, 428) ? signInFailure : failure;
     });
   }
 }

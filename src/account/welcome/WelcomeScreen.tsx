@@ -90,27 +90,27 @@ function Illustration() {
       <Box style={[styles.ring, { width: 170, height: 170 }]} />
       <Box style={[styles.ring, { width: 130, height: 130 }]} />
       <BrandMark light size={105} />
-      <SloganCard left={Car} text="فرص تستاهل" right={Sparkles} style={styles.topCard} />
-      <SloganCard left={Armchair} text="كل اللي تحتاجه" right={Heart} style={styles.bottomCard} />
+      <SloganCard start={Car} text="فرص تستاهل" end={Sparkles} style={styles.topCard} />
+      <SloganCard start={Armchair} text="كل اللي تحتاجه" end={Heart} style={styles.bottomCard} />
     </Box>
   );
 }
 
 interface SloganCardProps {
-  left: Glyph;
+  start: Glyph;
   text: string;
-  right: Glyph;
+  end: Glyph;
   style: object;
 }
 
-function SloganCard({ left: Left, text, right: Right, style }: SloganCardProps) {
+function SloganCard({ start: StartIcon, text, end: EndIcon, style }: SloganCardProps) {
   return (
     <Box style={[styles.card, style]}>
-      <Left size={19} color={NAVY} />
+      <StartIcon size={19} color={NAVY} />
       <Text size={13} weight="bold" color={NAVY}>
         {text}
       </Text>
-      <Right size={15} color="#13B79B" />
+      <EndIcon size={15} color="#13B79B" />
     </Box>
   );
 }

@@ -34,16 +34,16 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const [prefetched] = useState(() =>
     placement === 'home_top' ? openingBanners.take() : undefined,
   );
-  const page = [placement, cat].filter(Boolean).join(' ');
+  const pageKey = [placement, cat].filter(Boolean).join(' ');
   const [isLoaded, setIsLoaded] = useState(false);
   const load = () => {
     const request = prefetched?.answer ?? loadBanners(placement, cat);
-    return bannersInTime(page, request).finally(() => setIsLoaded(true));
+    return bannersInTime(pageKey, request).finally(() => setIsLoaded(true));
   };
-  const banners = useLookup(page, load, { keep: true, known: prefetched?.known });
-  const expected = useBannersExpected(page) && !isLoaded;
+  const banners = useLookup(pageKey, load, { keepPrevious: true, initialResult: prefetched?.data });
+  const isSpaceReserved = useBannersExpected(pageKey) && !isLoaded;
 
-  if (!banners && expected) {
+  if (!banners && isSpaceReserved) {
     return (
       <Box
         style={[
@@ -57,7 +57,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   }
   if (!banners?.length) return null;
 
-  const width = Math.min(windowWidth - 2 * SIDE, MAX_WIDTH);
+  const width = Math.min(windowWidth - 2 * SIDE_SPACE, MAX_WIDTH);
   return (
     <Scroll
       horizontal
@@ -78,19 +78,19 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
  * content down while the user may be about to press something. They show when the page is next opened.
  */
 async function bannersInTime(
-  page: string,
+  pageKey: string,
   request: Promise<PromoBanner[]>,
 ): Promise<PromoBanner[]> {
   const startTime = Date.now();
   const banners = await request;
   const isLate = Date.now() - startTime > LATE_AFTER_MS;
-  const expected = await areBannersExpected(page);
-  rememberBanners(page, banners.length > 0);
-  return isLate && !expected ? [] : banners;
+  const isSpaceReserved = await areBannersExpected(pageKey);
+  rememberBanners(pageKey, banners.length > 0);
+  return isLate && !isSpaceReserved ? [] : banners;
 }
 
 const LATE_AFTER_MS = 500;
-const SIDE = 20;
+const SIDE_SPACE = 20;
 const GAP = 12;
 const MAX_WIDTH = 520;
 

@@ -22,18 +22,18 @@ const bannerPages = storedJson<Record<string, boolean>>({
 });
 
 /** An unknown page is expected to have banners. */
-const expectsBanners = (pages: Record<string, boolean>, page: string) => pages[page] ?? true;
+const expectsBanners = (pages: Record<string, boolean>, pageKey: string) => pages[pageKey] ?? true;
 
-export function useBannersExpected(page: string): boolean {
+export function useBannersExpected(pageKey: string): boolean {
   useEffect(() => void bannerPages.load(), []);
-  return useStore(bannerPages.store, (pages) => expectsBanners(pages, page));
+  return useStore(bannerPages.store, (pages) => expectsBanners(pages, pageKey));
 }
 
-export async function areBannersExpected(page: string): Promise<boolean> {
-  return expectsBanners(await bannerPages.load(), page);
+export async function areBannersExpected(pageKey: string): Promise<boolean> {
+  return expectsBanners(await bannerPages.load(), pageKey);
 }
 
-export function rememberBanners(page: string, hasBanners: boolean): void {
-  if (bannerPages.store.getState()[page] === hasBanners) return;
-  bannerPages.update((pages) => ({ ...pages, [page]: hasBanners })).catch(() => undefined);
+export function rememberBanners(pageKey: string, hasBanners: boolean): void {
+  if (bannerPages.store.getState()[pageKey] === hasBanners) return;
+  bannerPages.update((pages) => ({ ...pages, [pageKey]: hasBanners })).catch(() => undefined);
 }

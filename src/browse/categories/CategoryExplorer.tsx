@@ -33,7 +33,7 @@ export function CategoryExplorer({
   cats,
   selected,
   onSelect,
-  publish = false,
+  publish: forSellers = false,
 }: CategoryExplorerProps) {
   const [text, setText] = useState('');
   if (!cats.length) return <NoCategories />;
@@ -44,10 +44,10 @@ export function CategoryExplorer({
         <Icon of={Sparkles} size={26} color="#fff" />
         <Box style={styles.fill}>
           <Text weight="bold" size={20} color="#fff">
-            {publish ? 'حاجتك لها مشتري' : 'كل اللي بتدور عليه'}
+            {forSellers ? 'حاجتك لها مشتري' : 'كل اللي بتدور عليه'}
           </Text>
           <Text color="#fff">
-            {publish
+            {forSellers
               ? 'ابدأ بالقسم المناسب، وخلّي إعلانك يوصل للمهتمين.'
               : 'اكتشف الأقسام، واختار اللي يناسب يومك.'}
           </Text>

@@ -12,7 +12,7 @@ const open = (id: string, value: SearchQuery) =>
   showScreen(
     <FacetSheet
       facet={facetsOf(value).find((facet) => facet.id === id)!}
-      value={value}
+      query={value}
       onClose={() => {}}
       onApply={onApply}
     />,

@@ -6,13 +6,13 @@ import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/meta';
 import { Button } from '@/kit/controls/Button';
 import { notifyError } from '@/kit/data/errors';
-import { FirstField } from '@/kit/forms/firstField';
+import { FirstFieldContext } from '@/kit/forms/firstField';
 import { RangeFields } from '@/kit/forms/RangeFields';
 import { Sheet } from '@/kit/frames/Sheet';
 import { Box } from '@/kit/look/primitives';
 import { translate } from '@/locale/translate';
 
-import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
+import { choiceText, choose, isChosen, PRICE_FACET, type Facet } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
 import type { SearchQuery } from '../query';
 import { patch, withCategory } from '../queryChanges';
@@ -23,13 +23,13 @@ import { SpecFilter } from './SpecFilter';
 interface FacetSheetProps {
   /** The filter to set; null closes the sheet. */
   facet: Facet | null;
-  value: SearchQuery;
+  query: SearchQuery;
   onClose: () => void;
   onApply: (next: SearchQuery) => void;
 }
 
 /** A sheet that sets one filter of a search. */
-export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) {
+export function FacetSheet({ facet, query, onClose, onApply }: FacetSheetProps) {
   // The sheet keeps its content while it slides away.
   const [shownFacet, setShownFacet] = useState(facet);
   if (facet && facet !== shownFacet) setShownFacet(facet);
@@ -43,11 +43,11 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
   return (
     <Sheet
       visible={facet !== null}
-      title={shownFacet ? titleOf(shownFacet, value) : ''}
+      title={shownFacet ? titleOf(shownFacet, query) : ''}
       onClose={onClose}
     >
       {shownFacet ? (
-        <FacetBody key={shownFacet.id} facet={shownFacet} value={value} onApply={apply} />
+        <FacetBody key={shownFacet.id} facet={shownFacet} query={query} onApply={apply} />
       ) : null}
     </Sheet>
   );
@@ -61,37 +61,37 @@ function filtersOf(kind: Facet['kind'], query: SearchQuery): SearchQuery {
   return kind === 'location' ? place : {};
 }
 
-function titleOf({ kind, title, field }: Facet, value: SearchQuery): string {
-  if (kind === 'price') return priceTitle(value);
+function titleOf({ kind, title, field }: Facet, query: SearchQuery): string {
+  if (kind === 'price') return priceTitle(query);
   return field?.unit ? `${translate(title)} (${translate(field.unit)})` : title;
 }
 
 interface BodyProps {
   facet: Facet;
-  value: SearchQuery;
+  query: SearchQuery;
   onApply: (next: SearchQuery) => void;
 }
 
 function FacetBody({ facet, ...rest }: BodyProps) {
-  const { value, onApply } = rest;
+  const { query, onApply } = rest;
   /** True once the user wants to type a value that the list of options lacks. */
   const [typing, setTyping] = useState(false);
-  const firstField = use(FirstField);
+  const firstField = use(FirstFieldContext);
   useEffect(() => {
     if (typing) firstField?.current?.focus();
   }, [typing, firstField]);
 
   if (facet.kind === 'category') return <CategoryRows {...rest} />;
   if (facet.kind === 'choices') {
-    const options = facet.choices(value).map((choice) => ({
+    const options = facet.choices(query).map((choice) => ({
       label: choiceText(choice),
-      selected: isChosen(value, choice),
-      onPress: () => onApply(choose(value, choice)),
+      selected: isChosen(query, choice),
+      onPress: () => onApply(choose(query, choice)),
     }));
     return <OptionRows options={options} />;
   }
   const { field } = facet;
-  const options = field && optionsOf(field, value);
+  const options = field && optionsOf(field, query);
   if (options && !typing) {
     const startTyping = field.type === 'select' ? undefined : () => setTyping(true);
     return <SpecRows id={facet.id} options={options} onType={startTyping} {...rest} />;
@@ -99,13 +99,13 @@ function FacetBody({ facet, ...rest }: BodyProps) {
   return <DraftForm facet={facet} {...rest} />;
 }
 
-function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
+function CategoryRows({ query, onApply }: Omit<BodyProps, 'facet'>) {
   const cats = useSession((session) => session.meta.cats);
-  const selectedSlug = categoryOf(value.cat)?.slug;
+  const selectedSlug = categoryOf(query.cat)?.slug;
   const options = [{ slug: undefined, name: 'كل الأقسام' }, ...cats].map(({ slug, name }) => ({
     label: name,
     selected: slug === selectedSlug,
-    onPress: () => onApply(withCategory(value, slug)),
+    onPress: () => onApply(withCategory(query, slug)),
   }));
   return <OptionRows options={options} />;
 }
@@ -120,7 +120,7 @@ function SpecRows({
   id,
   options,
   onType,
-  value,
+  query,
   onApply,
 }: Omit<BodyProps, 'facet'> & {
   id: string;
@@ -128,11 +128,11 @@ function SpecRows({
   /** Opens a text field, for a value that the list lacks. */
   onType?: () => void;
 }) {
-  const selectedOption = value.specs?.find(({ key }) => key === id)?.value;
+  const selectedOption = query.specs?.find(({ key }) => key === id)?.value;
   const rows = [undefined, ...options].map((option) => ({
     label: option ?? 'الكل',
     selected: option === selectedOption,
-    onPress: () => onApply(editSpec(value, id, { value: option })),
+    onPress: () => onApply(editSpec(query, id, { value: option })),
   }));
   if (onType) {
     const selected = selectedOption !== undefined && !options.includes(selectedOption);
@@ -142,9 +142,9 @@ function SpecRows({
 }
 
 /** Fields for a filter such as a price, which applies only when the user presses the button. */
-function DraftForm({ facet, value, onApply }: BodyProps) {
-  const [draft, setDraft] = useState(value);
-  const firstField = use(FirstField);
+function DraftForm({ facet, query, onApply }: BodyProps) {
+  const [draft, setDraft] = useState(query);
+  const firstField = use(FirstFieldContext);
   return (
     <Box style={styles.draft}>
       {facet.kind === 'price' ? (
@@ -158,10 +158,12 @@ function DraftForm({ facet, value, onApply }: BodyProps) {
       {facet.kind === 'location' ? (
         <LocationFilters value={draft} edit={setDraft} onLocated={onApply} />
       ) : null}
-      {facet.field ? <SpecFilter titled field={facet.field} query={draft} edit={setDraft} /> : null}
+      {facet.field ? (
+        <SpecFilter inOwnSheet field={facet.field} query={draft} edit={setDraft} />
+      ) : null}
       <Button title="تطبيق" onPress={() => onApply(draft)} />
       {facet.kind === 'price' ? (
-        <Button outline title="أي سعر" onPress={() => onApply(PRICE.clear(value))} />
+        <Button outline title="أي سعر" onPress={() => onApply(PRICE_FACET.clear(query))} />
       ) : null}
     </Box>
   );

@@ -11,16 +11,16 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
 import {
-  ACCOUNT_TYPE,
+  ACCOUNT_TYPE_FACET,
   choiceText,
   choose,
-  CONDITION,
-  DATE,
+  CONDITION_FACET,
+  DATE_FACET,
   isChosen,
   PERKS,
-  PROPERTY_TYPE,
-  RATING,
-  SORT,
+  PROPERTY_TYPE_FACET,
+  RATING_FACET,
+  SORT_FACET,
   toggle,
   type Facet,
 } from '../facets';
@@ -53,13 +53,13 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
           onChange={(bound) => edit((query) => patch(query, bound))}
         />
       </Section>
-      <Section title={CONDITION.title}>
-        <FacetChoices facet={CONDITION} query={query} edit={edit} />
+      <Section title={CONDITION_FACET.title}>
+        <FacetChoices facet={CONDITION_FACET} query={query} edit={edit} />
       </Section>
       <Specs query={query} edit={edit} />
       {isRealEstate(query.cat) ? (
-        <Section title={PROPERTY_TYPE.title}>
-          <FacetChoices facet={PROPERTY_TYPE} query={query} edit={edit} />
+        <Section title={PROPERTY_TYPE_FACET.title}>
+          <FacetChoices facet={PROPERTY_TYPE_FACET} query={query} edit={edit} />
           <NumberField
             label="عدد الغرف"
             value={query.rooms}
@@ -68,8 +68,8 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
         </Section>
       ) : null}
       <Section title="المعلن">
-        <FacetChoices labelled facet={ACCOUNT_TYPE} query={query} edit={edit} />
-        <FacetChoices labelled facet={RATING} query={query} edit={edit} />
+        <FacetChoices labelled facet={ACCOUNT_TYPE_FACET} query={query} edit={edit} />
+        <FacetChoices labelled facet={RATING_FACET} query={query} edit={edit} />
       </Section>
       <Section title="التوصيل والمزايا">
         <Box style={styles.choices}>
@@ -78,11 +78,11 @@ export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
           ))}
         </Box>
       </Section>
-      <Section title={DATE.title}>
-        <FacetChoices facet={DATE} query={query} edit={edit} />
+      <Section title={DATE_FACET.title}>
+        <FacetChoices facet={DATE_FACET} query={query} edit={edit} />
       </Section>
-      <Section title={SORT.title}>
-        <FacetChoices facet={SORT} query={query} edit={edit} />
+      <Section title={SORT_FACET.title}>
+        <FacetChoices facet={SORT_FACET} query={query} edit={edit} />
       </Section>
     </Box>
   );

@@ -8,14 +8,14 @@ import type { SearchQuery } from '../query';
 import { FilterSheet } from './FilterSheet';
 
 const handlers = { onClose: jest.fn(), onApply: jest.fn(), onAlert: jest.fn() };
-const counts: ((total: number) => void)[] = [];
+const pendingCounts: ((total: number) => void)[] = [];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  counts.length = 0;
+  pendingCounts.length = 0;
   jest
     .spyOn(FeedApi, 'count')
-    .mockImplementation(() => new Promise((resolve) => counts.push(resolve)));
+    .mockImplementation(() => new Promise((resolve) => pendingCounts.push(resolve)));
 });
 
 const sheet = (value: SearchQuery, visible = true) => (
@@ -23,7 +23,7 @@ const sheet = (value: SearchQuery, visible = true) => (
 );
 const press = (label: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: label })));
-const reply = (index: number, total: number) => act(async () => counts[index]?.(total));
+const reply = (index: number, total: number) => act(async () => pendingCounts[index]?.(total));
 
 /** Waits until the sheet shows its content, and until it has asked for the number of results. */
 async function settle() {
@@ -41,7 +41,7 @@ test('the button shows the number of results for the newest filters only', async
   await open({ cat: 'cars' });
   await press('مجاني');
   await wait(400);
-  expect(counts).toHaveLength(2);
+  expect(pendingCounts).toHaveLength(2);
   await reply(1, 1234);
   await reply(0, 5);
   await press('عرض 1,234 نتيجة');

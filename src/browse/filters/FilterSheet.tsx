@@ -9,7 +9,7 @@ import { Sheet } from '@/kit/frames/Sheet';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
@@ -29,17 +29,23 @@ interface FilterSheetProps {
 }
 
 interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
-  open: StoreApi<boolean>;
+  isOpen: StoreApi<boolean>;
 }
 
 /** The filter sheet of a screen. It subscribes to `open` itself, so that the screen doesn't render again. */
-export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
-  return <FilterSheet {...sheet} visible={useStore(open)} />;
+export function SearchFilters({ isOpen, ...sheet }: SearchFiltersProps) {
+  return <FilterSheet {...sheet} visible={useStore(isOpen)} />;
 }
 
 /** All filters of a search, and a button with the number of results. */
-export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  const draft = useDraft(visible, value);
+export function FilterSheet({
+  visible,
+  value: getQuery,
+  onClose,
+  onApply,
+  onAlert,
+}: FilterSheetProps) {
+  const draft = useDraft(visible, getQuery);
   return (
     <Sheet
       tall
@@ -68,12 +74,12 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
  * The filters set so far. Each time that the sheet opens, they begin with the current search. They are in a
  * store, so that a change doesn't render the whole sheet again.
  */
-function useDraft(visible: boolean, value: () => SearchQuery): StoreApi<SearchQuery> {
-  const [draft, setDraft] = useState(() => createStore(value));
+function useDraft(visible: boolean, getQuery: () => SearchQuery): StoreApi<SearchQuery> {
+  const [draft, setDraft] = useState(() => createStore(getQuery));
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setDraft(createStore(value));
+    if (visible) setDraft(createStore(getQuery));
   }
   return draft;
 }
@@ -81,7 +87,7 @@ function useDraft(visible: boolean, value: () => SearchQuery): StoreApi<SearchQu
 /** The number of listings that a search would find; null while it isn't known. */
 export const useLiveCount = (query: SearchQuery): number | null =>
   useLookup(filterProblem(query) ? null : searchKeyOf(query), () => FeedApi.count(query), {
-    delay: COUNT_DELAY,
+    delayMs: COUNT_DELAY,
   });
 
 /** Milliseconds to wait, so that a typed price or several quick taps send one request. */
@@ -111,7 +117,7 @@ const alertText = () => say('لا نتائج — نبّهني عند التوف�
 const resultsText = (count: number | null) =>
   count === null
     ? say('عرض النتائج', 'Show results')
-    : say(`عرض ${countedAfter(count, 'نتيجة')}`, `Show ${counted(count, 'نتيجة')}`);
+    : say(`عرض ${countedAfterPreposition(count, 'نتيجة')}`, `Show ${counted(count, 'نتيجة')}`);
 
 const styles = {
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -76,7 +76,7 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
       </Scroll>
       <FacetSheet
         facet={openFacet}
-        value={value}
+        query={value}
         onClose={() => setOpenFacet(null)}
         onApply={(next) => {
           onChange(next);

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { vehicleOptions } from '@/classifieds/carMakes';
 import { SpecControl } from '@/classifieds/SpecControl';
 import type { SpecField } from '@/core/wire/meta';
-import { FirstField } from '@/kit/forms/firstField';
+import { FirstFieldContext } from '@/kit/forms/firstField';
 import { RangeFields } from '@/kit/forms/RangeFields';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -18,14 +18,14 @@ interface SpecFilterProps {
   query: SearchQuery;
   edit: Edit;
   /** Used in a sheet of its own, whose title shows the field's name and unit. */
-  titled?: boolean;
+  inOwnSheet?: boolean;
 }
 
 /** The filter for one spec field: a range for numbers without a list of options, a value for the rest. */
-export function SpecFilter({ field, query, edit, titled = false }: SpecFilterProps) {
+export function SpecFilter({ field, query, edit, inOwnSheet = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
-  const panelField = use(FirstField);
-  const ref = titled ? panelField : undefined;
+  const panelField = use(FirstFieldContext);
+  const ref = inOwnSheet ? panelField : undefined;
   const sub = query.cat ?? '';
   const entries = query.specs ?? [];
   const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));
@@ -33,8 +33,8 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
   if (!isRange) {
     return (
       <SpecControl
-        filter
-        titled={titled}
+        isFilter
+        inOwnSheet={inOwnSheet}
         ref={ref}
         sub={sub}
         field={field}
@@ -46,7 +46,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
   const { min, max } = entries.find((entry) => entry.key === key) ?? {};
   return (
     <Box style={styles.column}>
-      {titled ? null : (
+      {inOwnSheet ? null : (
         <Text userContent weight="medium">
           {joined([label, unit])}
         </Text>

@@ -24,7 +24,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { locateMe } from '@/locale/position';
 
-import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
+import { AREA_GUIDE_KINDS, areaPoint, dateText, MAP_LICENCE, timeText } from './model';
 
 /** Longer than usual: the server may have to ask OpenStreetMap first. */
 const TIMEOUT_MS = 25_000;
@@ -116,8 +116,8 @@ const KINDS: [FacilityKind | '', string][] = [
 function DataDates({ guide: { fetchedAt, sourceAt, cached, stale } }: { guide: AreaGuide }) {
   const lines = [
     stale ? 'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.' : '',
-    `وقت الجلب: ${minuteOf(fetchedAt)}`,
-    sourceAt && `تاريخ قاعدة المصدر: ${minuteOf(sourceAt)}`,
+    `وقت الجلب: ${timeText(fetchedAt)}`,
+    sourceAt && `تاريخ قاعدة المصدر: ${timeText(sourceAt)}`,
     cached ? 'نسخة محفوظة تُحدَّث تلقائيًا كل أسبوع.' : 'تم جلب البيانات من المصدر.',
   ].filter(Boolean);
   return (
@@ -141,7 +141,7 @@ function Facility({ place }: { place: AreaGuidePlace }) {
       <Text color={colors.ink2}>{`${AREA_GUIDE_KINDS[kind]} · ${distance} م تقريبًا`}</Text>
       {updated ? (
         <Text size={12} color={colors.ink2}>
-          {`آخر تعديل للمكان في المصدر: ${dayOf(updated)}`}
+          {`آخر تعديل للمكان في المصدر: ${dateText(updated)}`}
         </Text>
       ) : null}
       <Tap

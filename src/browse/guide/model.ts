@@ -32,13 +32,13 @@ export function areaPoint(lat: unknown, lng: unknown): Point {
 
 const degrees = (value: unknown) => (String(value ?? '').trim() ? Number(value) : NaN);
 
-export const dayOf = (time: string) => ltr(time.slice(0, 10));
-export const minuteOf = (time: string) => ltr(`${time.slice(0, 16).replace('T', ' ')} UTC`);
+export const dateText = (time: string) => ltr(time.slice(0, 10));
+export const timeText = (time: string) => ltr(`${time.slice(0, 16).replace('T', ' ')} UTC`);
 
 const MAX_ELEMENTS = 1000;
 const MAX_PLACES = 100;
 const MAX_KM = 2.2;
-const MAX_NAME = 160;
+const MAX_NAME_LENGTH = 160;
 
 /** Reads a reply of OpenStreetMap's search, in the JSON format of the Overpass API. */
 export function parseAreaGuide(
@@ -54,7 +54,7 @@ export function parseAreaGuide(
   const places = reply.elements
     .slice(0, MAX_ELEMENTS)
     .flatMap((element: unknown) => placeOf(element, { lat, lng }) ?? []);
-  const base = isRecord(reply.osm3s) ? reply.osm3s.timestamp_osm_base : undefined;
+  const dataTime = isRecord(reply.osm3s) ? reply.osm3s.timestamp_osm_base : undefined;
   return {
     items: uniqueBy(places, ({ id }) => id)
       .sort((a, b) => a.distance - b.distance)
@@ -63,7 +63,7 @@ export function parseAreaGuide(
     lng,
     radius: 2000,
     source: MAP_LICENCE,
-    sourceAt: typeof base === 'string' ? base : '',
+    sourceAt: typeof dataTime === 'string' ? dataTime : '',
     fetchedAt,
     cached: false,
   };
@@ -82,7 +82,7 @@ function placeOf(element: unknown, from: Point): AreaGuidePlace | null {
   if (distanceKm > MAX_KM) return null;
   return {
     id: `${type}/${id}`,
-    name: String(tags['name:ar'] ?? tags.name ?? '').slice(0, MAX_NAME),
+    name: String(tags['name:ar'] ?? tags.name ?? '').slice(0, MAX_NAME_LENGTH),
     kind,
     lat,
     lng,

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type TextInput } from 'react-native';
 
 import { IconButton } from '@/kit/controls/IconButton';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { Icon } from '@/kit/look/Icon';
 import { useReducedMotion } from '@/kit/look/motion';
 import { Input } from '@/kit/look/primitives';
@@ -57,7 +57,7 @@ export function GrowingSearch({
     move(0, 180, Easing.in(Easing.cubic)).start(onClosed);
   }
 
-  useBack(close);
+  useBackButton(close);
 
   function submit() {
     const words = text.trim();

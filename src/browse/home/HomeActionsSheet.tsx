@@ -44,11 +44,11 @@ export function HomeActionsSheet({
 }: HomeActionsSheetProps) {
   const router = useRouter();
   const update = useAppUpdate();
-  const recent = useRecentListings(visible);
+  const recentListings = useRecentListings(visible);
   return (
     <Sheet visible={visible} onClose={onClose} title={say('إجراءات الرئيسية', 'Home actions')}>
       {(close) => {
-        const open = (path: string) => () => close(() => router.push(path as Href));
+        const opens = (path: string) => () => close(() => router.push(path as Href));
         const version = update.release?.versionName;
         return (
           <Box style={styles.content}>
@@ -71,20 +71,20 @@ export function HomeActionsSheet({
                 icon={History}
                 title={say('شاهدته مؤخرًا', 'Recently viewed')}
                 note={say('عد إلى الإعلانات التي فتحتها', 'Get back to listings you opened')}
-                onPress={open('/recently-viewed')}
+                onPress={opens('/recently-viewed')}
               />
-              {recent.length ? (
+              {recentListings.length ? (
                 <Scroll
                   horizontal
                   showsHorizontalScrollIndicator={false}
                   style={styles.strip}
                   contentContainerStyle={styles.recent}
                 >
-                  {recent.map((listing) => (
+                  {recentListings.map((listing) => (
                     <RecentListing
                       key={listing.id}
                       listing={listing}
-                      onPress={open(`/listing/${listing.id}`)}
+                      onPress={opens(`/listing/${listing.id}`)}
                     />
                   ))}
                 </Scroll>
@@ -95,18 +95,18 @@ export function HomeActionsSheet({
                 icon={Heart}
                 tone="red"
                 title={say('الإعلانات المفضلة', 'Favorite listings')}
-                onPress={open('/favorites')}
+                onPress={opens('/favorites')}
               />
               <Row
                 icon={Bookmark}
                 title={say('عمليات البحث المحفوظة وتنبيهاتها', 'Saved searches & alerts')}
-                onPress={open('/saved-searches')}
+                onPress={opens('/saved-searches')}
               />
               <Row
                 icon={Store}
                 tone="mint"
                 title={say('الأنشطة التي أتابعها', 'Businesses I follow')}
-                onPress={open('/stores?following=1')}
+                onPress={opens('/stores?following=1')}
               />
             </Group>
             <Group title={say('تخصيص الرئيسية', 'Customize home')}>
@@ -115,14 +115,14 @@ export function HomeActionsSheet({
                 tone="mint"
                 title={say('الموقع ونطاق البحث', 'Location & search area')}
                 note={locationName}
-                onPress={open('/browse-location')}
+                onPress={opens('/browse-location')}
               />
               <Row
                 icon={SlidersHorizontal}
                 tone="amber"
                 title={say('اهتماماتي وتخصيص الخلاصة', 'My interests & feed')}
                 note={say('اختر ما يظهر لك في «اكتشف الجديد»', 'Choose what appears in your feed')}
-                onPress={open('/interests')}
+                onPress={opens('/interests')}
               />
               {onRefresh ? (
                 <Row
@@ -133,7 +133,7 @@ export function HomeActionsSheet({
                 />
               ) : null}
             </Group>
-            <Tap onPress={open('/(tabs)/profile')} style={styles.settings}>
+            <Tap onPress={opens('/(tabs)/profile')} style={styles.settings}>
               <Icon of={Settings} size={16} color={colors.ink3} />
               <Text userContent size={13} color={colors.ink2}>
                 {say('الإعدادات وحسابك في «حسابي»', 'Settings & account are in “Account”')}
@@ -152,14 +152,14 @@ const MAX_RECENT = 8;
 function useRecentListings(visible: boolean): readonly ListingRecord[] {
   const signedIn = useSession((session) => session.user !== null);
   const [wasVisible, setWasVisible] = useState(false);
-  const [openings, setOpenings] = useState(0);
+  const [openCount, setOpenCount] = useState(0);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setOpenings(openings + 1);
+    if (visible) setOpenCount(openCount + 1);
   }
-  const subject = signedIn && openings ? String(openings) : null;
+  const subject = signedIn && openCount ? String(openCount) : null;
   const load = () => Cl.recentlyViewed(MAX_RECENT).then(readListings);
-  return useLookup(subject, load, { keep: true }) ?? [];
+  return useLookup(subject, load, { keepPrevious: true }) ?? [];
 }
 
 function RecentListing({ listing, onPress }: { listing: ListingRecord; onPress: () => void }) {

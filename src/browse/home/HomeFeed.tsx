@@ -25,7 +25,7 @@ import { HomeServices } from '../services/HomeServices';
 import { CardSkeletons } from './CardSkeletons';
 import { feedRows, showsFirstOf, type FeedItem, type HomeFeedRow } from './feedRows';
 import { HomePromoCard } from './HomePromoCard';
-import { HomeSections, JOBS } from './HomeSections';
+import { HomeSections, JOB_SEARCH } from './HomeSections';
 import { HomeTop } from './HomeTop';
 import { useHomePromo, useHomeServicesSlot } from './promo';
 import { useHomeFeed } from './useHomeFeed';
@@ -64,7 +64,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
 
   const columns = useColumns();
   const promo = useHomePromo();
-  const slot = useHomeServicesSlot();
+  const servicesSlot = useHomeServicesSlot();
   const impressions = useImpressions(shown);
 
   const list = useRef<ListRef>(null);
@@ -83,14 +83,14 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
   const isEmpty = !loading && !error && !items.length;
   // A feed without listings still has its other blocks.
   const rows =
-    items.length || isEmpty ? feedRows(items, { columns, slot, promo, loading }) : NO_ROWS;
-  const browseJobs = () => onSearch(JOBS);
+    items.length || isEmpty ? feedRows(items, { columns, servicesSlot, promo, loading }) : NO_ROWS;
+  const browseJobs = () => onSearch(JOB_SEARCH);
 
   function renderRow(row: HomeFeedRow) {
     if (row.kind === 'ads') return <Cards cards={row.cards} columns={columns} />;
     if (row.kind === 'sections') {
       const hasMore = items.length >= 12;
-      return <HomeSections rails={rails} promo={promo} more={hasMore} onSearch={onSearch} />;
+      return <HomeSections rails={rails} promo={promo} hasMore={hasMore} onSearch={onSearch} />;
     }
     const block =
       row.kind === 'promo' ? (
@@ -119,10 +119,10 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
         onScroll={onScroll}
         ListHeaderComponent={
           <HomeTop
-            search={searchRow}
+            searchRow={searchRow}
             onCategory={(cat) => onSearch({ cat })}
             empty={isEmpty}
-            whole={isDrawn}
+            renderAll={isDrawn}
           />
         }
         placeholder={<CardSkeletons columns={columns} />}
@@ -130,9 +130,9 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
       />
       {shown ? (
         <Notices
-          toast={feed.toast}
-          count={reading ? feed.count : 0}
-          onNew={() => {
+          toastText={feed.toastText}
+          newCount={reading ? feed.newCount : 0}
+          onShowNew={() => {
             list.current?.scrollToOffset({ offset: 0, animated: true });
             feed.refresh({ toast: true });
           }}
@@ -157,20 +157,28 @@ function Cards({ cards, columns }: { cards: FeedItem[]; columns: number }) {
 }
 
 /** The message after a refresh, or a button if there are new listings. */
-function Notices({ toast, count, onNew }: { toast: string; count: number; onNew: () => void }) {
+function Notices({
+  toastText,
+  newCount,
+  onShowNew,
+}: {
+  toastText: string;
+  newCount: number;
+  onShowNew: () => void;
+}) {
   return (
     <Box accessibilityLiveRegion="polite" style={styles.notices}>
-      {toast ? (
+      {toastText ? (
         <Box style={styles.pill}>
           <Text userContent size={13} weight="bold" color="#fff">
-            {toast}
+            {toastText}
           </Text>
         </Box>
-      ) : count > 0 ? (
-        <Tap onPress={onNew} style={styles.pill}>
+      ) : newCount > 0 ? (
+        <Tap onPress={onShowNew} style={styles.pill}>
           <Icon of={ArrowUp} size={17} color="#fff" />
           <Text userContent size={13} weight="bold" color="#fff">
-            {counted(count, 'إعلان جديد')}
+            {counted(newCount, 'إعلان جديد')}
           </Text>
         </Tap>
       ) : null}

@@ -42,7 +42,7 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
 
   useFocusEffect(refreshInbox);
 
-  async function search() {
+  async function openSearch() {
     if (!onSubmitSearch) return onSearch?.();
     const areas = await Promise.all([areaOf(header), areaOf(mark), areaOf(button)]);
     const newGrowth = growthOf(...areas);
@@ -71,7 +71,7 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
           ref={button}
           glyph={Search}
           label={translate('ابحث في السوق')}
-          onPress={() => void search()}
+          onPress={() => void openSearch()}
         />
       ) : null}
       <NotificationBell />
@@ -91,26 +91,26 @@ function StaffEntry() {
 function NotificationBell() {
   const router = useRouter();
   const unread = useUnreadNotifications();
-  const news = useNotificationDot();
+  const hasNews = useNotificationDot();
   return (
     <SquareButton
       glyph={Bell}
-      label={bellLabel(unread, news)}
-      lit={unread > 0 || news}
+      label={bellLabel(unread, hasNews)}
+      lit={unread > 0 || hasNews}
       onPress={() => router.push('/notifications')}
     >
       {unread ? (
         <CountBadge natural count={unread} style={onCorner} />
-      ) : news ? (
+      ) : hasNews ? (
         <Box style={[styles.dot, { backgroundColor: colors.accent }]} />
       ) : null}
     </SquareButton>
   );
 }
 
-function bellLabel(unread: number, news: boolean): string {
+function bellLabel(unread: number, hasNews: boolean): string {
   if (unread) return say(`الإشعارات — ${unread} جديدة`, `Notifications — ${unread} new`);
-  if (news) return say('الإشعارات — جديد من تافريو', 'Notifications — new from Tavrio');
+  if (hasNews) return say('الإشعارات — جديد من تافريو', 'Notifications — new from Tavrio');
   return translate('الإشعارات');
 }
 

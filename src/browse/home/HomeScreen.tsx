@@ -18,7 +18,7 @@ import { newHeaderSlide } from '../headerSlide';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 import { HomeSearchRow } from '../search/HomeSearchRow';
-import { HeaderEdge, SlidingHeader } from '../SlidingHeader';
+import { HeaderEdge, PageWithSlidingHeader } from '../SlidingHeader';
 import { useOnceTrue } from '../useOnceTrue';
 import type { SearchPick } from '../useSearch';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
@@ -103,7 +103,7 @@ export function HomeScreen() {
           filterCount={0}
           onFilter={search.openFilters}
           locationName={locationName}
-          chosen={Object.keys(place).length > 0}
+          locationChosen={Object.keys(place).length > 0}
           onLocation={() => router.push('/browse-location')}
         />
       }
@@ -113,9 +113,9 @@ export function HomeScreen() {
   return (
     <Box style={ui.page}>
       <Box style={naturalStyle({ height: top })} />
-      <SlidingHeader
+      <PageWithSlidingHeader
         slide={slide}
-        bar={inFeed ? 0 : barHeight}
+        barHeight={inFeed ? 0 : barHeight}
         header={
           <HomeHeader
             locationName={locationName}
@@ -131,15 +131,15 @@ export function HomeScreen() {
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
             {feedNeeded ? homeFeed : null}
-            <HeaderEdge under={feedScrolled} />
+            <HeaderEdge isScrolled={feedScrolled} />
           </Box>
           {feedDrawn || !inFeed ? (
             <SearchLayer
               search={search}
               typing={typing}
               field={field}
-              onType={() => setTyping(true)}
-              onFocusField={focusField}
+              onFocus={() => setTyping(true)}
+              focusField={focusField}
               onSubmit={submit}
               onPick={pick}
               onEnd={endSearch}
@@ -149,7 +149,7 @@ export function HomeScreen() {
             />
           ) : null}
         </Box>
-      </SlidingHeader>
+      </PageWithSlidingHeader>
       <DataBanner />
       <SearchFilters
         {...search.filters}

@@ -12,12 +12,12 @@ import type { SearchQuery } from '../query';
 import { HomePromoCard } from './HomePromoCard';
 import type { HomePromo } from './promo';
 
-export const JOBS: SearchQuery = { cat: 'jobs', sort: 'new_only' };
+export const JOB_SEARCH: SearchQuery = { cat: 'jobs', sort: 'new_only' };
 
 const RAILS: { of: keyof HomeRails; title: string; query: SearchQuery }[] = [
   { of: 'deals', title: 'أقل من سعر السوق', query: { sort: 'deals' } },
   { of: 'near', title: 'فرص قريبة منك', query: { sort: 'near' } },
-  { of: 'jobs', title: 'وظائف وفرص عمل', query: JOBS },
+  { of: 'jobs', title: 'وظائف وفرص عمل', query: JOB_SEARCH },
 ];
 const RAIL_LENGTH = 3;
 
@@ -25,18 +25,18 @@ interface HomeSectionsProps {
   rails: ResourceState<HomeRails | null>;
   promo: HomePromo | null;
   /** True if there are more listings below. */
-  more: boolean;
+  hasMore: boolean;
   /** Opens a search at the user's browsing location. */
   onSearch: (query: SearchQuery) => void;
 }
 
 /** A block within the feed: a promotion, and three short lists with links to all their listings. */
-export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps) {
+export function HomeSections({ rails, promo, hasMore, onSearch }: HomeSectionsProps) {
   return (
     <Box style={styles.block}>
-      {promo ? <HomePromoCard kind={promo} onBrowseJobs={() => onSearch(JOBS)} /> : null}
+      {promo ? <HomePromoCard kind={promo} onBrowseJobs={() => onSearch(JOB_SEARCH)} /> : null}
       <Rails rails={rails} onSearch={onSearch} />
-      {more ? (
+      {hasMore ? (
         <Box>
           <SectionTitle title="المزيد من الإعلانات لك" />
           <Text size={13} color={colors.ink2}>
@@ -55,24 +55,24 @@ function Rails({ rails, onSearch }: Pick<HomeSectionsProps, 'rails' | 'onSearch'
   // If all lists are empty, the message at the top of the page is enough.
   if (RAILS.every(({ of }) => !data[of].length)) return null;
   return RAILS.map(({ of, title, query }) => (
-    <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />
+    <Rail key={of} title={title} listings={data[of]} onShowAll={() => onSearch(query)} />
   ));
 }
 
 function Rail({
   title,
   listings,
-  onAll,
+  onShowAll,
 }: {
   title: string;
   listings: ListingRecord[];
-  onAll: () => void;
+  onShowAll: () => void;
 }) {
   const shownListings = useStillShown(listings);
   return (
     <Box style={styles.rail}>
       <SectionTitle title={title}>
-        <Tap onPress={onAll}>
+        <Tap onPress={onShowAll}>
           <Text size={13} weight="bold" color={colors.navy}>
             عرض الكل
           </Text>

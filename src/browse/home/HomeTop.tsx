@@ -16,16 +16,16 @@ import { CatIcon } from '../categories/CatIcon';
 
 interface HomeTopProps {
   /** The row that opens the search. */
-  search: ReactNode;
+  searchRow: ReactNode;
   onCategory: (slug: string) => void;
   /** True if the feed has no listings. */
   empty: boolean;
   /** Also renders the stories and categories beyond the edge of the screen. */
-  whole: boolean;
+  renderAll: boolean;
 }
 
 /** The part above the feed: search, stories, banners and categories. */
-export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
+export function HomeTop({ searchRow, onCategory, empty, renderAll }: HomeTopProps) {
   const router = useRouter();
   return (
     <Box style={styles.top}>
@@ -33,9 +33,9 @@ export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
         <Text accessibilityRole="header" weight="bold" size={17} color={colors.navy}>
           ماذا تريد أن تنجز اليوم؟
         </Text>
-        {search}
+        {searchRow}
       </Box>
-      <Stories whole={whole} />
+      <Stories showsContent={renderAll} />
       <PromoBanners inset={EDGE} />
       <Box>
         <Box style={styles.edge}>
@@ -43,7 +43,7 @@ export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
             <Link title="كل الأقسام ←" onPress={() => router.push('/(tabs)/categories')} />
           </SectionTitle>
         </Box>
-        <CategoryStrip onPick={onCategory} whole={whole} />
+        <CategoryStrip onPick={onCategory} renderAll={renderAll} />
       </Box>
       <Box style={styles.edge}>
         <SectionTitle title="اكتشف الجديد">
@@ -68,13 +68,19 @@ function Link({ title, onPress }: { title: string; onPress: () => void }) {
   );
 }
 
-function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whole: boolean }) {
+function CategoryStrip({
+  onPick,
+  renderAll,
+}: {
+  onPick: (slug: string) => void;
+  renderAll: boolean;
+}) {
   const serverCategories = useSession((session) => session.meta.cats);
   // The built-in categories show until the server has sent its own for the first time.
   const allCategories = serverCategories.length ? serverCategories : CATEGORIES;
   const [wasScrolled, setWasScrolled] = useState(false);
   const short = useShortScreen();
-  const categories = whole || wasScrolled ? allCategories : allCategories.slice(0, FIRST_SEEN);
+  const categories = renderAll || wasScrolled ? allCategories : allCategories.slice(0, FIRST_SEEN);
   return (
     <Scroll
       horizontal

@@ -19,8 +19,8 @@ interface SearchLayerProps {
   typing: boolean;
   field: RefObject<TextInput | null>;
   /** Called when the field gets the focus. */
-  onType: () => void;
-  onFocusField: () => void;
+  onFocus: () => void;
+  focusField: () => void;
   onSubmit: (text: string) => void;
   onPick: (suggestion: SearchPick) => void;
   /** Ends the search, so that the feed shows again. */
@@ -38,8 +38,8 @@ export function SearchLayer({
   search,
   typing,
   field,
-  onType,
-  onFocusField,
+  onFocus,
+  focusField,
   onSubmit,
   onPick,
   onEnd,
@@ -55,7 +55,7 @@ export function SearchLayer({
   function clear(): void {
     if (!text) return onEnd();
     search.setText('');
-    onFocusField();
+    focusField();
   }
 
   return (
@@ -70,7 +70,7 @@ export function SearchLayer({
           inputRef={field}
           autoFocus={typing}
           onSubmit={onSubmit}
-          onFocus={onType}
+          onFocus={onFocus}
           category={catName(meta, query?.cat)}
           onBack={hidden ? undefined : onBack}
           onClear={text || query ? clear : undefined}

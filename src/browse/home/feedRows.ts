@@ -15,7 +15,7 @@ export type HomeFeedRow =
 export interface FeedLayout {
   columns: number;
   /** The number of listings before the services; null while it isn't known. */
-  slot: number | null;
+  servicesSlot: number | null;
   /** The promotion shown with the sections. Each repeat of the feed begins with the next one. */
   promo: HomePromo | null;
   loading: boolean;
@@ -25,7 +25,7 @@ export interface FeedLayout {
 const SECTIONS_SLOT = 12;
 
 export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFeedRow[] {
-  const { columns, slot, promo, loading } = layout;
+  const { columns, servicesSlot, promo, loading } = layout;
   /** The index of the row that contains listing number `count`. */
   const rowOf = (count: number) => Math.ceil(count / columns) - 1;
 
@@ -33,9 +33,9 @@ export function feedRows(items: readonly FeedItem[], layout: FeedLayout): HomeFe
   const lines = linesOf(firstPass, columns);
   const lastLine = lines.length - 1;
   const sectionsRow = Math.min(rowOf(SECTIONS_SLOT), lastLine);
-  const wantedRow = slot === null ? Infinity : rowOf(slot);
+  const wantedRow = servicesSlot === null ? Infinity : rowOf(servicesSlot);
   // In a short feed the services come last, once no more listings can follow.
-  const isComplete = slot !== null && !loading;
+  const isComplete = servicesSlot !== null && !loading;
   const servicesRow = isComplete ? Math.min(wantedRow, lastLine) : wantedRow;
 
   const rows: HomeFeedRow[] = [];

@@ -1,6 +1,6 @@
 import { growthOf, type Area } from './growth';
 
-const box = (x: number, width: number): Area => ({ x, y: 30, width, height: 44 });
+const areaAt = (x: number, width: number): Area => ({ x, y: 30, width, height: 44 });
 const header = { x: 0, y: 20, width: 390, height: 60 };
 
 test('the search field grows up to the brand mark, from left to right and from right to left', () => {
@@ -10,11 +10,11 @@ test('the search field grows up to the brand mark, from left to right and from r
     from: { start: 240, width: 44 },
     to: { start: 60, width: 224 },
   };
-  expect(growthOf(header, box(16, 38), box(240, 44))).toEqual(field);
+  expect(growthOf(header, areaAt(16, 38), areaAt(240, 44))).toEqual(field);
   // The same header from right to left.
-  expect(growthOf(header, box(336, 38), box(106, 44))).toEqual(field);
+  expect(growthOf(header, areaAt(336, 38), areaAt(106, 44))).toEqual(field);
 });
 
 test('growthOf is null if the brand mark is not on the screen', () => {
-  expect(growthOf(header, box(16, 0), box(240, 44))).toBeNull();
+  expect(growthOf(header, areaAt(16, 0), areaAt(240, 44))).toBeNull();
 });

@@ -36,7 +36,7 @@ test('asks for what is new since the last visit, and shows the number of new lis
   const { result: home } = await openHome();
   const { since, seed } = lastParams();
   expect(since).toBe(NOW - 5 * MINUTE);
-  expect(home.current.toast).toBe('');
+  expect(home.current.toastText).toBe('');
   expect(secureValues.get('tavrio.feed-anchor')).toBe(String(NOW));
 
   await wait(MINUTE);
@@ -44,9 +44,9 @@ test('asks for what is new since the last visit, and shows the number of new lis
   await wait(0);
   expect(lastParams()).toMatchObject({ page: 1, since: NOW });
   expect(lastParams().seed).not.toBe(seed);
-  expect(home.current.toast).toBe('3 إعلانات جديدة في الأعلى');
+  expect(home.current.toastText).toBe('3 إعلانات جديدة في الأعلى');
   await wait(3200);
-  expect(home.current.toast).toBe('');
+  expect(home.current.toastText).toBe('');
 });
 
 test('the feed is not replaced while the user reads far down, but once they are back at the top', async () => {
@@ -105,5 +105,5 @@ test.each([
   jest.setSystemTime(NOW + minutes * MINUTE);
   await act(async () => setForeground(true));
   expect(feed).toHaveBeenCalledTimes(times);
-  expect(home.current.toast).toBe('');
+  expect(home.current.toastText).toBe('');
 });

@@ -39,18 +39,20 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
 
   /** True while the user is far down the feed. `useReloadOnRevision` then waits. */
   const [reading, setReading] = useState(false);
-  const [news, setNews] = useState({ toast: '', count: 0 });
+  const [news, setNews] = useState({ toastText: '', newCount: 0 });
   /** Goes up by one whenever the first page is loaded. */
   const [edition, setEdition] = useState(0);
-  const [opening] = useState(openingFeed.take);
-  const params = useRef<FeedParams>(opening ? openingParams : { seed: newSeed(), toast: false });
-  const prefetched = useRef(opening?.answer);
+  const [prefetchedFeed] = useState(openingFeed.take);
+  const params = useRef<FeedParams>(
+    prefetchedFeed ? openingParams : { seed: newSeed(), toast: false },
+  );
+  const prefetchedReply = useRef(prefetchedFeed?.answer);
 
   const list = usePaged<FeedItem, FeedPage>(
     async (page, anchor, cycle) => {
       const { seed, since } = params.current;
-      const prefetchedPage = prefetched.current;
-      prefetched.current = undefined;
+      const prefetchedPage = prefetchedReply.current;
+      prefetchedReply.current = undefined;
       const isFirstPage = page <= 1 && !anchor && !cycle;
       const request = isFirstPage
         ? (prefetchedPage ?? loadFirstPage(params.current, place))
@@ -60,15 +62,15 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     },
     subject,
     {
-      focus: false,
-      shown: opening?.known?.items,
+      loadOnFocus: false,
+      initialItems: prefetchedFeed?.data?.items,
       endless: true,
       onFirst({ anchor, newCount = 0 }) {
         if (anchor) {
           params.current.anchor = anchor;
           keepAnchor(anchor);
         }
-        setNews({ count: 0, toast: params.current.toast ? toastOf(newCount) : '' });
+        setNews({ newCount: 0, toastText: params.current.toast ? toastOf(newCount) : '' });
         params.current.toast = false;
         setEdition((edition) => edition + 1);
       },
@@ -97,10 +99,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   useEffect(() => onLateReturn(STALE_MS, () => refreshQuietly()), []);
 
   useEffect(() => {
-    if (!news.toast) return;
-    const timer = setTimeout(() => setNews((news) => ({ ...news, toast: '' })), TOAST_MS);
+    if (!news.toastText) return;
+    const timer = setTimeout(() => setNews((news) => ({ ...news, toastText: '' })), TOAST_MS);
     return () => clearTimeout(timer);
-  }, [news.toast]);
+  }, [news.toastText]);
 
   const countNew = async () => {
     const since = params.current.anchor;
@@ -108,11 +110,11 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
     // A feed that was loaded in the meantime has a new anchor, and already contains the new listings.
     const count = Number(reply?.count) || 0;
-    if (reply && since === params.current.anchor && count !== news.count) {
-      setNews((news) => ({ ...news, count }));
+    if (reply && since === params.current.anchor && count !== news.newCount) {
+      setNews((news) => ({ ...news, newCount: count }));
     }
   };
-  usePoll(countNew, { every: COUNT_EVERY_MS, about: shown && place, atOnce: false });
+  usePoll(countNew, { everyMs: COUNT_EVERY_MS, active: shown && place, atOnce: false });
 
   return { list, ...news, edition, refresh, rails, reading, setReading };
 }

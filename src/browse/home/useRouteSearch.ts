@@ -28,7 +28,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
   // The first render must already have the search. Otherwise the feed appears for a moment, and a press meant
   // for a result opens a listing of the feed.
   const search = useSearch({
-    opened: (base) => routeQuery(route, base),
+    getLinkedQuery: (base) => routeQuery(route, base),
     byUser: route.origin === 'user',
   });
   /** The parameter `saved` of the current search. */

@@ -41,14 +41,14 @@ type FeedListing = Pick<ListingRecord, 'id' | 'cat_slug' | 'promotion' | 'create
   user_id?: number;
 };
 
-const IN_A_ROW = 2;
+const MAX_IN_A_ROW = 2;
 
 /** Sorts listings by interests, but after two listings of a seller the other sellers get their turn. */
 export function diverseFeed<Item extends FeedListing>(
   listings: readonly Item[],
   taste: Taste,
 ): Item[] {
-  const owner = (item: Item) => item.user_id ?? `listing ${item.id}`;
+  const sellerKey = (item: Item) => item.user_id ?? `listing ${item.id}`;
   const score = ({ user_id = 0, cat_slug = '', promotion }: Item) =>
     discoveryScore(user_id, cat_slug, taste) + (promotion ? 1 : 0);
   const ranked = [...listings].sort(
@@ -58,9 +58,9 @@ export function diverseFeed<Item extends FeedListing>(
 
   const counts = new Map<unknown, number>();
   const turns = ranked.map((item) => {
-    const count = counts.get(owner(item)) ?? 0;
-    counts.set(owner(item), count + 1);
-    return { item, turn: Math.floor(count / IN_A_ROW) };
+    const count = counts.get(sellerKey(item)) ?? 0;
+    counts.set(sellerKey(item), count + 1);
+    return { item, turn: Math.floor(count / MAX_IN_A_ROW) };
   });
   return turns.sort((a, b) => a.turn - b.turn).map(({ item }) => item);
 }

@@ -21,7 +21,7 @@ import { ltr } from '@/lib/ltr';
 import { MAP_LICENCE } from '../guide/model';
 import { MapCanvas } from './MapCanvas';
 import type { MapMarker } from './model';
-import { mapMotion, REACH, type MapMotion } from './motion';
+import { mapMotion, DRAWN_MARGIN, type MapMotion } from './motion';
 import { useTiles } from './useTiles';
 import { markerAt, MAP_HEIGHT, pointOf, tilesIn } from './view';
 
@@ -41,11 +41,11 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
   const motion = useMotion(initial);
   const view = useStore(motion.store);
   const size = { width: view.width, height: MAP_HEIGHT };
-  const { tiles, failed } = useTiles(tilesIn(view.centre, view.zoom, size, REACH));
+  const { tiles, failed } = useTiles(tilesIn(view.centre, view.zoom, size, DRAWN_MARGIN));
   const [drawing, setDrawing] = useState(false);
   const { lat, lng } = pointOf(view.centre);
 
-  function touch(point: Point) {
+  function tap(point: Point) {
     if (drawing) {
       if (polygon.length < MAX_CORNERS) onPolygon([...polygon, point]);
       return;
@@ -68,7 +68,7 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
           tiles={tiles}
           markers={markers}
           polygon={polygon}
-          onTouch={touch}
+          onTap={tap}
         />
         {failed ? (
           <Box pointerEvents="none" style={styles.failure}>

@@ -8,9 +8,9 @@ import { translate } from '@/locale/translate';
 import { ImageView } from '@/platform/image';
 
 import type { MapMarker } from './model';
-import { REACH, type DrawnView, type MapMotion } from './motion';
+import { DRAWN_MARGIN, type DrawnView, type MapMotion } from './motion';
 import type { LoadedTile } from './useTiles';
-import { MAP_HEIGHT, offset, spotOf, WORLD, type Spot } from './view';
+import { MAP_HEIGHT, offset, spotOf, WORLD_WIDTH, type Spot } from './view';
 
 interface MapCanvasProps {
   /** In Arabic, for screen readers. */
@@ -21,26 +21,18 @@ interface MapCanvasProps {
   markers: readonly MapMarker[];
   polygon: readonly Point[];
   /** Called when the user taps the map. */
-  onTouch: (point: Point) => void;
+  onTap: (point: Point) => void;
 }
 
 /** The map's tiles, pins and search area. It isn't scaled like other views, nor mirrored in Arabic. */
-export function MapCanvas({
-  label,
-  motion,
-  view,
-  tiles,
-  markers,
-  polygon,
-  onTouch,
-}: MapCanvasProps) {
-  const touches = useTouches(motion, view, onTouch);
+export function MapCanvas({ label, motion, view, tiles, markers, polygon, onTap }: MapCanvasProps) {
+  const touchHandlers = useTouchHandlers(motion, view, onTap);
   // The drawing and its position have to change in the same frame.
-  useLayoutEffect(() => motion.draw(), [motion, view]);
+  useLayoutEffect(() => motion.alignDrawing(), [motion, view]);
 
   return (
     <View
-      {...touches}
+      {...touchHandlers}
       accessible
       accessibilityRole="image"
       accessibilityLabel={translate(label)}
@@ -63,9 +55,9 @@ export function MapCanvas({
 }
 
 function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view: DrawnView }) {
-  const corner = { x: (x * WORLD) / 2 ** zoom, y: (y * WORLD) / 2 ** zoom };
-  const length = WORLD * 2 ** (view.zoom - zoom);
-  const from = offset(corner, view.anchor, view.zoom);
+  const corner = { x: (x * WORLD_WIDTH) / 2 ** zoom, y: (y * WORLD_WIDTH) / 2 ** zoom };
+  const length = WORLD_WIDTH * 2 ** (view.zoom - zoom);
+  const cornerOffset = offset(corner, view.anchor, view.zoom);
   return (
     <ImageView
       source={uri}
@@ -74,8 +66,8 @@ function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view
         width: length,
         height: length,
         transform: [
-          { translateX: PixelRatio.roundToNearestPixel(from.x + view.width / 2) },
-          { translateY: PixelRatio.roundToNearestPixel(from.y + MAP_HEIGHT / 2) },
+          { translateX: PixelRatio.roundToNearestPixel(cornerOffset.x + view.width / 2) },
+          { translateY: PixelRatio.roundToNearestPixel(cornerOffset.y + MAP_HEIGHT / 2) },
         ],
       }}
     />
@@ -93,20 +85,25 @@ function Shapes({
   polygon: readonly Point[];
 }) {
   const { centre, anchor, zoom } = view;
-  const width = view.width + 2 * REACH;
-  const height = MAP_HEIGHT + 2 * REACH;
+  const width = view.width + 2 * DRAWN_MARGIN;
+  const height = MAP_HEIGHT + 2 * DRAWN_MARGIN;
   const positionOf = (point: Point): Spot => {
     const { x, y } = offset(spotOf(point), centre, zoom);
     return { x: x + width / 2, y: y + height / 2 };
   };
   const corners = polygon.map(positionOf);
-  const from = offset(centre, anchor, zoom);
+  const centreOffset = offset(centre, anchor, zoom);
   return (
     // A browser ignores `transform` in the style of `Svg`, so this `View` moves it.
     <View
       style={[
         styles.shapes,
-        { transform: [{ translateX: from.x - REACH }, { translateY: from.y - REACH }] },
+        {
+          transform: [
+            { translateX: centreOffset.x - DRAWN_MARGIN },
+            { translateY: centreOffset.y - DRAWN_MARGIN },
+          ],
+        },
       ]}
     >
       <Svg width={width} height={height}>
@@ -147,7 +144,7 @@ const MAX_TAP_MOVE = 8;
  * Handles touches and the mouse. The map keeps each touch, so that the page doesn't scroll. Its children
  * receive none, so that all positions are relative to the map.
  */
-function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) => void) {
+function useTouchHandlers(motion: MapMotion, view: DrawnView, onTap: (point: Point) => void) {
   /** `corner` is the map's position on the page; `start` is where a finger touched it, null once it moves. */
   const touch = useRef<{ corner: Spot; start: Spot | null }>({
     corner: { x: 0, y: 0 },
@@ -182,7 +179,7 @@ function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) 
     },
     onResponderRelease() {
       const { start } = touch.current;
-      if (start) onTouch(motion.pointAt(start));
+      if (start) onTap(motion.pointAt(start));
       motion.release();
     },
     onResponderTerminate: () => motion.release(),

@@ -21,7 +21,7 @@ import { regions, type MarketCode } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
 
 import { AreaMap } from './AreaMap';
-import { areaOf, markersInside, markersOf, type MapMarker } from './model';
+import { savedAreaOf, markersInside, markersOf, type MapMarker } from './model';
 
 /** The listings of a category on a map, where the user can draw a search area. */
 export function MapScreen() {
@@ -94,7 +94,7 @@ function SaveAreaForm({ polygon }: { polygon: readonly Point[] }) {
   const isSaved = savedPolygon === polygon;
   const save = () =>
     run(async () => {
-      await saveSpecialists('area.save', areaOf(polygon, name));
+      await saveSpecialists('area.save', savedAreaOf(polygon, name));
       setSavedPolygon(polygon);
     });
   return (

@@ -3,25 +3,25 @@ import { files } from '@/platform/files';
 
 import { mapTile } from './mapTile';
 
-const mockKept = new Map<string, number>();
+const mockFileTimes = new Map<string, number>();
 
 jest.mock('@/platform/files', () => ({
   files: {
     documents: 'file:///documents/',
     info: jest.fn(async (uri: string) => ({
-      exists: mockKept.has(uri),
+      exists: mockFileTimes.has(uri),
       size: 1,
-      modified: mockKept.get(uri) ?? 0,
+      modified: mockFileTimes.get(uri) ?? 0,
     })),
     download: jest.fn(async (_from: string, to: string) => {
-      mockKept.set(to, Date.now());
+      mockFileTimes.set(to, Date.now());
       return { status: 200 };
     }),
     move: jest.fn(async (from: string, to: string) => {
-      mockKept.set(to, mockKept.get(from) ?? 0);
-      mockKept.delete(from);
+      mockFileTimes.set(to, mockFileTimes.get(from) ?? 0);
+      mockFileTimes.delete(from);
     }),
-    remove: jest.fn(async (uri: string) => void mockKept.delete(uri)),
+    remove: jest.fn(async (uri: string) => void mockFileTimes.delete(uri)),
   },
 }));
 
@@ -29,36 +29,36 @@ const download = jest.mocked(files.download);
 const tile = 'file:///documents/tavrio-map-cache/12-2403-1688.png';
 
 beforeEach(() => {
-  mockKept.clear();
+  mockFileTimes.clear();
   download.mockClear();
 });
 
 test('a tile is loaded once and kept for seven days', async () => {
   const both = await Promise.all([mapTile(12, 2403, 1688), mapTile(12, 2403, 1688)]);
   expect(both).toEqual([tile, tile]);
-  expect([...mockKept.keys()]).toEqual([tile]);
+  expect([...mockFileTimes.keys()]).toEqual([tile]);
   expect(download).toHaveBeenCalledTimes(1);
 
-  mockKept.set(tile, Date.now() - 6.9 * DAY);
+  mockFileTimes.set(tile, Date.now() - 6.9 * DAY);
   await mapTile(12, 2403, 1688);
   expect(download).toHaveBeenCalledTimes(1);
 
-  mockKept.set(tile, Date.now() - 7 * DAY);
+  mockFileTimes.set(tile, Date.now() - 7 * DAY);
   await mapTile(12, 2403, 1688);
   expect(download).toHaveBeenCalledTimes(2);
 });
 
 test('a failed download leaves no file, and an old tile is used if there is one', async () => {
   const refuse = async (_from: string, to: string) => {
-    mockKept.set(to, Date.now());
+    mockFileTimes.set(to, Date.now());
     return { status: 503 };
   };
   download.mockImplementationOnce(refuse);
   await expect(mapTile(12, 2403, 1688)).rejects.toThrow('الخريطة غير متاحة الآن.');
-  expect(mockKept.size).toBe(0);
+  expect(mockFileTimes.size).toBe(0);
 
-  mockKept.set(tile, Date.now() - 30 * DAY);
+  mockFileTimes.set(tile, Date.now() - 30 * DAY);
   download.mockImplementationOnce(refuse);
   expect(await mapTile(12, 2403, 1688)).toBe(tile);
-  expect([...mockKept.keys()]).toEqual([tile]);
+  expect([...mockFileTimes.keys()]).toEqual([tile]);
 });

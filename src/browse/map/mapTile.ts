@@ -9,8 +9,8 @@ const requests = new Map<string, Promise<string>>();
 /** The path of a map tile on the phone. Downloads the tile if it is missing or a week old. */
 export function mapTile(zoom: number, x: number, y: number): Promise<string> {
   const name = `${zoom}-${x}-${y}`;
-  const running = requests.get(name);
-  if (running) return running;
+  const pendingRequest = requests.get(name);
+  if (pendingRequest) return pendingRequest;
   const request = load(`${folder}${name}.png`, `${TILE_SERVER}/${zoom}/${x}/${y}.png`).finally(() =>
     requests.delete(name),
   );
@@ -31,13 +31,13 @@ async function load(file: string, address: string): Promise<string> {
 }
 
 async function download(address: string, file: string): Promise<void> {
-  const pending = `${file}.pending`;
-  const { status } = await files.download(address, pending, {
+  const tempFile = `${file}.pending`;
+  const { status } = await files.download(address, tempFile, {
     'User-Agent': `Tavrio/1.0 (+${SITE.home})`,
   });
   if (status !== 200) {
-    await files.remove(pending);
+    await files.remove(tempFile);
     throw new Error('الخريطة غير متاحة الآن.');
   }
-  await files.move(pending, file);
+  await files.move(tempFile, file);
 }

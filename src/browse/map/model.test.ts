@@ -1,6 +1,6 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 
-import { areaOf, markersInside, markersOf } from './model';
+import { savedAreaOf, markersInside, markersOf } from './model';
 
 const flat = (id: number, change: Partial<SpecialistListing> = {}): SpecialistListing => ({
   id,
@@ -47,7 +47,7 @@ test('markersInside filters from the third corner on, and includes the border', 
 });
 
 test('areaOf adds the circle around the area, and refuses borders that cross', () => {
-  const area = areaOf(square, '');
+  const area = savedAreaOf(square, '');
   expect(area).toMatchObject({ name: '', polygon: square });
   expect(area.lat).toBeCloseTo(30.03);
   expect(area.lng).toBeCloseTo(31.35);
@@ -59,5 +59,5 @@ test('areaOf adds the circle around the area, and refuses borders that cross', (
     { lat: 30.1, lng: 31 },
     { lat: 30, lng: 31.2 },
   ];
-  expect(() => areaOf(hourglass, '')).toThrow('حدود المنطقة تتقاطع');
+  expect(() => savedAreaOf(hourglass, '')).toThrow('حدود المنطقة تتقاطع');
 });

@@ -43,7 +43,7 @@ export function markersInside(
 }
 
 /** The drawn area as a record to save. Throws a message for the user if it is invalid. */
-export function areaOf(polygon: readonly Point[], name: string): SavedArea {
+export function savedAreaOf(polygon: readonly Point[], name: string): SavedArea {
   const centre = {
     lat: average(polygon.map(({ lat }) => lat)),
     lng: average(polygon.map(({ lng }) => lng)),

@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla';
 import { useNativeDriver } from '@/kit/look/motion';
 import type { Point } from '@/lib/distance';
 
-import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';
+import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD_WIDTH, type Spot } from './view';
 
 /** The last rendered map. Between renders it is only moved and scaled. */
 export interface DrawnView {
@@ -17,7 +17,7 @@ export interface DrawnView {
 }
 
 /** How many pixels the drawing may move before it has to render again. */
-export const REACH = 64;
+export const DRAWN_MARGIN = 64;
 
 const FIRST_ZOOM = 12;
 const GLIDE_MS = 450;
@@ -47,7 +47,7 @@ export function mapMotion(start: Point) {
   let reducedMotion = false;
 
   /** Moves the drawing to the map's position. Call it after each render. */
-  function draw(): void {
+  function alignDrawing(): void {
     const { zoom, anchor } = store.getState();
     const pixels = 2 ** zoom;
     // Rounds to whole pixels: otherwise, gaps would show between the tiles.
@@ -62,8 +62,8 @@ export function mapMotion(start: Point) {
     const zoom = Math.round(level);
     const view = store.getState();
     if (zoom !== view.zoom) return store.setState({ centre, zoom, anchor: centre });
-    if (distance(centre, view.centre) * 2 ** zoom >= REACH) store.setState({ centre });
-    draw();
+    if (distance(centre, view.centre) * 2 ** zoom >= DRAWN_MARGIN) store.setState({ centre });
+    alignDrawing();
   }
 
   const stop = () => cancelAnimationFrame(frame);
@@ -119,7 +119,7 @@ export function mapMotion(start: Point) {
     store,
     /** Moves and scales the drawing, around the middle of the map. */
     transform: [{ scale }, { translateX: shiftX }, { translateY: shiftY }],
-    draw,
+    alignDrawing,
     stop,
     resize: (width: number) => store.setState({ width }),
     setReducedMotion: (isReduced: boolean) => void (reducedMotion = isReduced),
@@ -156,7 +156,10 @@ export type MapMotion = ReturnType<typeof mapMotion>;
 
 const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
-const onMap = ({ x, y }: Spot): Spot => ({ x: clamp(x, 0, WORLD), y: clamp(y, 0, WORLD) });
+const onMap = ({ x, y }: Spot): Spot => ({
+  x: clamp(x, 0, WORLD_WIDTH),
+  y: clamp(y, 0, WORLD_WIDTH),
+});
 
 const distance = (a: Spot, b: Spot) => Math.hypot(a.x - b.x, a.y - b.y);
 

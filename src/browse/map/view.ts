@@ -15,7 +15,7 @@ export const MAP_HEIGHT = 320;
 export const MIN_ZOOM = 4;
 export const MAX_ZOOM = 16;
 /** Width in pixels of the world at zoom 0, and of a tile at every zoom level. */
-export const WORLD = 256;
+export const WORLD_WIDTH = 256;
 
 export interface Size {
   width: number;
@@ -35,8 +35,8 @@ export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Til
   const scale = 2 ** zoom;
   const range = (middle: number, length: number) => {
     const half = length / 2 + margin;
-    const first = Math.max(0, Math.floor((middle * scale - half) / WORLD));
-    const last = Math.min(scale - 1, Math.floor((middle * scale + half) / WORLD));
+    const first = Math.max(0, Math.floor((middle * scale - half) / WORLD_WIDTH));
+    const last = Math.min(scale - 1, Math.floor((middle * scale + half) / WORLD_WIDTH));
     return Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
   };
   const columns = range(centre.x, size.width);

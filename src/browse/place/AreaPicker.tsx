@@ -9,7 +9,7 @@ import { Choice } from '@/kit/controls/Choice';
 import { IconButton } from '@/kit/controls/IconButton';
 import { SearchField } from '@/kit/controls/SearchField';
 import { notifyError } from '@/kit/data/errors';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -35,7 +35,7 @@ export function AreaPicker({ value, edit }: PlaceFieldsProps) {
   // Keeps both the field and the areas found below it visible above the keyboard.
   const block = useRef<View>(null);
   const field = useRef<TextInput>(null);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   const keepBlockVisible = useEffectEvent(() => keepVisible(field.current, block.current));
   useEffect(() => {
     if (places.length) keepBlockVisible();
@@ -43,11 +43,11 @@ export function AreaPicker({ value, edit }: PlaceFieldsProps) {
 
   function add(key: string): void {
     setText('');
-    const widen = (query: SearchQuery) => withArea(query, key);
+    const addArea = (query: SearchQuery) => withArea(query, key);
     try {
       // Throws here if there are too many areas: the change that `edit` gets must not throw.
-      widen(value);
-      edit(widen);
+      addArea(value);
+      edit(addArea);
     } catch (problem) {
       notifyError(problem);
     }

@@ -30,7 +30,7 @@ export function BrowseLocationScreen() {
   });
   const [savedName, setSavedName] = useState('');
 
-  const labelOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
+  const nameOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
 
   // With the place as key, a new place is saved even while the previous one is still being saved.
   const save = (query: SearchQuery) =>
@@ -38,7 +38,7 @@ export function BrowseLocationScreen() {
       const problem = locationError(query);
       if (problem) throw new Error(problem);
       await setPreferences({ market: marketIn(query), browseLocation: locationParams(query) });
-      setSavedName(labelOf(query));
+      setSavedName(nameOf(query));
     });
 
   async function saveAndLeave(): Promise<void> {
@@ -51,7 +51,7 @@ export function BrowseLocationScreen() {
     void save(everywhere);
   }
 
-  const placeName = joined([labelOf(place), radiusLabel(place)]);
+  const placeName = joined([nameOf(place), radiusLabel(place)]);
   return (
     <Screen
       title="أين تريد البحث؟"

@@ -28,7 +28,7 @@ import {
   aroundPoint,
   hasCentre,
   isAtPoint,
-  lookIn,
+  withLocation,
   marketIn,
   PLACE_KEYS,
   withMarket,
@@ -36,7 +36,7 @@ import {
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
 import { EgyptCityFields, CityAbroadFields, type PlaceFieldsProps } from './TownFields';
-import { useHere } from './useHere';
+import { useSearchHere } from './useHere';
 
 interface MainFiltersProps extends PlaceFieldsProps {
   /** Called after `edit` when the user chose their own position or a saved place. */
@@ -98,7 +98,7 @@ const MainFilters = memo(function MainFilters({ value, edit, onLocated }: MainFi
     edit(change);
     onLocated?.(change(value));
   };
-  const { locate, locating } = useHere(value, applyLocation);
+  const { locate, locating } = useSearchHere(value, applyLocation);
 
   return (
     <>
@@ -166,7 +166,7 @@ function PointCard({ value, edit, govs }: PlaceFieldsProps & { govs: readonly Me
           {radius ? radiusText : 'الإعلانات حول موقعك'}
         </Text>
       </Box>
-      <Tap onPress={() => edit((query) => lookIn(query, {}))} style={styles.change}>
+      <Tap onPress={() => edit((query) => withLocation(query, {}))} style={styles.change}>
         <Text weight="bold" color={colors.navy}>
           تغيير
         </Text>

@@ -32,7 +32,7 @@ export function LocationSetupScreen() {
   const leave = () => router.dismissTo('/');
 
   async function locate() {
-    const position = await locateMe().catch(explain);
+    const position = await locateMe().catch(showAndThrow);
     const nearest = nearestPlace(position, 'EG', meta.govs);
     if (!nearest) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
     const { key, name, parent } = nearest.place;
@@ -101,7 +101,7 @@ export function LocationSetupScreen() {
   );
 }
 
-function explain(failure: unknown): never {
+function showAndThrow(failure: unknown): never {
   if (failure instanceof LocationFailure) showLocationFailure(failure);
   throw failure;
 }

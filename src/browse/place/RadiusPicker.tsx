@@ -17,7 +17,7 @@ import {
   RADIUS_CHIPS,
 } from '@/locale/locationScope';
 
-import { narrowerBy, widerBy } from './model';
+import { nextSmaller, nextLarger } from './model';
 
 interface RadiusPickerProps {
   /** Kilometres. */
@@ -28,7 +28,7 @@ interface RadiusPickerProps {
 }
 
 export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPickerProps) {
-  const [isCustom, setIsCustom] = useState(value !== undefined && !isChip(value));
+  const [isCustom, setIsCustom] = useState(value !== undefined && !hasChip(value));
   const [typedKm, setTypedKm] = useState(isCustom ? String(value) : '');
   const km = numIn(typedKm) || value || DEFAULT_RADIUS;
 
@@ -83,7 +83,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
               label="تقليل النطاق"
               color={colors.navy}
               disabled={km <= MIN_RADIUS}
-              onPress={() => setKm(narrowerBy(km))}
+              onPress={() => setKm(nextSmaller(km))}
               style={styles.step}
             />
             <Field
@@ -102,7 +102,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
               label="زيادة النطاق"
               color={colors.navy}
               disabled={km >= MAX_RADIUS}
-              onPress={() => setKm(widerBy(km))}
+              onPress={() => setKm(nextLarger(km))}
               style={styles.step}
             />
           </Box>
@@ -115,7 +115,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
   );
 }
 
-const isChip = (km: number) => (RADIUS_CHIPS as readonly number[]).includes(km);
+const hasChip = (km: number) => (RADIUS_CHIPS as readonly number[]).includes(km);
 
 const styles = {
   column: { gap: 12 },

@@ -3,8 +3,8 @@ import {
   aroundPoint,
   hasCentre,
   isAtPoint,
-  narrowerBy,
-  widerBy,
+  nextSmaller,
+  nextLarger,
   withArea,
   withCity,
   withGovernorate,
@@ -31,7 +31,7 @@ test.each([
   [1, 2, 1],
   [490, 500, 465],
 ])('from a radius of %i km the next steps are %i and %i', (km, wider, narrower) => {
-  expect([widerBy(km), narrowerBy(km)]).toEqual([wider, narrower]);
+  expect([nextLarger(km), nextSmaller(km)]).toEqual([wider, narrower]);
 });
 
 test('a new place replaces the old one, and keeps the filters and the typed district', () => {

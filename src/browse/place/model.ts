@@ -40,30 +40,35 @@ export function hasCentre(query: SearchQuery, govs: Govs): boolean {
 // Changes to the location of a search
 
 /** Replaces the location. `place`, which tells whether items may be abroad, stays. */
-export const lookIn = (query: SearchQuery, to: LocationScope): SearchQuery =>
+export const withLocation = (query: SearchQuery, to: LocationScope): SearchQuery =>
   withPlace(query, { place: query.place, ...to });
 
 /** Replaces the location, but keeps the typed district and street. */
-const lookInNamed = (query: SearchQuery, to: LocationScope): SearchQuery =>
-  lookIn(query, { district: query.district, street: query.street, ...to });
+const withNamedPlace = (query: SearchQuery, to: LocationScope): SearchQuery =>
+  withLocation(query, { district: query.district, street: query.street, ...to });
 
 export const withMarket = (query: SearchQuery, country: MarketCode): SearchQuery =>
-  lookIn({ ...query, country }, {});
+  withLocation({ ...query, country }, {});
 
 export const withGovernorate = (query: SearchQuery, gov: number | undefined): SearchQuery =>
-  lookInNamed(query, { gov, src: gov ? 'city' : undefined });
+  withNamedPlace(query, { gov, src: gov ? 'city' : undefined });
 
 export function withCity(query: SearchQuery, city: number | undefined, govs: Govs): SearchQuery {
   const { gov } = query;
   const { lat, lng } =
     govs.find(({ id }) => id === gov)?.cities.find(({ id }) => id === city) ?? {};
-  return lookInNamed(query, { gov, city, lat, lng, src: 'city' });
+  return withNamedPlace(query, { gov, city, lat, lng, src: 'city' });
 }
 
 /** Chooses a city outside Egypt. Only those from the list have a position. */
 export function withLocalCity(query: SearchQuery, localCity: string): SearchQuery {
   const { lat, lng } = findMarketCity(marketIn(query), localCity) ?? {};
-  return lookInNamed(query, { localCity, lat, lng, src: lat === undefined ? undefined : 'city' });
+  return withNamedPlace(query, {
+    localCity,
+    lat,
+    lng,
+    src: lat === undefined ? undefined : 'city',
+  });
 }
 
 /** Adds an area. Throws a message for the user if there are too many. */
@@ -71,7 +76,7 @@ export function withArea(query: SearchQuery, key: string): SearchQuery {
   const areas = areaKeys(query.areas);
   if (areas.includes(key)) return query;
   if (areas.length >= MAX_AREAS) throw new Error(`يمكن اختيار ${MAX_AREAS} مناطق بحد أقصى.`);
-  return lookInNamed(query, { areas: [...areas, key].join('|'), src: 'city' });
+  return withNamedPlace(query, { areas: [...areas, key].join('|'), src: 'city' });
 }
 
 export const withoutArea = (query: SearchQuery, key: string): SearchQuery =>
@@ -94,7 +99,7 @@ export function aroundPoint(
 ): SearchQuery {
   const nearest = nearestPlace({ lat, lng }, marketIn(query), govs);
   const place = nearest && nearest.km <= NEAR_LIMIT_KM ? nearest.place : undefined;
-  return lookIn(query, {
+  return withLocation(query, {
     lat,
     lng,
     src,
@@ -108,10 +113,10 @@ export function aroundPoint(
 
 // Changes to the radius, in steps that grow with it
 
-export const widerBy = (km: number): number => clampRadius(km + step(km));
-export const narrowerBy = (km: number): number => clampRadius(km - step(km - 1));
+export const nextLarger = (km: number): number => clampRadius(km + stepSize(km));
+export const nextSmaller = (km: number): number => clampRadius(km - stepSize(km - 1));
 
-function step(km: number): number {
+function stepSize(km: number): number {
   if (km < 10) return 1;
   if (km < 50) return 5;
   return km < 100 ? 10 : 25;

@@ -18,7 +18,7 @@ import type { Edit } from '../queryChanges';
 import { aroundPoint, marketIn, withMarket } from './model';
 
 /** Searches around the user's position, and asks before it changes the market. */
-export function useHere(value: SearchQuery, edit: Edit) {
+export function useSearchHere(value: SearchQuery, edit: Edit) {
   const govs = useSession((session) => session.meta.govs);
   const { run, busy } = useAction();
 
@@ -35,10 +35,10 @@ export function useHere(value: SearchQuery, edit: Edit) {
   }
 
   async function locate(): Promise<void> {
-    const before = placeOf(newest.current.value);
+    const placeBefore = placeKeyOf(newest.current.value);
     const point = await locateMe().catch(showLocationFailure);
     // Stops if there is no position, or if the user has chosen another place meanwhile.
-    if (!point || placeOf(newest.current.value) !== before) return;
+    if (!point || placeKeyOf(newest.current.value) !== placeBefore) return;
     const market = marketIn(newest.current.value);
     const detected = detectMarket(point, govs);
     if (detected && detected !== market) return askForMarket(market, detected, point);
@@ -71,4 +71,4 @@ export function useHere(value: SearchQuery, edit: Edit) {
   return { locate: () => void run(locate), locating: busy };
 }
 
-const placeOf = (query: SearchQuery) => JSON.stringify([marketIn(query), locationParams(query)]);
+const placeKeyOf = (query: SearchQuery) => JSON.stringify([marketIn(query), locationParams(query)]);

@@ -19,7 +19,7 @@ import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
-import { SlidingHeader } from '../SlidingHeader';
+import { PageWithSlidingHeader } from '../SlidingHeader';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 
@@ -39,7 +39,7 @@ export function BrowseResults({
   const meta = useSession((session) => session.meta);
   const { top } = useSafeAreaInsets();
   const search = useSearch({
-    browse: { q, cat, seller: Number(seller) || undefined },
+    browsedQuery: { q, cat, seller: Number(seller) || undefined },
     byUser: origin === 'user',
   });
   const query = search.query ?? search.base;
@@ -61,7 +61,7 @@ export function BrowseResults({
   return (
     <Box style={ui.page}>
       <Box style={naturalStyle({ height: top })} />
-      <SlidingHeader
+      <PageWithSlidingHeader
         slide={slide}
         header={
           <>
@@ -96,7 +96,7 @@ export function BrowseResults({
         }
       >
         <SearchResults {...search.results} value={query} onScrolled={slide.follow} />
-      </SlidingHeader>
+      </PageWithSlidingHeader>
       <DataBanner />
       <SearchFilters {...search.filters} />
     </Box>

@@ -14,12 +14,18 @@ import { widerRadius } from './model';
 const MAX_LISTINGS = 8;
 
 /** Listings just outside the radius of a search with few results. */
-export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readonly number[] }) {
+export function NearbyMore({
+  value,
+  shown: shownIds,
+}: {
+  value: SearchQuery;
+  shown: readonly number[];
+}) {
   const radius = widerRadius(value);
-  const items = useLookup(radius ? `${searchKeyOf(value)} ${shown.join()}` : null, async () => {
+  const items = useLookup(radius ? `${searchKeyOf(value)} ${shownIds.join()}` : null, async () => {
     const wider = { ...value, radius, sort: 'near', page: 1 };
     const listings = await Api.listings(wider).then(readListings);
-    return listings.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
+    return listings.filter(({ id }) => !shownIds.includes(id)).slice(0, MAX_LISTINGS);
   });
   const shownListings = useStillShown(items ?? []);
   if (!shownListings.length) return null;

@@ -20,8 +20,8 @@ import { SubcategoryRow } from '../filters/SubcategoryRow';
 import { catName } from '../names';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryChanges';
-import { AvailabilityPrompt, WATCHED } from '../saved/AvailabilityPrompt';
-import { useDeletions } from '../saved/deletions';
+import { AvailabilityPrompt, WATCHED_TEXT } from '../saved/AvailabilityPrompt';
+import { useDeletionCount } from '../saved/deletions';
 import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
@@ -77,9 +77,9 @@ export function SearchResults({
   const [saveMode, setSaveMode] = useSaveForm(alertSignal);
 
   const isSearch = isSearchActive(value);
-  const currentKey = `${key} ${useDeletions(value)}`;
+  const currentKey = `${key} ${useDeletionCount(value)}`;
   const isSaved = savedKey === currentKey;
-  const isWatched = isSaved || notice === WATCHED;
+  const isWatched = isSaved || notice === WATCHED_TEXT;
   const end = endOf({
     query: value,
     shown: list.items.length,
@@ -149,7 +149,7 @@ export function SearchResults({
             ) : null}
           </Box>
         }
-        end={
+        footer={
           <Box style={styles.footer}>
             {end === 'alert' ? (
               <AvailabilityPrompt total={total ?? 0} onAlert={askForAlert} />

@@ -7,7 +7,7 @@ import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
 import { searchKeyOf, type SearchQuery } from '../query';
-import { relaxations, type Relaxation } from './model';
+import { widerSearches, type WiderSearch } from './model';
 
 /** Suggests wider searches that have results, after one that has none. */
 export function ZeroRecovery({
@@ -17,7 +17,7 @@ export function ZeroRecovery({
   value: SearchQuery;
   onChange: (wider: SearchQuery) => void;
 }) {
-  const ways = useLookup(searchKeyOf(value), () => withCounts(relaxations(value)));
+  const ways = useLookup(searchKeyOf(value), () => withCounts(widerSearches(value)));
   if (!ways?.length) return null;
   return (
     <Box style={styles.column}>
@@ -35,7 +35,7 @@ export function ZeroRecovery({
   );
 }
 
-async function withCounts(ways: Relaxation[]) {
+async function withCounts(ways: WiderSearch[]) {
   const counts = await Promise.all(
     ways.map(({ query }) => FeedApi.count({ ...query, observe: 1 }).catch(() => 0)),
   );

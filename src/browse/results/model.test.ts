@@ -1,5 +1,5 @@
 import type { SearchQuery } from '../query';
-import { endOf, relaxations, widerRadius } from './model';
+import { endOf, widerSearches, widerRadius } from './model';
 
 const centre = { lat: 30, lng: 31 };
 
@@ -13,12 +13,12 @@ test.each<[string, SearchQuery, string[]]>([
   ['a wide radius', { ...centre, radius: 50, city: 7 }, []],
   ['a city', { ...centre, city: 7, cat: 'cars' }, ['Whole country', 'All categories']],
 ])('`relaxations` (%s) of %j are %j', (_name, query, ways) => {
-  expect(relaxations(query).map(({ en }) => en)).toEqual(ways);
+  expect(widerSearches(query).map(({ en }) => en)).toEqual(ways);
 });
 
 test('a wider search keeps the other filters', () => {
   const query: SearchQuery = { ...centre, q: 'x', gov: 1, city: 7, street: 'y', place: 'local' };
-  expect(relaxations(query)[0]?.query).toEqual({ q: 'x', place: 'local' });
+  expect(widerSearches(query)[0]?.query).toEqual({ q: 'x', place: 'local' });
 });
 
 test.each([

@@ -1,25 +1,29 @@
 import { coordinates, MAX_RADIUS } from '@/locale/locationScope';
 
-import { CATEGORY, CONDITION, DATE, PRICE } from '../facets';
+import { CATEGORY_FACET, CONDITION_FACET, DATE_FACET, PRICE_FACET } from '../facets';
 import { isSearchActive, type SearchQuery } from '../query';
 import { patch, withPlace } from '../queryChanges';
 
 /** With fewer results than this, listings a little further away are offered. */
 export const FEW_RESULTS = 6;
-const MAX_RELAXATIONS = 4;
+const MAX_WIDER_SEARCHES = 4;
 
 /** A wider search to offer when nothing was found. */
-export interface Relaxation {
+export interface WiderSearch {
   ar: string;
   en: string;
   query: SearchQuery;
 }
 
 /** Up to four ways to widen a search, beginning with the smallest change. */
-export function relaxations(query: SearchQuery): Relaxation[] {
+export function widerSearches(query: SearchQuery): WiderSearch[] {
   const { radius, city, gov, place } = query;
-  const ways: (Relaxation | false)[] = [
-    PRICE.isOn(query) && { ar: 'احذف السعر', en: 'Remove price', query: PRICE.clear(query) },
+  const ways: (WiderSearch | false)[] = [
+    PRICE_FACET.isOn(query) && {
+      ar: 'احذف السعر',
+      en: 'Remove price',
+      query: PRICE_FACET.clear(query),
+    },
     !!radius &&
       radius < 50 && {
         ar: 'وسّع إلى 50 كم',
@@ -32,19 +36,19 @@ export function relaxations(query: SearchQuery): Relaxation[] {
         en: 'Whole country',
         query: withPlace(query, { place }),
       },
-    CONDITION.isOn(query) && {
+    CONDITION_FACET.isOn(query) && {
       ar: 'كل الحالات',
       en: 'Any condition',
-      query: CONDITION.clear(query),
+      query: CONDITION_FACET.clear(query),
     },
-    DATE.isOn(query) && { ar: 'أي وقت', en: 'Any time', query: DATE.clear(query) },
-    CATEGORY.isOn(query) && {
+    DATE_FACET.isOn(query) && { ar: 'أي وقت', en: 'Any time', query: DATE_FACET.clear(query) },
+    CATEGORY_FACET.isOn(query) && {
       ar: 'كل الأقسام',
       en: 'All categories',
-      query: CATEGORY.clear(query),
+      query: CATEGORY_FACET.clear(query),
     },
   ];
-  return ways.filter((way) => way !== false).slice(0, MAX_RELAXATIONS);
+  return ways.filter((way) => way !== false).slice(0, MAX_WIDER_SEARCHES);
 }
 
 /** A larger radius for the search; null if it has none, or the largest. */

@@ -12,8 +12,8 @@ import { usePaged } from '@/kit/data/usePaged';
 import { usePreferences } from '@/locale/preferences';
 
 import { searchKeyOf, type SearchQuery } from '../query';
-import { WATCHED } from '../saved/AvailabilityPrompt';
-import { useDeletions } from '../saved/deletions';
+import { WATCHED_TEXT } from '../saved/AvailabilityPrompt';
+import { useDeletionCount } from '../saved/deletions';
 import { useRemoveGone } from '../useRemoveGone';
 import { useReloadOnRevision } from '../useReloadOnRevision';
 
@@ -52,7 +52,7 @@ export function useResults(value: SearchQuery, key: string) {
       };
     },
     searchKey,
-    { focus: false, onFirst: (page) => setFirstPage({ ...page, total: page.reply.total }) },
+    { loadOnFocus: false, onFirst: (page) => setFirstPage({ ...page, total: page.reply.total }) },
   );
   useReloadOnRevision(() => void list.refresh());
   useRemoveGone(list, (count) =>
@@ -92,20 +92,20 @@ export function useAlertNotice(value: SearchQuery, total: number | undefined): s
   const signedIn = useSession((session) => session.user !== null);
   const mayWatch = signedIn && total !== undefined && Boolean(value.q?.trim());
   const subject = mayWatch ? [searchKeyOf(value), total, market].join(' ') : null;
-  const deletions = useDeletions(value);
+  const deletionCount = useDeletionCount(value);
   const answer = useLookup(subject, async () => ({
     message: await watch({ ...value, country: value.country ?? market }),
-    deletions,
+    deletionCount,
   }));
   // A blank line reserves the message's space, so that the results don't move.
   if (!answer) return subject && total ? ' ' : null;
-  return answer.deletions === deletions ? answer.message : null;
+  return answer.deletionCount === deletionCount ? answer.message : null;
 }
 
 async function watch(query: SearchQuery): Promise<string> {
   try {
     const { watching } = readSearchIntent(await Api.searchIntent(query));
-    return watching ? WATCHED : '';
+    return watching ? WATCHED_TEXT : '';
   } catch {
     return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
   }

@@ -8,7 +8,7 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
+export const WATCHED_TEXT = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
 
 interface AvailabilityPromptProps {
   total: number;
@@ -27,7 +27,7 @@ export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityProm
         {total > 0 ? 'النتائج قليلة الآن' : 'لا يوجد ما يطابق بحثك الآن'}
       </Text>
       <Text color={colors.ink2} style={styles.centred}>
-        {onAlert ? 'فعّل التنبيه وسنخبرك فور نشر إعلان يطابق بحثك.' : WATCHED}
+        {onAlert ? 'فعّل التنبيه وسنخبرك فور نشر إعلان يطابق بحثك.' : WATCHED_TEXT}
       </Text>
       {onAlert ? (
         <Box style={styles.button}>

@@ -25,22 +25,22 @@ interface PriceWatchButtonProps {
 const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
 
 /** Turns on alerts for any lower price of the listing, or only for a target price. */
-export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonProps) {
+export function PriceWatchButton({ listing: listingId, price, currency }: PriceWatchButtonProps) {
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [isFormOpen, setIsFormOpen] = useState(false);
 
-  const mayWatch = listing > 0 && signedIn;
+  const mayWatch = listingId > 0 && signedIn;
   const { data: watch, setData } = useQuietResource(
-    async () => (mayWatch ? readPriceWatch(await Api.priceWatch(listing)) : null),
-    [listing, mayWatch],
+    async () => (mayWatch ? readPriceWatch(await Api.priceWatch(listingId)) : null),
+    [listingId, mayWatch],
   );
-  if (listing <= 0) return null;
+  if (listingId <= 0) return null;
 
   const watching = watch?.watching ?? false;
   async function watchPrice(isOn: boolean, target: number | null = null): Promise<void> {
-    setData(readPriceWatch(await Api.setPriceWatch(listing, isOn, target)));
+    setData(readPriceWatch(await Api.setPriceWatch(listingId, isOn, target)));
   }
 
   return (
@@ -61,7 +61,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
             {TITLE}
           </Text>
           <Text size={13} color={colors.ink2}>
-            {statusOf(watch, currency)}
+            {statusText(watch, currency)}
           </Text>
         </Box>
         <SwitchMark on={watching} />
@@ -88,7 +88,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   );
 }
 
-function statusOf(watch: PriceWatch | null, currency: string): string {
+function statusText(watch: PriceWatch | null, currency: string): string {
   if (watch?.watching) {
     return watch.target
       ? `مفعّل — سننبهك عند ${num(watch.target)} ${currency} أو أقل`

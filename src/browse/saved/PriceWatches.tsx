@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 
 import { Api } from '@/core/marketApi';
-import { readWatchedPrices } from '@/core/wire/alerts';
+import { readWatchedListings } from '@/core/wire/alerts';
 import { SectionTitle } from '@/kit/content/SectionTitle';
 import { useAction } from '@/kit/data/useAction';
 import { useQuietResource } from '@/kit/data/useResource';
@@ -17,7 +17,7 @@ import { priceStatus } from './texts';
 /** The user's price alerts. Shows nothing if there are none. */
 export function PriceWatches() {
   const router = useRouter();
-  const { data, setData } = useQuietResource(() => Api.priceWatches().then(readWatchedPrices));
+  const { data, setData } = useQuietResource(() => Api.priceWatches().then(readWatchedListings));
   const { run, busyWith } = useAction({ alerts: true });
   if (!data?.length) return null;
 

@@ -5,7 +5,7 @@ import type { AlertFrequency } from '@/core/wire/alerts';
 import { FormSheet } from '@/kit/forms/FormSheet';
 
 import type { SearchQuery } from '../query';
-import { ALERT_FREQUENCIES, FREQUENCY_NOTES, SEARCH_NAME } from './fields';
+import { ALERT_FREQUENCIES, FREQUENCY_NOTES, NAME_FIELD } from './fields';
 
 interface SaveSearchSheetProps {
   visible: boolean;
@@ -23,13 +23,13 @@ export function SaveSearchSheet({
   onClose,
   defaultTitle,
   query,
-  available = false,
+  available: whenAvailable = false,
   onSaved,
 }: SaveSearchSheetProps) {
   const [push, setPush] = useState(true);
   // The sheet keeps its texts while it slides away.
-  const [offersAlert, setOffersAlert] = useState(available);
-  if (visible && offersAlert !== available) setOffersAlert(available);
+  const [offersAlert, setOffersAlert] = useState(whenAvailable);
+  if (visible && offersAlert !== whenAvailable) setOffersAlert(whenAvailable);
   return (
     <FormSheet
       key={defaultTitle}
@@ -46,7 +46,7 @@ export function SaveSearchSheet({
           : 'ارجع لنفس الكلمات والفلاتر بلمسة، ووصلك كل جديد يطابقها.'
       }
       fields={FIELDS}
-      record={{ title: defaultTitle, frequency: 'instant', push }}
+      initial={{ title: defaultTitle, frequency: 'instant', push }}
       action={offersAlert ? 'فعّل التنبيه' : 'احفظ وفعّل التنبيه'}
       save={async ({ title, ...alert }) => {
         const { page: _page, ...kept } = query;
@@ -58,7 +58,7 @@ export function SaveSearchSheet({
 }
 
 const FIELDS = [
-  SEARCH_NAME,
+  NAME_FIELD,
   {
     key: 'frequency',
     label: 'تكرار التنبيه',

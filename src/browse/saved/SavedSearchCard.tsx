@@ -22,16 +22,16 @@ import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
 import { countDeletion } from './deletions';
-import { ALERT_FREQUENCIES, SEARCH_NAME } from './fields';
+import { ALERT_FREQUENCIES, NAME_FIELD } from './fields';
 import { searchStatus } from './texts';
 
 interface SavedSearchCardProps {
   search: SavedSearch;
   /** Called after each change with all saved searches, which the server returns. */
-  onList: (searches: SavedSearch[]) => void;
+  onNewList: (searches: SavedSearch[]) => void;
 }
 
-export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
+export function SavedSearchCard({ search, onNewList }: SavedSearchCardProps) {
   const {
     id,
     title,
@@ -46,12 +46,12 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
   const [renaming, setRenaming] = useState(false);
 
   const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
-    inTurn(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
+    inTurn(async () => onNewList(readSavedSearches(await Api.updateSearch(id, changes))));
   // `inTurn` waits for earlier changes, and `run` ignores a second press.
   const remove = () =>
     run(() =>
       inTurn(async () => {
-        onList(readSavedSearches(await Api.deleteSearch(id)));
+        onNewList(readSavedSearches(await Api.deleteSearch(id)));
         countDeletion(query);
       }),
     );
@@ -60,7 +60,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
     // Resets the number of new results. The user doesn't wait for it, and a failure doesn't matter.
     Api.updateSearch(id, { seen: true })
       .then(readSavedSearches)
-      .then(onList, () => undefined);
+      .then(onNewList, () => undefined);
     router.dismissTo({ pathname: '/(tabs)', params: { saved: JSON.stringify(query) } });
   }
 
@@ -118,10 +118,10 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
         alerts
         visible={renaming}
         title="اسم البحث"
-        fields={[SEARCH_NAME]}
-        record={{ title }}
+        fields={[NAME_FIELD]}
+        initial={{ title }}
         action="حفظ"
-        save={async (changes) => onList(readSavedSearches(await Api.updateSearch(id, changes)))}
+        save={async (changes) => onNewList(readSavedSearches(await Api.updateSearch(id, changes)))}
         onClose={() => setRenaming(false)}
       />
     </Box>

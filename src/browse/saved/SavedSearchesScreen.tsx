@@ -44,9 +44,9 @@ function SavedSearches() {
       }
     >
       {(items) => (
-        <LazyRows items={items} height={390}>
+        <LazyRows items={items} rowHeight={390}>
           {(search) => (
-            <SavedSearchCard key={search.id} search={search} onList={searches.setData} />
+            <SavedSearchCard key={search.id} search={search} onNewList={searches.setData} />
           )}
         </LazyRows>
       )}

@@ -17,11 +17,11 @@ test('a search needs a name to be saved, and the sheet stays open until it is sa
     <SaveSearchSheet visible defaultTitle="سيارات" query={query} onClose={onClose} />,
     { as: 'buyer' },
   );
-  const savedSearches = () => sent('POST /api/m/saved-searches');
+  const saveRequests = () => sent('POST /api/m/saved-searches');
   await wait(500);
   write('اسم البحث', '   ');
   await press('احفظ وفعّل التنبيه');
-  expect(savedSearches()).toEqual([]);
+  expect(saveRequests()).toEqual([]);
 
   write('اسم البحث', ' عربية العيلة ');
   await press('أسبوعي');
@@ -32,7 +32,7 @@ test('a search needs a name to be saved, and the sheet stays open until it is sa
 
   marketplace.behave();
   await press('احفظ وفعّل التنبيه');
-  expect(savedSearches().at(-1)).toEqual({
+  expect(saveRequests().at(-1)).toEqual({
     title: 'عربية العيلة',
     query: { country: 'EG', cat: 'cars' },
     frequency: 'weekly',
@@ -50,26 +50,26 @@ condition=مستعمل
 نظيفة.
 `;
 const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
-const button = (listing: number) => (
-  <PriceWatchButton listing={listing} price={1000} currency="ج.م" />
+const button = (listingId: number) => (
+  <PriceWatchButton listing={listingId} price={1000} currency="ج.م" />
 );
 
 test('a price alert takes a target below the price, and shows changes made elsewhere', async () => {
   const { marketplace, sent, update } = await showScreen(button(0), { as: 'buyer' });
   const [listing = 0] = marketplace.publish(SOFA);
   await update(button(listing));
-  const watched = () => sent('POST /api/m/price-watch');
+  const watchRequests = () => sent('POST /api/m/price-watch');
   await press(TITLE);
   await wait(500);
   const target = 'نبّهني إذا وصل السعر إلى (اختياري، ج.م)';
   write(target, '1000');
   await press('فعّل التنبيه');
-  expect(watched()).toEqual([]);
+  expect(watchRequests()).toEqual([]);
 
   write(target, '٩٠٠');
   await press('فعّل التنبيه');
   await wait(500);
-  expect(watched()).toEqual([{ listing, on: true, target: 900 }]);
+  expect(watchRequests()).toEqual([{ listing, on: true, target: 900 }]);
   screen.getByText('مفعّل — سننبهك عند 900 ج.م أو أقل');
 
   const unwatched = 'إشعار فوري، ويمكنك تحديد السعر الذي تنتظره';

@@ -8,18 +8,18 @@ import { sanitizeListParams, searchKeyOf, type SearchQuery } from '../query';
 // Search results may still be open when their search is deleted on the page of saved searches.
 
 /** How often each search was deleted since the app's start. */
-const deletions = createStore<Readonly<Record<string, number>>>(() => ({}));
+const deletionCounts = createStore<Readonly<Record<string, number>>>(() => ({}));
 
 /** Goes up when the saved search is deleted. Its results then no longer show it as saved. */
-export function useDeletions(query: SearchQuery): number {
+export function useDeletionCount(query: SearchQuery): number {
   const market = usePreferences((preferences) => preferences.market);
   const key = keyOf({ ...query, country: query.country ?? market });
-  return useStore(deletions, (counts) => counts[key] ?? 0);
+  return useStore(deletionCounts, (counts) => counts[key] ?? 0);
 }
 
 export function countDeletion(query: object): void {
   const key = keyOf(query);
-  deletions.setState((counts) => ({ [key]: (counts[key] ?? 0) + 1 }));
+  deletionCounts.setState((counts) => ({ [key]: (counts[key] ?? 0) + 1 }));
 }
 
 /** Cleans the query first: the server does the same before it saves one, and the keys have to match. */

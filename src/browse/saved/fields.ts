@@ -13,7 +13,7 @@ export const FREQUENCY_NOTES: Record<AlertFrequency, string> = {
   weekly: 'ملخص واحد كل أسبوع',
 };
 
-export const SEARCH_NAME = {
+export const NAME_FIELD = {
   key: 'title',
   label: 'اسم البحث',
   maxLength: 100,

@@ -1,4 +1,4 @@
-import type { SavedSearch, WatchedPrice } from '@/core/wire/alerts';
+import type { SavedSearch, WatchedListing } from '@/core/wire/alerts';
 import { num } from '@/kit/look/format';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
@@ -21,7 +21,7 @@ export function searchStatus(search: SavedSearch): string {
   );
 }
 
-export function priceStatus(watched: WatchedPrice): string {
+export function priceStatus(watched: WatchedListing): string {
   const { price, base_price: base, target_price: target, status } = watched;
   return line(
     `السعر الآن ${num(price)}`,

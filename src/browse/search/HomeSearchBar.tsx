@@ -42,7 +42,7 @@ export function HomeSearchBar({
 }: HomeSearchBarProps) {
   const { width, fontScale } = useWindowDimensions();
   const textWidth = width - OTHER_WIDTH - (onBack ? 48 : 0) - (onClear ? 34 : 0);
-  const letters = textWidth / (LETTER_WIDTH * fontScale);
+  const maxLetters = textWidth / (LETTER_WIDTH * fontScale);
   return (
     <Box style={styles.row}>
       {onBack ? (
@@ -57,7 +57,7 @@ export function HomeSearchBar({
         <SearchField
           {...field}
           ref={inputRef}
-          placeholder={category ? placeholderFor(category, letters) : translate('ابحث في السوق')}
+          placeholder={category ? placeholderFor(category, maxLetters) : translate('ابحث في السوق')}
           label="ابحث في السوق"
           maxLength={200}
         >
@@ -83,11 +83,13 @@ const OTHER_WIDTH = 148;
 const LETTER_WIDTH = 6.7;
 
 /** The placeholder, shortened at a space: Android would cut it within a word, without an ellipsis. */
-function placeholderFor(category: string, letters: number): string {
+function placeholderFor(category: string, maxLetters: number): string {
   const name = translate(category);
   const sentence = say(`ابحث في ${name}`, `Search in ${name}`);
-  if (sentence.length <= letters) return sentence;
-  return name.length <= letters ? name : `${name.slice(0, name.lastIndexOf(' ', letters - 1))}…`;
+  if (sentence.length <= maxLetters) return sentence;
+  return name.length <= maxLetters
+    ? name
+    : `${name.slice(0, name.lastIndexOf(' ', maxLetters - 1))}…`;
 }
 
 const styles = {

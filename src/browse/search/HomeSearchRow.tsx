@@ -19,7 +19,7 @@ interface HomeSearchRowProps {
   onFilter: () => void;
   locationName: string;
   /** True if the user chose the location: its name is then shown. */
-  chosen: boolean;
+  locationChosen: boolean;
   onLocation: () => void;
 }
 
@@ -31,7 +31,7 @@ export function HomeSearchRow({
   filterCount,
   onFilter,
   locationName,
-  chosen,
+  locationChosen,
   onLocation,
 }: HomeSearchRowProps) {
   return (
@@ -60,10 +60,10 @@ export function HomeSearchRow({
         userContent
         accessibilityLabel={`${translate('اختيار موقع البحث')}: ${translate(locationName)}`}
         onPress={onLocation}
-        style={chosen ? styles.chosenPlace : styles.place}
+        style={locationChosen ? styles.chosenPlace : styles.place}
       >
-        <Icon of={MapPin} size={chosen ? 16 : 22} color={colors.navy} />
-        {chosen ? (
+        <Icon of={MapPin} size={locationChosen ? 16 : 22} color={colors.navy} />
+        {locationChosen ? (
           <Text size={11} weight="bold" color={colors.navy} numberOfLines={2} style={styles.name}>
             {locationName}
           </Text>

@@ -4,12 +4,12 @@ import { Scroll } from '@/kit/look/primitives';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 
-const QUICK_FILTERS: { label: string; set: SearchQuery }[] = [
-  { label: 'مجاني وهدايا', set: { free: 1 } },
-  { label: 'يقبل البدل', set: { swap: 1 } },
-  { label: 'مزادات', set: { auction: 1 } },
-  { label: 'البائع يوصّل', set: { delivery: 'seller' } },
-  { label: 'يوجد شحن', set: { delivery: 'shipping' } },
+const QUICK_FILTERS: { label: string; filters: SearchQuery }[] = [
+  { label: 'مجاني وهدايا', filters: { free: 1 } },
+  { label: 'يقبل البدل', filters: { swap: 1 } },
+  { label: 'مزادات', filters: { auction: 1 } },
+  { label: 'البائع يوصّل', filters: { delivery: 'seller' } },
+  { label: 'يوجد شحن', filters: { delivery: 'shipping' } },
 ];
 
 /** Chips for filters that are simply on or off. */
@@ -22,15 +22,15 @@ export function QuickFilterChips({
 }) {
   return (
     <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {QUICK_FILTERS.map(({ label, set }) => {
-        const [key = 'q'] = Object.keys(set) as (keyof SearchQuery)[];
-        const isOn = value[key] === set[key];
+      {QUICK_FILTERS.map(({ label, filters }) => {
+        const [key = 'q'] = Object.keys(filters) as (keyof SearchQuery)[];
+        const isOn = value[key] === filters[key];
         return (
           <Choice
             key={label}
             label={label}
             selected={isOn}
-            onPress={() => onChange(patch(value, isOn ? { [key]: undefined } : set))}
+            onPress={() => onChange(patch(value, isOn ? { [key]: undefined } : filters))}
           />
         );
       })}

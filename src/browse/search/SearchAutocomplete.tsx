@@ -22,19 +22,19 @@ const MAX_ITEMS = 8;
 
 /** The server's suggestions while the user types. */
 export function SearchAutocomplete({
-  query,
+  query: typedText,
   onPick,
 }: {
   query: string;
   onPick: (pick: SearchPick) => void;
 }) {
-  const text = query.trim();
+  const text = typedText.trim();
   const reply = useLookup(
     text.length < 2 ? null : text,
     () => Cl.suggest(text).then(readSuggestReply),
     {
-      delay: 250,
-      keep: true,
+      delayMs: 250,
+      keepPrevious: true,
     },
   );
   const items = reply?.items.slice(0, MAX_ITEMS) ?? [];

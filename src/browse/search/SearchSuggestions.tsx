@@ -16,12 +16,12 @@ const MAX_TRENDING = 12;
 /** The user's recent searches, and the most frequent ones of the market. */
 export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }) {
   const market = usePreferences((preferences) => preferences.market);
-  const recent = useRecentSearches();
+  const recentSearches = useRecentSearches();
   const trending = useLookup(market, loadTrending) ?? [];
-  const moreSearches = trending.filter((text) => !recent.includes(text));
+  const moreSearches = trending.filter((text) => !recentSearches.includes(text));
   return (
     <>
-      <SearchList title="عمليات بحث حديثة" words={recent} onPick={onPick}>
+      <SearchList title="عمليات بحث حديثة" words={recentSearches} onPick={onPick}>
         <Tap onPress={clearRecentSearches}>
           <Text color={colors.red}>مسح</Text>
         </Tap>

@@ -19,24 +19,24 @@ export function createBadgeCache(load: (users: number[]) => Promise<BadgesByUser
     const loaded = delay.then(async () => {
       batch = null;
       const reply = await load([...users]);
-      for (const user of users) badges.set(user, reply[user] ?? []);
+      for (const userId of users) badges.set(userId, reply[userId] ?? []);
     });
     return { users, loaded };
   }
 
-  function loadInBatch(user: number): Promise<void> {
+  function loadInBatch(userId: number): Promise<void> {
     batch = batch ?? startBatch();
-    batch.users.add(user);
+    batch.users.add(userId);
     return batch.loaded;
   }
 
   return {
-    known: (user: number): SkillBadge[] => badges.get(user) ?? [],
-    async of(user: number): Promise<SkillBadge[]> {
-      if (!badges.has(user)) await loadInBatch(user);
-      return badges.get(user) ?? [];
+    known: (userId: number): SkillBadge[] => badges.get(userId) ?? [],
+    async of(userId: number): Promise<SkillBadge[]> {
+      if (!badges.has(userId)) await loadInBatch(userId);
+      return badges.get(userId) ?? [];
     },
     /** To be called when a user gets a new badge. */
-    forget: (user: number): void => void badges.delete(user),
+    forget: (userId: number): void => void badges.delete(userId),
   };
 }

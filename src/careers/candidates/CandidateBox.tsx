@@ -3,7 +3,7 @@ import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -16,7 +16,7 @@ interface CandidateBoxProps {
   /** Whether the form for a message to the candidate is open. */
   open: boolean;
   onToggle: (open: boolean) => void;
-  onSent: (conversation: number) => void;
+  onSent: (conversationId: number) => void;
 }
 
 export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: CandidateBoxProps) {
@@ -34,7 +34,7 @@ export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: Candid
       ) : null}
       <Text userContent>
         {say(
-          `${place} · خبرة ${countedAfter(years, 'سنة')}`,
+          `${place} · خبرة ${countedAfterPreposition(years, 'سنة')}`,
           `${place} · ${counted(years, 'سنة')} of experience`,
         )}
       </Text>

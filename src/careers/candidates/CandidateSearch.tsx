@@ -25,7 +25,7 @@ type Filters = Record<'title' | 'skills' | 'city' | 'experience', string | numbe
 /** Lets employers search for people who are open to work. */
 export function CandidateSearch() {
   const router = useRouter();
-  const inFront = useInFront();
+  const isInFront = useInFront();
   const { data: profile } = useTalentProfile();
   const form = useForm(
     [
@@ -47,10 +47,10 @@ export function CandidateSearch() {
   const [notice, setNotice] = useState('');
   const scrollView = useRef<ScrollView>(null);
   const resultsTop = useRef(0);
-  const [searches, setSearches] = useState(0);
+  const [searchCount, setSearchCount] = useState(0);
   useEffect(() => {
-    if (searches) scrollView.current?.scrollTo({ y: resultsTop.current - 12 });
-  }, [searches]);
+    if (searchCount) scrollView.current?.scrollTo({ y: resultsTop.current - 12 });
+  }, [searchCount]);
   /** The filters and the last page of the results on screen, from which "more" continues. */
   const lastSearch = useRef<{ filters: Filters; page: number }>(undefined);
 
@@ -70,7 +70,7 @@ export function CandidateSearch() {
       setContactedId(undefined);
       setNotice('');
       await load(filters, 1);
-      setSearches(searches + 1);
+      setSearchCount(searchCount + 1);
     });
   const loadMore = () =>
     form.run(async () => {
@@ -97,11 +97,11 @@ export function CandidateSearch() {
             jobs={results.jobs}
             open={contactedId === candidate.id}
             onToggle={(open) => setContactedId(open ? candidate.id : undefined)}
-            onSent={(conversation) => {
+            onSent={(conversationId) => {
               setContactedId(undefined);
               setNotice('أُرسلت رسالتك.');
-              if (!inFront()) return;
-              router.push({ pathname: '/chat/[id]', params: { id: String(conversation) } });
+              if (!isInFront()) return;
+              router.push({ pathname: '/chat/[id]', params: { id: String(conversationId) } });
             }}
           />
         ))}

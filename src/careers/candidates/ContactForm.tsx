@@ -15,7 +15,7 @@ interface ContactFormProps {
   /** The employer's open jobs. */
   jobs: CandidatePage['jobs'];
   onCancel: () => void;
-  onSent: (conversation: number) => void;
+  onSent: (conversationId: number) => void;
 }
 
 /** The first message to a candidate, about one of the employer's jobs. */

@@ -25,10 +25,10 @@ import { SentCard } from './SentCard';
 /** Applications without a CV: those that the user has received for their jobs, and those they have sent. */
 export function QuickApplications() {
   const router = useRouter();
-  const listing = Number(useRouteParams('listing').listing) || undefined;
+  const listingId = Number(useRouteParams('listing').listing) || undefined;
   const board = useResource(
-    async () => readQuickBoard(await vtGet('talent', 'quick', { listing })),
-    [listing],
+    async () => readQuickBoard(await vtGet('talent', 'quick', { listing: listingId })),
+    [listingId],
   );
   const { run, inTurn, busyWith, error } = useAction();
 
@@ -36,12 +36,12 @@ export function QuickApplications() {
     const reply = await runOrReload(() => vtPost('talent', action, body), board.reload);
     const next = readQuickBoard(reply);
     // The reply contains the applications for all jobs, not only for this one.
-    if (listing) await board.reload();
+    if (listingId) await board.reload();
     else board.setData(next);
   }
-  const setQuickApply = (job: number, quickApply: boolean) =>
-    run(job, async () => {
-      await vtSet('talent', 'job.options', { listing: job, quickApply });
+  const setQuickApply = (jobId: number, quickApply: boolean) =>
+    run(jobId, async () => {
+      await vtSet('talent', 'job.options', { listing: jobId, quickApply });
       await board.reload();
     });
 
@@ -54,7 +54,7 @@ export function QuickApplications() {
               <Jobs
                 jobs={jobs}
                 options={options}
-                onToggle={(job, quickApply) => void setQuickApply(job, quickApply)}
+                onToggle={(jobId, quickApply) => void setQuickApply(jobId, quickApply)}
               />
             ) : null}
             {received.length ? <SectionTitle title={`طلبات واردة (${received.length})`} /> : null}
@@ -100,12 +100,12 @@ export function QuickApplications() {
 }
 
 interface JobsProps extends Pick<QuickBoard, 'jobs' | 'options'> {
-  onToggle: (job: number, on: boolean) => void;
+  onToggle: (jobId: number, on: boolean) => void;
 }
 
 function Jobs({ jobs, options, onToggle }: JobsProps) {
-  const isOn = (job: number) =>
-    options.some(({ listing_id, quick_apply }) => listing_id === job && quick_apply);
+  const isOn = (jobId: number) =>
+    options.some(({ listing_id, quick_apply }) => listing_id === jobId && quick_apply);
   return (
     <Card>
       <Text weight="bold">وظائفك: التقديم السريع بلا سيرة</Text>

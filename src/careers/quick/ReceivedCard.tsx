@@ -9,7 +9,7 @@ import { colors } from '@/kit/look/theme';
 import { choicesOf } from '@/lib/collections';
 import { localMoment } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -45,7 +45,10 @@ export function ReceivedCard({ application, onStatusChange }: ReceivedCardProps)
       <Text userContent>
         {joined([
           area,
-          say(`خبرة ${countedAfter(years, 'سنة')}`, `${counted(years, 'سنة')} of experience`),
+          say(
+            `خبرة ${countedAfterPreposition(years, 'سنة')}`,
+            `${counted(years, 'سنة')} of experience`,
+          ),
           statusText(status),
         ])}
       </Text>

@@ -21,10 +21,10 @@ import { EmployeeReview, OwnReview } from './EmployeeReview';
 import { ReviewForm } from './ReviewForm';
 
 /** The reviews of an employer by its employees, and the user's own. */
-export function CompanyReviews({ employer }: { employer: number }) {
+export function CompanyReviews({ employerId }: { employerId: number }) {
   const reviews = useResource(
-    async () => readEmployerReviews(await vtGet('talent', 'reviews', { employer })),
-    [employer],
+    async () => readEmployerReviews(await vtGet('talent', 'reviews', { employer: employerId })),
+    [employerId],
   );
   return (
     <Loaded of={reviews}>
@@ -36,12 +36,12 @@ export function CompanyReviews({ employer }: { employer: number }) {
           ) : (
             <Text color={colors.ink2}>لا تقييمات منشورة بعد.</Text>
           )}
-          <LazyRows items={data.items} height={130}>
+          <LazyRows items={data.items} rowHeight={130}>
             {(review) => <EmployeeReview key={review.id} review={review} />}
           </LazyRows>
           <OwnReviewOrForm
-            key={employer}
-            employer={employer}
+            key={employerId}
+            employerId={employerId}
             reviews={data}
             onChange={reviews.setData}
           />
@@ -58,20 +58,20 @@ function Summary({ reviews: { average, count, distribution } }: { reviews: Emplo
         average={average}
         countText={counted(count, 'تقييم منشور')}
         counts={[5, 4, 3, 2, 1].map((n) => ({ n, count: distribution[n] ?? 0 }))}
-        full={count}
+        fullBarCount={count}
       />
     </Box>
   );
 }
 
 interface OwnReviewOrFormProps {
-  employer: number;
+  employerId: number;
   reviews: EmployerReviews;
   onChange: (reviews: EmployerReviews) => void;
 }
 
 function OwnReviewOrForm({
-  employer,
+  employerId,
   reviews: { mine, canReview },
   onChange,
 }: OwnReviewOrFormProps) {
@@ -84,7 +84,9 @@ function OwnReviewOrForm({
   const remove = () =>
     run(async () => {
       setNotice('');
-      onChange(readEmployerReviews(await vtPost('talent', 'review.delete', { employer })));
+      onChange(
+        readEmployerReviews(await vtPost('talent', 'review.delete', { employer: employerId })),
+      );
     });
 
   if (!signedIn) {
@@ -93,7 +95,7 @@ function OwnReviewOrForm({
   if (writing) {
     return (
       <ReviewForm
-        employer={employer}
+        employerId={employerId}
         mine={mine}
         onCancel={() => setWriting(false)}
         onSaved={(next) => {

@@ -11,19 +11,23 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 interface ReviewFormProps {
-  employer: number;
+  employerId: number;
   /** The review to change, if there is one. */
   mine: EmployerReviews['mine'];
   onCancel: () => void;
   onSaved: (reviews: EmployerReviews) => void;
 }
 
-export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProps) {
+export function ReviewForm({ employerId, mine, onCancel, onSaved }: ReviewFormProps) {
   const form = useForm(FIELDS, mine ?? { rating: 4, relation: 'current' });
   useUnsaved(form.changed && !form.busy);
   const publish = () =>
     form.submit(async (entries) =>
-      onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...entries }))),
+      onSaved(
+        readEmployerReviews(
+          await vtPost('talent', 'review.save', { employer: employerId, ...entries }),
+        ),
+      ),
     );
   async function cancel() {
     if (await mayLeave(form.changed)) onCancel();

@@ -14,22 +14,22 @@ import { CompanyReviews } from './CompanyReviews';
 /** The reviews of the employer in the address, or else of the user. */
 export function Reviews() {
   const router = useRouter();
-  const user = useSession((session) => session.user?.id);
-  const linkedEmployer = Number(useRouteParams('employer').employer);
-  const employer = linkedEmployer || user;
+  const userId = useSession((session) => session.user?.id);
+  const linkedEmployerId = Number(useRouteParams('employer').employer);
+  const employerId = linkedEmployerId || userId;
   return (
     <ScreenBody>
-      {employer ? (
+      {employerId ? (
         <>
-          {linkedEmployer ? null : <Text color={colors.ink2}>{FIND_EMPLOYER}</Text>}
+          {linkedEmployerId ? null : <Text color={colors.ink2}>{FIND_EMPLOYER}</Text>}
           <Button
             outline
             title="ملف جهة العمل ووظائفها"
             onPress={() =>
-              router.push({ pathname: '/employer', params: { owner: String(employer) } })
+              router.push({ pathname: '/employer', params: { owner: String(employerId) } })
             }
           />
-          <CompanyReviews employer={employer} />
+          <CompanyReviews employerId={employerId} />
         </>
       ) : (
         <Empty glyph={Building2} title={FIND_EMPLOYER} />

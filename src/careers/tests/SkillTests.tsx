@@ -19,31 +19,32 @@ import { colors } from '@/kit/look/theme';
 
 import { BadgeList } from '../badges/BadgeList';
 import { badgeCache } from '../badges/SkillBadges';
-import { OpenTest } from './OpenTest';
+import { TestForm } from './OpenTest';
 import { TestCard } from './TestCard';
 
 /** The list of skill tests, or the open one. A passed test gives a badge on the user's CV. */
 export function SkillTests() {
-  const user = useSession((session) => session.user?.id);
-  const tests = useResource(async () => readSkillTests(await vtGet('talent', 'tests')), [user]);
+  const userId = useSession((session) => session.user?.id);
+  const tests = useResource(async () => readSkillTests(await vtGet('talent', 'tests')), [userId]);
   const { run, busyWith, error } = useAction();
-  const [open, setOpen] = useState<SkillTest>();
+  const [openTest, setOpenTest] = useState<SkillTest>();
   const [result, setResult] = useState<SkillTestResult>();
 
   const start = (id: Id) =>
     void run(id, async () => {
       setResult(undefined);
-      setOpen(readSkillTest(await vtGet('talent', 'test', { id })));
+      setOpenTest(readSkillTest(await vtGet('talent', 'test', { id })));
     });
 
   function finish(outcome: SkillTestResult) {
-    if (outcome.passed && user) badgeCache.forget(user);
+    if (outcome.passed && userId) badgeCache.forget(userId);
     setResult(outcome);
-    setOpen(undefined);
+    setOpenTest(undefined);
     void tests.reload();
   }
 
-  if (open) return <OpenTest test={open} onDone={finish} onCancel={() => setOpen(undefined)} />;
+  if (openTest)
+    return <TestForm test={openTest} onDone={finish} onCancel={() => setOpenTest(undefined)} />;
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       {result ? <Result result={result} /> : null}

@@ -9,7 +9,7 @@ import { ChatComposer } from './ChatComposer';
 const deliver = jest.fn<Promise<void>, [string, number]>(async () => {});
 beforeEach(() => void deliver.mockReset().mockResolvedValue());
 
-function Talk() {
+function Composer() {
   const [body, setBody] = useState('');
   return (
     <ChatComposer
@@ -29,16 +29,16 @@ const REVIEW = 'إيقاف التسجيل للمراجعة';
 const SEND = 'إرسال الرسالة الصوتية';
 const BIN = 'حذف التسجيل';
 
-const notes = () => [...fileTexts.keys()].filter((uri) => uri.includes('/note-'));
+const noteFiles = () => [...fileTexts.keys()].filter((uri) => uri.includes('/note-'));
 
 async function record(ms: number) {
-  await showScreen(<Talk />);
+  await showScreen(<Composer />);
   await press(RECORD);
   await wait(ms);
 }
 
 test('with only spaces in the input, the buttons for recordings and photos stay', async () => {
-  await showScreen(<Talk />);
+  await showScreen(<Composer />);
   const input = screen.getByLabelText('اكتب رسالتك هنا');
   fireEvent.changeText(input, '   ');
   screen.getByLabelText(RECORD);
@@ -55,7 +55,7 @@ test('a voice note can be sent while recording, and its file is deleted', async 
   expect(deliver.mock.calls).toEqual([['file:///cache/note-1.m4a', 5500]]);
   screen.getByLabelText(RECORD);
   expect(recordings.running).toBe(0);
-  expect(notes()).toEqual([]);
+  expect(noteFiles()).toEqual([]);
 });
 
 test('recording stops after a minute, and a voice note that failed can be sent again', async () => {
@@ -89,7 +89,7 @@ test.each([
   await leave();
   await wait(1000);
   expect(recordings.running).toBe(0);
-  expect(notes()).toEqual([]);
+  expect(noteFiles()).toEqual([]);
   screen.getByLabelText(RECORD);
 });
 
@@ -101,7 +101,7 @@ test('recording stops when the screen closes', async () => {
 });
 
 test('without the microphone nothing is recorded, and the user is told', async () => {
-  await showScreen(<Talk />, { prepare: () => broken.add('microphone') });
+  await showScreen(<Composer />, { prepare: () => broken.add('microphone') });
   await press(RECORD);
   expect(alerts.map(({ text }) => text)).toEqual(['يلزم إذن الميكروفون لتسجيل الصوت.']);
   expect(recordings.begun).toBe(0);

@@ -42,7 +42,7 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
       <Box style={styles.row}>
         {elapsed !== null ? (
           <RecordingBox
-            elapsed={elapsed}
+            elapsedMs={elapsed}
             busy={busy}
             onReview={voice.review}
             onDelete={voice.discard}

@@ -12,7 +12,7 @@ import { OfferPanel } from './OfferPanel';
 const extra = jest.spyOn(Cl, 'sendExtra').mockResolvedValue({});
 beforeEach(() => void extra.mockClear());
 
-const isOff = (name: string) => screen.getByLabelText(name).props.accessibilityState.disabled;
+const isDisabled = (name: string) => screen.getByLabelText(name).props.accessibilityState.disabled;
 
 test('OfferPanel sends a suggested or typed amount, but no zero and no unclear number', async () => {
   const submit = jest.fn(async () => {});
@@ -22,14 +22,14 @@ test('OfferPanel sends a suggested or typed amount, but no zero and no unclear n
   const field = screen.getByLabelText('عرضك (ج.م)');
   for (const nothing of ['', '0']) {
     fireEvent.changeText(field, nothing);
-    expect(isOff('إرسال العرض')).toBe(true);
+    expect(isDisabled('إرسال العرض')).toBe(true);
   }
   await wait(2000);
   expect(screen.queryByText(AMOUNT_HELP)).toBeNull();
   // "8.500" could mean 8,500 or 8.5, and the seller might accept the wrong one.
   for (const unclear of ['8.500', '0,500', '1.500.000', '25k', '2,5']) {
     fireEvent.changeText(field, unclear);
-    expect(isOff('إرسال العرض')).toBe(true);
+    expect(isDisabled('إرسال العرض')).toBe(true);
     await wait(2000);
     screen.getByText(AMOUNT_HELP);
   }
@@ -42,15 +42,17 @@ test('OfferPanel sends a suggested or typed amount, but no zero and no unclear n
 });
 
 test('MeetingPanel needs the name of a place and offers no past times', async () => {
-  await showScreen(<MeetingPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
+  await showScreen(
+    <MeetingPanel convId={5} newestMessageId={9} onSent={() => {}} onClose={() => {}} />,
+  );
   const evening = new Date();
   evening.setHours(20, 0, 0, 0);
   jest.setSystemTime(evening);
   await wait(60_000);
-  expect(isOff('اليوم 6 م')).toBe(true);
+  expect(isDisabled('اليوم 6 م')).toBe(true);
   const name = screen.getByLabelText('اسم المكان');
   fireEvent.changeText(name, ' مو ');
-  expect(isOff('إرسال الاقتراح')).toBe(true);
+  expect(isDisabled('إرسال الاقتراح')).toBe(true);
   fireEvent.changeText(name, ' مول مصر ');
   await press('مول تجاري');
   await press('بعد غد 1 ظ');
@@ -64,7 +66,9 @@ test('MeetingPanel needs the name of a place and offers no past times', async ()
 });
 
 test('LocationPanel shares a rounded or the exact location, and only with permission', async () => {
-  await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
+  await showScreen(
+    <LocationPanel convId={5} newestMessageId={9} onSent={() => {}} onClose={() => {}} />,
+  );
   await press('مشاركة موقع تقريبي');
   expect(alerts).toHaveLength(1);
   expect(extra).not.toHaveBeenCalled();
@@ -80,9 +84,11 @@ test('LocationPanel shares a rounded or the exact location, and only with permis
 });
 
 test('if the phone only tells an area, LocationPanel shares no exact location and asks before sharing the area', async () => {
-  await showScreen(<LocationPanel convId={5} after={9} onSent={() => {}} onClose={() => {}} />);
+  await showScreen(
+    <LocationPanel convId={5} newestMessageId={9} onSent={() => {}} onClose={() => {}} />,
+  );
   setPosition({ lat: 30.06, lng: 31.22 });
-  const allowed = { granted: true, canAskAgain: true, onlyArea: true };
+  const allowed = { granted: true, canAskAgain: true, isApproximate: true };
   jest.spyOn(deviceLocation, 'askPermission').mockResolvedValue(allowed);
   const areaButton = 'مشاركة موقع تقريبي';
   for (const [button, choices] of [

@@ -8,10 +8,10 @@ import { OfferPanel } from './OfferPanel';
 export type Panel = 'offer' | 'meeting' | 'location';
 
 interface ChatPanelProps {
-  open: Panel | undefined;
-  id: number;
+  panel: Panel | undefined;
+  convId: number;
   /** Id of the newest message when the panel was opened. */
-  after: number;
+  newestMessageId: number;
   /** Undefined while the conversation is loading. */
   conv: ChatConversation | undefined;
   onClose: () => void;
@@ -20,8 +20,15 @@ interface ChatPanelProps {
 }
 
 /** The open panel above the input: for an offer, a meeting or a location. */
-export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelProps) {
-  if (!conv || !open) return null;
+export function ChatPanel({
+  panel,
+  newestMessageId,
+  convId,
+  conv,
+  onClose,
+  onSent,
+}: ChatPanelProps) {
+  if (!conv || !panel) return null;
 
   function handleSent() {
     onClose();
@@ -29,11 +36,11 @@ export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelP
   }
 
   async function sendOffer(amount: number) {
-    await Api.offer(id, amount, after);
+    await Api.offer(convId, amount, newestMessageId);
     handleSent();
   }
 
-  switch (open) {
+  switch (panel) {
     case 'offer':
       return (
         <OfferPanel
@@ -44,8 +51,22 @@ export function ChatPanel({ open, after, id, conv, onClose, onSent }: ChatPanelP
         />
       );
     case 'meeting':
-      return <MeetingPanel convId={id} after={after} onSent={handleSent} onClose={onClose} />;
+      return (
+        <MeetingPanel
+          convId={convId}
+          newestMessageId={newestMessageId}
+          onSent={handleSent}
+          onClose={onClose}
+        />
+      );
     case 'location':
-      return <LocationPanel convId={id} after={after} onSent={handleSent} onClose={onClose} />;
+      return (
+        <LocationPanel
+          convId={convId}
+          newestMessageId={newestMessageId}
+          onSent={handleSent}
+          onClose={onClose}
+        />
+      );
   }
 }

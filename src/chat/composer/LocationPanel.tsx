@@ -13,12 +13,12 @@ import { whereToShare } from './whereToShare';
 
 interface LocationPanelProps {
   convId: number;
-  after: number;
+  newestMessageId: number;
   onSent: () => void;
   onClose: () => void;
 }
 
-export function LocationPanel({ convId, after, onSent, onClose }: LocationPanelProps) {
+export function LocationPanel({ convId, newestMessageId, onSent, onClose }: LocationPanelProps) {
   const [label, setLabel] = useState('');
   const { busy, run } = useAction({ alerts: true });
   const isOpen = useStillOpen();
@@ -36,7 +36,7 @@ export function LocationPanel({ convId, after, onSent, onClose }: LocationPanelP
           approx,
           label: label.trim() || undefined,
         },
-        after,
+        newestMessageId,
       );
       setLabel('');
       onSent();

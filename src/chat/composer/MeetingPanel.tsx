@@ -19,12 +19,12 @@ import { PanelShell } from './PanelShell';
 
 interface MeetingPanelProps {
   convId: number;
-  after: number;
+  newestMessageId: number;
   onSent: () => void;
   onClose: () => void;
 }
 
-export function MeetingPanel({ convId, after, onSent, onClose }: MeetingPanelProps) {
+export function MeetingPanel({ convId, newestMessageId, onSent, onClose }: MeetingPanelProps) {
   const [place, setPlace] = useState<string>('metro');
   const [name, setName] = useState('');
   const [slot, setSlot] = useState(1);
@@ -42,7 +42,7 @@ export function MeetingPanel({ convId, after, onSent, onClose }: MeetingPanelPro
         at: slotTime(MEETING_SLOTS[slot]!, Date.now()).toISOString(),
         note: note.trim() || undefined,
       },
-      after,
+      newestMessageId,
     );
     setName('');
     setNote('');

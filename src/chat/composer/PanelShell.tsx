@@ -3,9 +3,9 @@ import { useRef, type ReactNode } from 'react';
 import { useWindowDimensions, type ScrollView } from 'react-native';
 
 import { IconButton } from '@/kit/controls/IconButton';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { Box, Locked, Scroll } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';
@@ -23,7 +23,7 @@ interface PanelShellProps {
 
 /** A panel above the input. Part of the conversation stays visible above the panel. */
 export function PanelShell({ title, busy, onClose, children, footer }: PanelShellProps) {
-  useBack(onClose);
+  useBackButton(onClose);
   const { height } = useWindowDimensions();
   const scroll = useRef<ScrollView>(null);
   const { keepVisible, ...keepInSight } = useKeyboardScroll(scroll);
@@ -43,9 +43,9 @@ export function PanelShell({ title, busy, onClose, children, footer }: PanelShel
           style={[styles.scroll, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}
           contentContainerStyle={styles.content}
         >
-          <KeepVisible value={keepVisible}>
+          <KeepVisibleContext value={keepVisible}>
             <Locked while={busy}>{children}</Locked>
-          </KeepVisible>
+          </KeepVisibleContext>
         </Scroll>
         {footer}
       </Box>

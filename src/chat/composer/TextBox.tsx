@@ -11,7 +11,7 @@ import { translate } from '@/locale/translate';
 import { enterKeyProps } from '@/platform/enterKey';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
-import { box } from './box';
+import { inputAreaStyle } from './box';
 
 export interface TextBoxProps {
   /** The unsent text. */
@@ -35,7 +35,7 @@ export function TextBox({
   const large = usePreferences((preferences) => preferences.largeText);
   const [focused, setFocused] = useState(false);
   return (
-    <Box style={[box, focused && styles.focused]}>
+    <Box style={[inputAreaStyle, focused && styles.focused]}>
       <Input
         value={body}
         onChangeText={onChangeBody}

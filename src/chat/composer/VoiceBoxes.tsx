@@ -7,7 +7,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { AudioBubble } from '../thread/AudioBubble';
-import { box } from './box';
+import { inputAreaStyle } from './box';
 
 interface BoxProps {
   busy: boolean;
@@ -15,15 +15,15 @@ interface BoxProps {
 }
 
 export function RecordingBox({
-  elapsed,
+  elapsedMs,
   onReview,
   ...deletion
-}: BoxProps & { elapsed: number; onReview: () => void }) {
+}: BoxProps & { elapsedMs: number; onReview: () => void }) {
   return (
-    <Box style={[box, styles.box, styles.recording]}>
+    <Box style={[inputAreaStyle, styles.box, styles.recording]}>
       <Box style={styles.dot} />
       <Text weight="bold" color={colors.red}>
-        {durationText(elapsed)}
+        {durationText(elapsedMs)}
       </Text>
       <Text size={13} color={colors.ink2} numberOfLines={1} style={styles.fill}>
         جارٍ التسجيل…
@@ -42,7 +42,7 @@ export function RecordingBox({
 
 export function ReviewBox({ uri, ...deletion }: BoxProps & { uri: string }) {
   return (
-    <Box style={[box, styles.box]}>
+    <Box style={[inputAreaStyle, styles.box]}>
       <Box style={styles.fill}>
         <AudioBubble uri={uri} />
       </Box>

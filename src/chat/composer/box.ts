@@ -1,7 +1,7 @@
 import { bgTone } from '@/kit/look/theme';
 
 /** Style of the area beside the round button: the input, a running recording or a finished one. */
-export const box = {
+export const inputAreaStyle = {
   flex: 1,
   flexDirection: 'row',
   alignItems: 'flex-end',

@@ -24,7 +24,9 @@ const MAX_DURATION_MS = 60_000;
 const CHECK_MS = 250;
 
 /** Records a voice note. `deliver` sends it and resolves once it has arrived. */
-export function useVoiceNote(deliver: (uri: string, duration: number) => Promise<void>): VoiceNote {
+export function useVoiceNote(
+  deliver: (uri: string, durationMs: number) => Promise<void>,
+): VoiceNote {
   const [elapsed, setElapsed] = useState<number | null>(null);
   const [clip, setClip] = useState<VoiceClip | null>(null);
   const [recorder] = useState(() => voiceRecorder(() => setElapsed(null)));

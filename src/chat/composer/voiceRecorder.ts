@@ -12,7 +12,7 @@ export interface VoiceClip {
 
 /** Records one voice note at a time. The first call of `stop` returns it; later calls return null. */
 export function voiceRecorder(onEnd: () => void) {
-  const starts = latest();
+  const attempts = latest();
   let running: Recording | null = null;
 
   async function stop(): Promise<VoiceClip | null> {
@@ -35,13 +35,13 @@ export function voiceRecorder(onEnd: () => void) {
     elapsed: () => running?.elapsed() ?? null,
     /** Returns false if the user left before the recording could begin. */
     async start(): Promise<boolean> {
-      const start = starts.next();
+      const attempt = attempts.next();
       if (!(await microphone.askPermission())) {
         throw new Error('يلزم إذن الميكروفون لتسجيل الصوت.');
       }
-      if (!start.current) return false;
+      if (!attempt.current) return false;
       running = await microphone.record();
-      const mayRecord = start.current && appActivity.isActive();
+      const mayRecord = attempt.current && appActivity.isActive();
       if (!mayRecord) discard();
       return mayRecord;
     },
@@ -49,7 +49,7 @@ export function voiceRecorder(onEnd: () => void) {
     discard,
     /** Call this when the user leaves the screen: nobody may be recorded after that. */
     leave() {
-      starts.stop();
+      attempts.stop();
       discard();
     },
   };

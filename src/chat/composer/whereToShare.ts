@@ -7,11 +7,11 @@ import { deviceLocation } from '@/platform/location';
 
 /** The phone's location, rounded if `approx`; null if only an area is known and the user won't share that. */
 export async function whereToShare(approx: boolean): Promise<Point | null> {
-  const { granted, onlyArea } = await deviceLocation.askPermission();
+  const { granted, isApproximate } = await deviceLocation.askPermission();
   if (!granted) {
     throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   }
-  if (onlyArea && !(await askToShareArea(approx))) return null;
+  if (isApproximate && !(await askToShareArea(approx))) return null;
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });

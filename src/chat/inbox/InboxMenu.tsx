@@ -13,10 +13,10 @@ import { colors } from '@/kit/look/theme';
 interface InboxMenuProps {
   visible: boolean;
   onClose: () => void;
-  onUnread: () => void;
+  onShowUnread: () => void;
 }
 
-export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
+export function InboxMenu({ visible, onClose, onShowUnread }: InboxMenuProps) {
   const signedIn = useSession((session) => session.user !== null);
   const router = useRouter();
   const linkTo = (path: string) => () => router.push(path);
@@ -38,7 +38,7 @@ export function InboxMenu({ visible, onClose, onUnread }: InboxMenuProps) {
           label: 'عرض غير المقروءة فقط',
           icon: MailOpen,
           color: colors.navy,
-          onPress: onUnread,
+          onPress: onShowUnread,
         },
         ...(signedIn
           ? [

@@ -17,7 +17,7 @@ import type { InboxRow } from './model';
 export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
   const router = useRouter();
   const isUnread = row.unread > 0;
-  const draft = useDraft(row.conversation ?? 0);
+  const draft = useDraft(row.conversationId ?? 0);
   // With unread messages the last one is shown instead of the draft.
   const shownDraft = isUnread ? '' : draft.trim();
   const age = useByMinute((now) => ago(row.time, now));
@@ -57,7 +57,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
             </Text>
           ) : null}
           <Text
-            userContent={Boolean(shownDraft) || row.quoted}
+            userContent={Boolean(shownDraft) || row.isUserText}
             weight={isUnread ? 'medium' : 'regular'}
             numberOfLines={1}
             style={styles.long}

@@ -9,7 +9,7 @@ import { InboxScreen } from './InboxScreen';
 
 /** The number on the inbox tab. */
 const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
-const badge = () => screen.getByTestId('badge').props.children;
+const badgeCount = () => screen.getByTestId('badge').props.children;
 
 test('a new message appears in the open inbox and in the badge', async () => {
   const { marketplace } = await showScreen(
@@ -19,13 +19,13 @@ test('a new message appears in the open inbox and in the badge', async () => {
     </>,
     { as: 'seller' },
   );
-  const before = badge();
+  const countBefore = badgeCount();
   const { buyer, seller } = visitorsOf(marketplace);
   const { items } = await seller.call('my/listings');
   await buyer.call('conversations', { listing: items[0].id, body: 'ينفع أعاينه بالليل؟' });
   await wait(15_000);
   screen.getByText('ينفع أعاينه بالليل؟');
-  expect(badge()).toBe(before + 1);
+  expect(badgeCount()).toBe(countBefore + 1);
 });
 
 test('the inbox waits one second for threads with shops, then shows the rest without them', async () => {

@@ -47,7 +47,7 @@ export function InboxScreen() {
       <InboxMenu
         visible={menuOpen}
         onClose={() => setMenuOpen(false)}
-        onUnread={() => setFilter('unread')}
+        onShowUnread={() => setFilter('unread')}
       />
     </Screen>
   );

@@ -18,13 +18,13 @@ export interface InboxRow {
   /** The last message, or a label for it. */
   body: string;
   /** Whether `body` was written by a user. */
-  quoted: boolean;
+  isUserText: boolean;
   /** ISO time of the last message; empty if there is none. */
   time: string;
   unread: number;
   route: string;
   /** Id of a conversation about a listing; undefined for a thread. */
-  conversation?: number;
+  conversationId?: number;
 }
 
 /** All conversations and threads, the latest first. */
@@ -67,11 +67,11 @@ const fromConversation = (conversation: ConversationSummary): InboxRow => ({
   picture: conversation.other_avatar,
   subject: conversation.title ?? '',
   body: lastMessageText(conversation),
-  quoted: conversation.last_kind === 'text',
+  isUserText: conversation.last_kind === 'text',
   time: conversation.last_at ?? '',
   unread: conversation.unread,
   route: `/chat/${conversation.id}`,
-  conversation: conversation.id,
+  conversationId: conversation.id,
 });
 
 /** The last message, or a label if it is an offer or has no text. */
@@ -88,7 +88,7 @@ function fromThread({ id, title, messages }: TeamThread): InboxRow {
     title,
     subject: 'محادثة متجر أو فريق',
     body: last?.body || NOTHING_YET,
-    quoted: Boolean(last?.body),
+    isUserText: Boolean(last?.body),
     time: last?.at ?? '',
     unread: 0,
     route: `/operations?thread=${id}`,

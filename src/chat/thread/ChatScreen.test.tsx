@@ -23,7 +23,7 @@ beforeAll(async () => {
 const open = () => showScreen(<ChatScreen />, { as: 'seller', params: { id } });
 
 /** Elements that a screen reader announces by itself. */
-const readOut = () =>
+const announced = () =>
   screen.UNSAFE_root.findAll(
     ({ type, props }) => String(type) === 'View' && props['accessibilityLiveRegion'] === 'polite',
   );
@@ -60,8 +60,8 @@ test('opening a conversation clears its unread count, even if an older list arri
   const { fetch } = globalThis;
   globalThis.fetch = async (address, init) => {
     const reply = await fetch(address, init);
-    const late = String(address).endsWith('/conversations');
-    if (late) await new Promise((resolve) => setTimeout(resolve, 1000));
+    const isLate = String(address).endsWith('/conversations');
+    if (isLate) await new Promise((resolve) => setTimeout(resolve, 1000));
     return reply;
   };
   await update(
@@ -78,8 +78,8 @@ test('opening a conversation clears its unread count, even if an older list arri
 test.each([
   ['this year', 0],
   ['another year', 1],
-])('the date above messages of %s has a year only if needed', async (_, ago) => {
-  const date = new Date(new Date().getFullYear() - ago, 0, 1, 12);
+])('the date above messages of %s has a year only if needed', async (_, yearsAgo) => {
+  const date = new Date(new Date().getFullYear() - yearsAgo, 0, 1, 12);
   await showScreen(<ChatScreen />, {
     as: 'seller',
     params: { id },
@@ -87,19 +87,19 @@ test.each([
     prepare: (market) =>
       replaceInReplies(market, /conversations\/\d+$/, { created_at: date.toISOString() }),
   });
-  screen.getByText(ago ? new RegExp(`, January 1, ${date.getFullYear()}$`) : /, January 1$/);
+  screen.getByText(yearsAgo ? new RegExp(`, January 1, ${date.getFullYear()}$`) : /, January 1$/);
 });
 
-const sending = { path: /conversations\/\d+$/, method: 'POST' };
+const messageRequest = { path: /conversations\/\d+$/, method: 'POST' };
 
 test('a sent message appears at once, and the answer appears by itself', async () => {
   const { marketplace } = await open();
-  expect(readOut()).toEqual([]);
-  marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  expect(announced()).toEqual([]);
+  marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
   await write('أيوه، مناسب');
   screen.getByText('أيوه، مناسب');
   screen.getByText('جارٍ الإرسال…');
-  expect(readOut()).toHaveLength(1);
+  expect(announced()).toHaveLength(1);
   expect(composer().props.value).toBe('');
 
   await wait(1000);
@@ -108,11 +108,11 @@ test('a sent message appears at once, and the answer appears by itself', async (
 
   await wait(1600);
   screen.getByText('يكتب الآن…');
-  const before = screen.getAllByLabelText('إبلاغ عن الرسالة').length;
+  const countBefore = screen.getAllByLabelText('إبلاغ عن الرسالة').length;
   await wait(2000);
   expect(screen.queryByText('يكتب الآن…')).toBeNull();
-  expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(before + 1);
-  expect(readOut()).toHaveLength(2);
+  expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(countBefore + 1);
+  expect(announced()).toHaveLength(2);
 });
 
 test('a message that the server changed is shown once, after the next load', async () => {
@@ -121,7 +121,7 @@ test('a message that the server changed is shown once, after the next load', asy
   let rewritten = false;
   let reachable = false;
   globalThis.fetch = async (address, init) => {
-    if (!sending.path.test(new URL(String(address)).pathname)) return fetch(address, init);
+    if (!messageRequest.path.test(new URL(String(address)).pathname)) return fetch(address, init);
     if (init?.method === 'POST') {
       rewritten = true;
       return json({});
@@ -158,13 +158,13 @@ test('pressing send twice at once sends one message', async () => {
 
 test('messages that could not be sent return to the input in their order', async () => {
   const { marketplace } = await open();
-  const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  const behave = marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
   await write('واحد');
   await write('اتنين');
   await write('تلاتة');
   behave();
   const error = 'لا يمكن إرسال رسائل في هذه المحادثة.';
-  marketplace.misbehave({ ...sending, how: { status: 403, error } });
+  marketplace.misbehave({ ...messageRequest, how: { status: 403, error } });
   fireEvent.changeText(composer(), 'أربعة');
   await wait(1000);
   screen.getByText('واحد');
@@ -182,7 +182,7 @@ test('a draft is still there after leaving the conversation or signing in again,
   await update(<ChatScreen />);
   expect(composer().props.value).toBe('هشوف وأرد');
 
-  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
   fireEvent.press(screen.getByLabelText('إرسال الرسالة'));
   await update(<></>);
   await update(<ChatScreen />);
@@ -205,7 +205,7 @@ test('a message whose reply was lost is shown once, without an error', async () 
 
 test('a message that arrived although its reply was lost is not in the input when the conversation opens again', async () => {
   const { marketplace, update } = await open();
-  marketplace.misbehave({ ...sending, how: 'lost' });
+  marketplace.misbehave({ ...messageRequest, how: 'lost' });
   await write('وصلت وأنا خارج المحادثة');
   await update(<></>);
   await wait(20_000);
@@ -220,7 +220,7 @@ test.each([
   ['doesn’t', 1, 'في الطريق'],
 ])(
   'after reopening the conversation before the reply is lost, a message that %s is there once',
-  async (outcome, bubbleCount, left) => {
+  async (outcome, bubbleCount, draft) => {
     const { update } = await open();
     await write('في الطريق');
     const { fetch } = globalThis;
@@ -239,17 +239,17 @@ test.each([
     await wait(12_000);
     await wait(12_000);
     expect(screen.getAllByText('في الطريق')).toHaveLength(bubbleCount);
-    expect(composer().props.value).toBe(left);
+    expect(composer().props.value).toBe(draft);
   },
 );
 
 test('if the second of two identical messages fails, it returns to the input and stays there', async () => {
   const { marketplace } = await open();
-  const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  const behave = marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
   await write('؟');
   await write('؟');
   behave();
-  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
   await wait(1000);
   await wait(12_000);
   expect(screen.getAllByText('؟')).toHaveLength(1);
@@ -258,11 +258,11 @@ test('if the second of two identical messages fails, it returns to the input and
 
 test('text typed while an identical message is sent again stays in the input', async () => {
   const { marketplace } = await open();
-  const behave = marketplace.misbehave({ ...sending, how: { status: 503 } });
+  const behave = marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
   await write('تمام');
   expect(composer().props.value).toBe('تمام');
   behave();
-  marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
   await press('إرسال الرسالة');
   fireEvent.changeText(composer(), 'تمام');
   await wait(12_000);
@@ -275,7 +275,7 @@ test.each([
   ['left until the conversation loads again', 7000],
 ])(
   'a message that arrived although the connection broke is not sent twice: %s',
-  async (_, pause) => {
+  async (_, pauseMs) => {
     const { marketplace } = await open();
     const { fetch } = globalThis;
     globalThis.fetch = async (address, init) => {
@@ -287,7 +287,7 @@ test.each([
     expect(composer().props.value).toBe('جاي في الطريق');
 
     globalThis.fetch = fetch;
-    await wait(pause);
+    await wait(pauseMs);
     if (composer().props.value) await press('إرسال الرسالة');
     await wait(7000);
     expect(composer().props.value).toBe('');
@@ -325,21 +325,21 @@ test('a photo that failed without a connection is sent again by one press, and a
 
 test('messages can be sent while the conversation fails to load, and an identical older one isn’t taken for the sent one', async () => {
   const { marketplace, update, sent } = await open();
-  const reopenUnseen = async () => {
-    marketplace.misbehave({ ...sending, method: 'GET', how: { status: 500 } });
+  const reopenWithError = async () => {
+    marketplace.misbehave({ ...messageRequest, method: 'GET', how: { status: 500 } });
     await update(<></>);
     await update(<ChatScreen />);
     screen.getByText('إعادة المحاولة');
   };
-  await reopenUnseen();
+  await reopenWithError();
   await write('لسه موجودة');
   expect(sent(`POST /api/m/conversations/${id}`)).toHaveLength(1);
   marketplace.behave();
   await wait(7000);
   expect(screen.getAllByText('لسه موجودة')).toHaveLength(1);
 
-  await reopenUnseen();
-  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  await reopenWithError();
+  marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
   fireEvent.changeText(composer(), 'لسه موجودة');
   await press('إرسال الرسالة');
   marketplace.behave();
@@ -353,7 +353,7 @@ test('pressing accept and reject at the same time answers an offer only once', a
   await press('قبول');
   await press('رفض');
   await wait(1000);
-  within(readOut()[0]!).getByText('تم قبول العرض');
+  within(announced()[0]!).getByText('تم قبول العرض');
   expect(screen.queryByText('رفض')).toBeNull();
   expect(alerts).toEqual([]);
 });

@@ -42,7 +42,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
   /** A new object for each opening, so that a finished request closes only the panel it came from. */
-  const [panel, setPanel] = useState<{ kind: Panel; after: number } | null>(null);
+  const [panel, setPanel] = useState<{ kind: Panel; newestMessageId: number } | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shownPhoto, setShownPhoto] = useState<string | null>(null);
 
@@ -51,7 +51,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   const { thread, error, missing, refresh, retry } = conversation;
   const outbox = useOutbox(id, conversation, draft);
   const typing = useLiveChat(id, signedIn, refresh);
-  const ping = useTypingPing(id);
+  const pingTyping = useTypingPing(id);
   const photoAction = useAction({ alerts: true });
 
   const otherPerson = thread && otherSide(thread.conv, thread.me);
@@ -60,13 +60,13 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
     : undefined;
 
   const openPanel = (kind: Panel) =>
-    setPanel({ kind, after: conversation.newest()?.messages.at(-1)?.id ?? 0 });
+    setPanel({ kind, newestMessageId: conversation.newestThread()?.messages.at(-1)?.id ?? 0 });
 
   const toggleOffer = () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'));
 
   function changeDraft(text: string) {
     draft.change(() => text);
-    ping();
+    pingTyping();
   }
 
   function sendText() {
@@ -86,8 +86,8 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
     });
   }
 
-  async function sendAudio(uri: string, duration: number) {
-    await Api.audio(id, uri, duration);
+  async function sendAudio(uri: string, durationMs: number) {
+    await Api.audio(id, uri, durationMs);
     await refresh();
   }
 
@@ -139,11 +139,13 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
               onSendAudio={sendAudio}
               above={
                 <ChatPanel
-                  open={panel?.kind}
-                  after={panel?.after ?? 0}
-                  id={id}
+                  panel={panel?.kind}
+                  newestMessageId={panel?.newestMessageId ?? 0}
+                  convId={id}
                   conv={thread?.conv}
-                  onClose={() => setPanel((open) => (open === panel ? null : open))}
+                  onClose={() =>
+                    setPanel((shownPanel) => (shownPanel === panel ? null : shownPanel))
+                  }
                   onSent={refresh}
                 />
               }
@@ -152,11 +154,11 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
         </KeyboardAvoidingView>
       </View>
       <ChatSheets
-        open={sheet}
+        sheet={sheet}
         onClose={() => setSheet(null)}
         thread={thread}
-        onPhoto={sendPhoto}
-        onPanel={openPanel}
+        onPickPhoto={sendPhoto}
+        onOpenPanel={openPanel}
       />
       <PhotoViewer uri={shownPhoto} onClose={() => setShownPhoto(null)} />
     </Box>

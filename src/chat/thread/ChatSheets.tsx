@@ -22,45 +22,45 @@ import { otherSide } from './model';
 export type OpenSheet = 'attach' | 'menu';
 
 interface ChatSheetsProps {
-  open: OpenSheet | null;
+  sheet: OpenSheet | null;
   onClose: () => void;
   thread: ChatThread | null;
-  onPhoto: () => void;
-  onPanel: (panel: Panel) => void;
+  onPickPhoto: () => void;
+  onOpenPanel: (panel: Panel) => void;
 }
 
 /** The sheet with the attachments, and the one with the actions on the conversation. */
-export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatSheetsProps) {
+export function ChatSheets({ sheet, onClose, thread, onPickPhoto, onOpenPanel }: ChatSheetsProps) {
   const menu = useMenuItems(thread);
   const attachments: SheetItem[] = [
-    { key: 'photo', label: 'صورة', icon: Images, color: '#2563EB', onPress: onPhoto },
+    { key: 'photo', label: 'صورة', icon: Images, color: '#2563EB', onPress: onPickPhoto },
     {
       key: 'offer',
       label: 'عرض سعر',
       icon: HandCoins,
       color: '#08754F',
-      onPress: () => onPanel('offer'),
+      onPress: () => onOpenPanel('offer'),
     },
     {
       key: 'meeting',
       label: 'مكان لقاء',
       icon: CalendarClock,
       color: '#B45309',
-      onPress: () => onPanel('meeting'),
+      onPress: () => onOpenPanel('meeting'),
     },
     {
       key: 'location',
       label: 'موقعي',
       icon: MapPin,
       color: '#BA3038',
-      onPress: () => onPanel('location'),
+      onPress: () => onOpenPanel('location'),
     },
   ];
   return (
     <>
-      <AttachSheet visible={open === 'attach'} onClose={onClose} items={attachments} />
+      <AttachSheet visible={sheet === 'attach'} onClose={onClose} items={attachments} />
       <MenuSheet
-        visible={open === 'menu'}
+        visible={sheet === 'menu'}
         onClose={onClose}
         title={thread?.conv.other}
         items={menu}
@@ -84,23 +84,23 @@ function useMenuItems(thread: ChatThread | null): SheetItem[] {
     }
   }
 
-  const listing: SheetItem = {
+  const listingItem: SheetItem = {
     key: 'listing',
     label: 'عرض الإعلان',
     icon: Package,
     color: colors.navy,
     onPress: () => router.push(`/listing/${listing_id}`),
   };
-  const safety: SheetItem = {
+  const safetyItem: SheetItem = {
     key: 'safety',
     label: 'نصائح الأمان',
     icon: ShieldCheck,
     color: colors.navy,
     onPress: () => router.push('/safety'),
   };
-  if (id <= 0) return [listing, safety];
+  if (id <= 0) return [listingItem, safetyItem];
   return [
-    listing,
+    listingItem,
     {
       key: 'profile',
       label: isSeller ? 'صفحة البائع' : 'الملف الشخصي',
@@ -108,7 +108,7 @@ function useMenuItems(thread: ChatThread | null): SheetItem[] {
       color: colors.navy,
       onPress: () => router.push({ pathname: '/storefront', params: { seller: id } }),
     },
-    safety,
+    safetyItem,
     {
       key: 'report',
       label: 'إبلاغ عن المستخدم',

@@ -59,7 +59,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
             {...row}
             {...shared}
             mine={isMine}
-            from={isMine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
+            senderName={isMine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
             isNew={firstStatuses.get(row.message.id) !== statusOf(row.message)}
             currency={conv.currency}
             isLastRead={row.message.id === lastReadId}

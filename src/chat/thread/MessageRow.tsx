@@ -22,7 +22,7 @@ import { isAutoReply } from './structure';
 
 interface MessageRowProps extends BodyProps {
   /** The sender's name, for screen readers. */
-  from: string;
+  senderName: string;
   /** The message arrived or was answered while the conversation was open, so screen readers announce it. */
   isNew: boolean;
   sending: boolean;
@@ -33,7 +33,7 @@ interface MessageRowProps extends BodyProps {
 }
 
 export const MessageRow = memo(function MessageRow({
-  from,
+  senderName,
   isNew,
   sending,
   isLastRead,
@@ -78,7 +78,7 @@ export const MessageRow = memo(function MessageRow({
           ) : (
             <Text
               userContent
-              accessibilityLabel={`${from}${say('، ', ', ')}${time}`}
+              accessibilityLabel={`${senderName}${say('، ', ', ')}${time}`}
               accessibilityLiveRegion={liveRegion}
               size={11}
               color={colors.ink2}

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { listen } from '@/core/eventStream';
+import { listenToEvents } from '@/core/eventStream';
 import { Cl } from '@/core/listingApi';
 
 /** Nothing is sent when somebody stops typing, so the hint disappears after this time. */
@@ -22,7 +22,7 @@ export function useLiveChat(id: number, signedIn: boolean, onUpdate: () => void)
       setTyping(isTyping);
       if (isTyping) timer = setTimeout(() => setTyping(false), TYPING_MS);
     }
-    const stopListening = listen(`/api/m/conversations/${id}/stream`, (event, data) => {
+    const stopListening = listenToEvents(`/api/m/conversations/${id}/stream`, (event, data) => {
       if (event === 'typing' && data) showTyping(JSON.parse(data).typing === true);
       if (event === 'update') {
         showTyping(false);

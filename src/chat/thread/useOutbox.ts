@@ -8,7 +8,7 @@ import { notifyError, wantsRetry } from '@/kit/data/errors';
 
 import { useDoubtful, type draftOf } from '../useDraft';
 import { arrivals, type Outgoing } from './model';
-import type { Thread } from './useThread';
+import type { ThreadLoader } from './useThread';
 
 interface Outbox {
   outgoing: readonly Outgoing[];
@@ -19,7 +19,7 @@ interface Outbox {
 /** Shows messages while they are sent. The text of those that fail returns to the input. */
 export function useOutbox(
   id: number,
-  { thread, refresh, newest, afterNextLoad }: Thread,
+  { thread, refresh, newestThread, afterNextLoad }: ThreadLoader,
   draft: ReturnType<typeof draftOf>,
 ): Outbox {
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
@@ -34,20 +34,20 @@ export function useOutbox(
     for (const { key, body } of doubtful) {
       if (arrived.has(key)) draft.change((text) => withoutArrived(text, body));
     }
-    draft.doubt(doubtful.filter(({ key }) => !arrived.has(key)));
+    draft.setDoubtful(doubtful.filter(({ key }) => !arrived.has(key)));
   });
   useEffect(() => {
     if (thread) removeArrived(thread);
   }, [thread, doubtful]);
 
-  function change(next: readonly Outgoing[]) {
-    outgoingRef.current = next;
-    setOutgoing(next);
+  function updateOutgoing(messages: readonly Outgoing[]) {
+    outgoingRef.current = messages;
+    setOutgoing(messages);
   }
 
   /** Id of the newest known message. A message that is sent now comes after it. */
   function newestId(): number {
-    const loadedThread = newest();
+    const loadedThread = newestThread();
     // Before the first load no message may count as this one: an old one may have the same text.
     return loadedThread ? (loadedThread.messages.at(-1)?.id ?? 0) : Number.MAX_SAFE_INTEGER;
   }
@@ -60,14 +60,14 @@ export function useOutbox(
       after: newestId(),
       taken: false,
     };
-    change([...outgoingRef.current, message]);
+    updateOutgoing([...outgoingRef.current, message]);
     // The texts that had returned to the input are being sent again. Equal texts typed from now on are new.
-    if (draft.doubtful().length) draft.doubt([]);
+    if (draft.doubtful().length) draft.setDoubtful([]);
     return message;
   }
 
   function mark({ key }: Outgoing, changes: Partial<Outgoing>) {
-    change(
+    updateOutgoing(
       outgoingRef.current.map((message) =>
         message.key === key ? { ...message, ...changes } : message,
       ),
@@ -75,7 +75,7 @@ export function useOutbox(
   }
 
   function hasArrived({ key }: Outgoing): boolean {
-    const thread = newest();
+    const thread = newestThread();
     return thread ? arrivals(thread, outgoingRef.current).has(key) : false;
   }
 
@@ -95,12 +95,12 @@ export function useOutbox(
 
   function returnToDraft(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
-    change(outgoingRef.current.filter(({ key }) => !keys.has(key)));
+    updateOutgoing(outgoingRef.current.filter(({ key }) => !keys.has(key)));
     // Only the first message was sent, the others were still waiting.
     const [first] = lost;
     if (first && mayHaveArrived(failure)) {
       // The loaded messages don't contain it, so only a later one can be the same.
-      draft.doubt([...draft.doubtful(), { ...first, after: newestId() }]);
+      draft.setDoubtful([...draft.doubtful(), { ...first, after: newestId() }]);
     }
     const lostText = lost.map(({ body }) => body).join('\n');
     draft.change((text) => [lostText, text].filter(Boolean).join('\n'));

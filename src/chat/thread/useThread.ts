@@ -14,7 +14,7 @@ import { markRead } from '../conversations';
 
 const RELOAD_MS = 6000;
 
-export interface Thread {
+export interface ThreadLoader {
   /** Null until the first load. Stays the same when a later one fails. */
   thread: ChatThread | null;
   error: string;
@@ -25,17 +25,17 @@ export interface Thread {
   /** Starts over without waiting for a running request, which may never end. */
   retry: () => void;
   /** The newest loaded conversation, also before React has rendered it. */
-  newest: () => ChatThread | null;
+  newestThread: () => ChatThread | null;
   /** Calls `callback` once a load that starts after this call has succeeded. */
   afterNextLoad: (callback: () => void) => void;
 }
 
-type ThreadState = Pick<Thread, 'thread' | 'error' | 'missing'>;
+type ThreadState = Pick<ThreadLoader, 'thread' | 'error' | 'missing'>;
 const INITIAL_STATE: ThreadState = { thread: null, error: '', missing: false };
 
 /** Loads a conversation again and again while its screen is in front. */
-export function useThread(id: number): Thread {
-  const user = useSession((session) => session.user?.id);
+export function useThread(id: number): ThreadLoader {
+  const userId = useSession((session) => session.user?.id);
   // Changes when the loaded data may be outdated, for example after a lost connection.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
@@ -68,9 +68,9 @@ export function useThread(id: number): Thread {
         show({ thread, error: message(failure), missing: isMissing(failure) });
       }
     },
-    { every: RELOAD_MS, about: focused && user && `${id} ${revision} ${tries}` },
+    { everyMs: RELOAD_MS, active: focused && userId && `${id} ${revision} ${tries}` },
   );
-  const [newest] = useState(() => () => newestState.current.thread);
+  const [newestThread] = useState(() => () => newestState.current.thread);
   const [afterNextLoad] = useState(
     () => (callback: () => void) => void callbacks.current.push(callback),
   );
@@ -80,5 +80,5 @@ export function useThread(id: number): Thread {
     setTries(tries + 1);
   }
 
-  return { ...state, refresh, retry, newest, afterNextLoad };
+  return { ...state, refresh, retry, newestThread, afterNextLoad };
 }

@@ -54,8 +54,8 @@ export const readPriceWatch = record({
   favorite: or(flag, false),
 });
 
-export type WatchedPrice = Read<typeof readWatchedPrice>;
-const readWatchedPrice = record({
+export type WatchedListing = Read<typeof readWatchedListing>;
+const readWatchedListing = record({
   listing: number,
   title: text,
   price: number,
@@ -65,4 +65,4 @@ const readWatchedPrice = record({
   /** The listing's status: "active" while it is for sale. */
   status: text,
 });
-export const readWatchedPrices = itemsOf(readWatchedPrice);
+export const readWatchedListings = itemsOf(readWatchedListing);

@@ -68,7 +68,7 @@ const readNewCarPrice = record({
   updated_at: or(text, ''),
   note: or(text, ''),
 });
-export const readNewPrices = record({ items: list(readNewCarPrice), note: or(text, '') });
+export const readNewCarPrices = record({ items: list(readNewCarPrice), note: or(text, '') });
 
 /** A part for sale, and how it matches the search. */
 export type PartOffer = Read<typeof readPartOffer>;

@@ -19,7 +19,7 @@ import {
 } from '@/lib/read';
 
 import { noteFromList, noteFromPage } from '../listingNews';
-import { readUnderstood } from './search';
+import { readParsedSearch } from './search';
 
 /** The seller's choice of other markets besides their own. The server uses one-letter keys. */
 export type MarketOptions = Read<typeof readMarketOptions>;
@@ -104,7 +104,7 @@ export const listingFields = {
 
 /** A listing as lists show it. Only `id` and `title` are always there. */
 export type ListingRecord = Read<typeof readListing>;
-export const readListing = remembered(record(listingFields));
+export const readListing = withNews(record(listingFields));
 
 /** A reply that contains only listings. */
 export const readListings = itemsOf(readListing);
@@ -123,7 +123,7 @@ const readComment = record({
 });
 
 /** The share of messages that the seller answers, in percent, and how soon. */
-export const readResponse = record({ rate: number, minutes: maybe(number) });
+export const readResponsiveness = record({ rate: number, minutes: maybe(number) });
 
 /** A listing as its own page shows it. */
 export type ListingDetail = Read<typeof readListingDetail>;
@@ -147,7 +147,7 @@ const readListingDetail = record({
   seller_business: orNull(record({ label: maybe(text) })),
   seller_since: maybe(text),
   seller_count: maybe(number),
-  seller_response: orNull(readResponse),
+  seller_response: orNull(readResponsiveness),
   phone: orNull(text),
   /** "shown", or any other value to hide the number until the user presses a button. */
   phone_display: maybe(text),
@@ -159,7 +159,7 @@ const readListingDetail = record({
 
 export type ListingPageData = Read<typeof readListingPageData>;
 export const readListingPageData = record({
-  listing: remembered(readListingDetail, noteFromPage),
+  listing: withNews(readListingDetail, noteFromPage),
   mine: or(flag, false),
   similar: list(readListing),
 });
@@ -171,7 +171,7 @@ export const readListingsPage = record({
   pages: number,
   total: number,
   /** The filters that the server found in the search text, as labels, and the remaining words. */
-  parsed: orNull(readUnderstood),
+  parsed: orNull(readParsedSearch),
   didYouMean: orNull(text),
   /** Whether the results are for `didYouMean`, not for the `originalQuery` that the user typed. */
   corrected: maybe(flag),
@@ -199,7 +199,7 @@ export const readFeedPage = record({
 });
 
 /** The number of new listings. */
-export const readCount = record({ count: number });
+export const readNewListingCount = record({ count: number });
 
 /** Home's horizontal rows of listings. */
 export type HomeRails = Read<typeof readHomeRails>;
@@ -210,7 +210,7 @@ export const readHomeRails = record({
 });
 
 /** Wraps a reader of listings, so that all lists that show the listing get its newest state. */
-export function remembered<T extends Parameters<typeof noteFromList>[0]>(
+export function withNews<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
   note = noteFromList,
 ): Reader<T> {

@@ -1,8 +1,8 @@
 import { maybe, number, or, record, text, type Read } from '@/lib/read';
 
 /** The reply to the publication of a listing. */
-export type PublishedListing = Read<typeof readPublished>;
-export const readPublished = record({
+export type PublishedListing = Read<typeof readPublishedListing>;
+export const readPublishedListing = record({
   id: number,
   /** "moderated" while the staff review the listing, which buyers don't see yet. */
   status: maybe(text),

@@ -13,7 +13,7 @@ import {
 } from '@/lib/read';
 
 /** The filters that the server found in a search text, as labels, and the remaining words. */
-export const readUnderstood = record({ chips: list(text), q: maybe(text) });
+export const readParsedSearch = record({ chips: list(text), q: maybe(text) });
 
 export type SuggestItem = Read<typeof readSuggestItem>;
 const readSuggestItem = record({
@@ -31,7 +31,7 @@ export type SuggestReply = Read<typeof readSuggestReply>;
 export const readSuggestReply = record({
   items: list(readSuggestItem),
   didYouMean: orNull(text),
-  parsed: orNull(readUnderstood),
+  parsed: orNull(readParsedSearch),
 });
 
 /** The most frequent searches in a market. */

@@ -2,11 +2,11 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 
 import { readSellerBusiness } from './business';
 import { readId } from './id';
-import { listingFields, readResponse, remembered } from './listing';
+import { listingFields, readResponsiveness, withNews } from './listing';
 import { readProfileDetails } from './profileDetails';
 
 const optionalText = or(text, '');
-const count = or(number, 0);
+const numberOrZero = or(number, 0);
 
 /** A listing on its seller's page, with the seller's contact details. */
 export type SellerListing = Read<typeof readSellerListing>;
@@ -15,7 +15,7 @@ const readSellerListing = record({
   /** Missing if the seller hides the number. */
   phone: maybe(text),
   views: maybe(number),
-  seller_response: orNull(readResponse),
+  seller_response: orNull(readResponsiveness),
 });
 
 export type SellerReview = Read<typeof readReview>;
@@ -51,15 +51,15 @@ export const readSellerProfile = record({
   /** Null if there are none, or if only members may see them and the viewer is a guest. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
-  items: list(remembered(readSellerListing)),
+  items: list(withNews(readSellerListing)),
   /** The number of the seller's active listings. `items` may contain fewer. */
   total: maybe(number),
   reviews: list(readReview),
   /** Reviews of finished services; `kind` names the service. */
   serviceReviews: list(record({ ...reviewFields, kind: optionalText })),
   rating: orNull(number),
-  completed: count,
-  followers: count,
+  completed: numberOrZero,
+  followers: numberOrZero,
   following: or(flag, false),
   demo: or(flag, false),
 });
@@ -73,8 +73,8 @@ const readStoreRow = record({
   name: optionalText,
   description: optionalText,
   city: optionalText,
-  listings: count,
-  followers: count,
+  listings: numberOrZero,
+  followers: numberOrZero,
   following: or(flag, false),
 });
 

@@ -37,4 +37,4 @@ export const readSocialExchange = record({
 export const readToken = record({ token: filledText });
 
 /** The reply to a password reset. If it contains a token, the user is signed in. */
-export const readRecovered = record({ token: maybe(filledText) });
+export const readPasswordReset = record({ token: maybe(filledText) });

@@ -17,12 +17,12 @@ const bookingFields = {
 };
 
 /** A booking as its guest sees it. */
-export type OwnStay = Read<typeof readOwnStay>;
-const readOwnStay = record(bookingFields);
+export type GuestBooking = Read<typeof readGuestBooking>;
+const readGuestBooking = record(bookingFields);
 
 /** A booking as the owner sees it. */
-export type StayBooking = Read<typeof readBooking>;
-const readBooking = record({
+export type OwnerBooking = Read<typeof readOwnerBooking>;
+const readOwnerBooking = record({
   ...bookingFields,
   guest: or(text, ''),
   guests: or(number, 1),
@@ -48,9 +48,9 @@ export const readStayCalendar = record({
   busy: list(readRange),
   /** The days that the owner has closed. The server sends `blocks` and `bookings` to the owner only. */
   blocks: list(record({ id: readId, ...rangeFields, note: or(text, '') })),
-  bookings: list(readBooking),
+  bookings: list(readOwnerBooking),
   /** The viewer's own bookings. */
-  myBookings: list(readOwnStay),
+  myBookings: list(readGuestBooking),
 });
 
 /** The reply to an action in the calendar. */

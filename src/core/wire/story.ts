@@ -84,7 +84,7 @@ const readStoryPayment = record({
   /** The reference number for the support team. */
   reference: maybe(asText),
 });
-export const readPaymentReply = record({ payment: ifThere(readStoryPayment) });
+export const readStoryPaymentReply = record({ payment: ifThere(readStoryPayment) });
 
 /** The stories of a market, and what a new story costs. */
 export type StoryFeed = Read<typeof readStoryFeed>;

@@ -25,7 +25,7 @@ const readSkillBadge = record({
 });
 
 /** The badges by account id. */
-export const readBadgesOf = record({ badges: table(list(readSkillBadge)) });
+export const readSkillBadges = record({ badges: table(list(readSkillBadge)) });
 
 const readJobName = record({ id: number, title: text });
 

@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
@@ -17,23 +17,30 @@ import { isCompared } from '../forms';
 import { differingFields, isAffordable, priceIn } from '../model';
 import { MAX_CANDIDATES } from '../rules';
 import type { ExpertField, ExpertSector } from '../sectors/notation';
-import type { Change } from './change';
-import { Results, Values } from './parts';
+import type { ChangeFile } from './change';
+import { CalculatorResults, FieldValues } from './parts';
 
 interface ComparisonProps {
   file: ExpertRecord;
   sector: ExpertSector;
-  listing?: string;
-  change: Change;
+  listingId?: string;
+  changeFile: ChangeFile;
   busyWith: (key: string) => boolean;
-  onAdd: (listing?: string) => void;
+  onAdd: (listingId?: string) => void;
 }
 
 /** The choices side by side, each with its total cost. */
-export function Comparison({ file, sector, listing, change, busyWith, onAdd }: ComparisonProps) {
+export function Comparison({
+  file,
+  sector,
+  listingId,
+  changeFile,
+  busyWith,
+  onAdd,
+}: ComparisonProps) {
   const [onlyDifferent, setOnlyDifferent] = useState(false);
   const { candidates } = file;
-  const newListing = listing && !isCompared(file, listing) ? listing : undefined;
+  const newListingId = listingId && !isCompared(file, listingId) ? listingId : undefined;
   const fields = onlyDifferent ? differingFields(sector.fields, candidates) : sector.fields;
   return (
     <>
@@ -45,8 +52,8 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
       </Box>
       {candidates.length < MAX_CANDIDATES ? (
         <Button
-          title={newListing ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
-          onPress={() => onAdd(newListing)}
+          title={newListingId ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
+          onPress={() => onAdd(newListingId)}
         />
       ) : null}
       {candidates.length > 1 ? (
@@ -68,7 +75,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
               fields={fields}
               busy={busyWith(`remove ${candidate.id}`)}
               onRemove={() =>
-                void change(
+                void changeFile(
                   'expert.candidate.remove',
                   { candidate: candidate.id },
                   `remove ${candidate.id}`,
@@ -92,8 +99,8 @@ interface CandidateProps {
 
 function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) {
   const router = useRouter();
-  const { title, source, listing, price, shipping, fees, values, note } = candidate;
-  const cost = (amount: number | undefined) => priceIn(file.currency, amount);
+  const { title, source, listing: listingId, price, shipping, fees, values, note } = candidate;
+  const costText = (amount: number | undefined) => priceIn(file.currency, amount);
   const affordable = isAffordable(file, candidate);
   const inputs = { ...values, shipping: String(shipping ?? ''), fees: String(fees ?? '') };
   return (
@@ -105,33 +112,33 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
         {source === 'listing' ? 'سعر محفوظ من الإعلان وقت الإضافة' : 'إدخال يدوي'}
       </Text>
       <Text weight="bold" size={22} color={colors.navy}>
-        {cost(totalCandidate(candidate))}
+        {costText(totalCandidate(candidate))}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`السعر ${cost(price)} · الشحن ${cost(shipping)} · الرسوم ${cost(fees)}`}
+        {`السعر ${costText(price)} · الشحن ${costText(shipping)} · الرسوم ${costText(fees)}`}
       </Text>
       {affordable === undefined ? null : (
         <Text weight="medium" size={14} color={affordable ? colors.ok : colors.red}>
           {affordable ? 'داخل الميزانية للتكاليف المدخلة' : 'أعلى من الميزانية'}
         </Text>
       )}
-      <Values fields={fields} values={values} blank="غير معلوم" />
-      <Results lines={calculateExpert(file.sector, inputs, price)} />
+      <FieldValues fields={fields} values={values} blankText="غير معلوم" />
+      <CalculatorResults lines={calculateExpert(file.sector, inputs, price)} />
       {note ? <Text userContent>{note}</Text> : null}
-      <ItemName value={title}>
+      <ItemNameContext value={title}>
         <Box style={styles.actions}>
-          {listing === undefined ? null : (
+          {listingId === undefined ? null : (
             <Button
               outline
               title="فتح الإعلان"
-              onPress={() => router.push(`/listing/${listing}`)}
+              onPress={() => router.push(`/listing/${listingId}`)}
             />
           )}
           <SmallButtons>
             <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
           </SmallButtons>
         </Box>
-      </ItemName>
+      </ItemNameContext>
     </Box>
   );
 }

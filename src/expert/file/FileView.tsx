@@ -10,7 +10,7 @@ import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { confirm } from '@/kit/frames/Alert';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -21,10 +21,10 @@ import { calculateExpert } from '../calculators';
 import { Cover, COVER_TEXT_COLOR } from '../Cover';
 import { priceIn, stageName, countTicked } from '../model';
 import type { ExpertSector } from '../sectors/notation';
-import { idAndRevision, type Change } from './change';
+import { idAndRevision, type ChangeFile } from './change';
 import { CheckLine } from './CheckLine';
 import { Comparison } from './Comparison';
-import { Results, Values } from './parts';
+import { CalculatorResults, FieldValues } from './parts';
 import { Sharing } from './Sharing';
 
 interface FileViewProps {
@@ -32,25 +32,25 @@ interface FileViewProps {
   sector: ExpertSector;
   shares: readonly ExpertShare[];
   /** The id of the listing from which the user came. */
-  listing?: string;
+  listingId?: string;
   specialists: LiveDocument<SpecialistsState>;
   onEdit: () => void;
-  onAdd: (listing?: string) => void;
+  onAdd: (listingId?: string) => void;
   onClose: () => void;
 }
 
 /** An open decision file, with its stage, requirements, checks and choices. */
 export function FileView(props: FileViewProps) {
-  const { file, sector, shares, listing, specialists, onEdit, onAdd, onClose } = props;
+  const { file, sector, shares, listingId, specialists, onEdit, onAdd, onClose } = props;
   const { act, run, busyWith, error, document } = specialists;
   const router = useRouter();
-  useBack(onClose);
+  useBackButton(onClose);
 
-  const change: Change = (action, fields = {}, key = action) =>
+  const changeFile: ChangeFile = (action, fields = {}, key = action) =>
     act(action, (newest) => ({ ...idAndRevision(newest, file.id), ...fields }), { key });
 
   async function remove() {
-    const sure = await confirm(
+    const isSure = await confirm(
       say('حذف الملف', 'Delete comparison'),
       'سيُحذف ملف القرار واختياراته وملاحظاته.',
       {
@@ -58,7 +58,7 @@ export function FileView(props: FileViewProps) {
         danger: true,
       },
     );
-    if (sure && (await change('expert.delete'))) onClose();
+    if (isSure && (await changeFile('expert.delete'))) onClose();
   }
 
   return (
@@ -87,13 +87,13 @@ export function FileView(props: FileViewProps) {
         toEdges
         value={file.stage}
         items={sector.stages.map((_, value) => ({ value, label: stageName(sector, value) }))}
-        onChange={(stage) => void change('expert.stage', { stage })}
+        onChange={(stage) => void changeFile('expert.stage', { stage })}
       />
       <Button outline title="تعديل المتطلبات والملاحظات" onPress={onEdit} />
       <Section title="متطلباتك">
-        <Values fields={sector.fields} values={file.values} blank="غير محدد" />
+        <FieldValues fields={sector.fields} values={file.values} blankText="غير محدد" />
         {file.note ? <Text userContent>{file.note}</Text> : null}
-        <Results lines={calculateExpert(file.sector, file.values)} />
+        <CalculatorResults lines={calculateExpert(file.sector, file.values)} />
       </Section>
       <Section title="قائمة الفحص الخاصة بك">
         <Text size={13} color={colors.ink2}>
@@ -110,7 +110,7 @@ export function FileView(props: FileViewProps) {
                 checked={checked}
                 busy={busyWith(`check ${key}`)}
                 onPress={() =>
-                  void change('expert.check', { key, checked: !checked }, `check ${key}`)
+                  void changeFile('expert.check', { key, checked: !checked }, `check ${key}`)
                 }
               />
             );
@@ -120,8 +120,8 @@ export function FileView(props: FileViewProps) {
       <Comparison
         file={file}
         sector={sector}
-        listing={listing}
-        change={change}
+        listingId={listingId}
+        changeFile={changeFile}
         busyWith={busyWith}
         onAdd={onAdd}
       />
@@ -147,7 +147,7 @@ export function FileView(props: FileViewProps) {
             </Text>
           ))}
       </Section>
-      <Sharing file={file} shares={shares} change={change} busyWith={busyWith} />
+      <Sharing file={file} shares={shares} changeFile={changeFile} busyWith={busyWith} />
       <SmallButtons>
         <SmallButton
           danger

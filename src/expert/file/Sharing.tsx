@@ -17,22 +17,22 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
 import { countTicked } from '../model';
-import type { Change } from './change';
+import type { ChangeFile } from './change';
 
 interface SharingProps {
   file: ExpertRecord;
   shares: readonly ExpertShare[];
-  change: Change;
+  changeFile: ChangeFile;
   busyWith: (key: string) => boolean;
 }
 
 /** Shares the finished checks with somebody from the user's conversations, for a limited time. */
-export function Sharing({ file, shares, change, busyWith }: SharingProps) {
+export function Sharing({ file, shares, changeFile, busyWith }: SharingProps) {
   const me = useSession((session) => session.user?.id);
   const { data: conversations } = useQuietResource(() =>
     Api.conversations().then(readConversations),
   );
-  const [conversation, setConversation] = useState(0);
+  const [conversationId, setConversationId] = useState(0);
   const [hours, setHours] = useState<number>(24);
   return (
     <Section title="مشاركة ملخص المعاينة">
@@ -41,12 +41,12 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
       </Text>
       <Picker
         label="المستلم والإعلان"
-        value={conversation}
+        value={conversationId}
         items={(conversations ?? []).map(({ id, other, title }) => ({
           value: id,
           label: joined([other, title]),
         }))}
-        onChange={setConversation}
+        onChange={setConversationId}
       />
       <Choices
         label="مدة الإذن"
@@ -59,9 +59,9 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
       />
       <Button
         title="مشاركة البنود المكتملة"
-        disabled={!conversation || !countTicked(file)}
+        disabled={!conversationId || !countTicked(file)}
         busy={busyWith('expert.share')}
-        onPress={() => void change('expert.share', { conversation, hours })}
+        onPress={() => void changeFile('expert.share', { conversation: conversationId, hours })}
       />
       {shares
         .filter(({ owner, record }) => owner === me && record === file.id)
@@ -71,7 +71,7 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
               danger
               title={`سحب إذن ينتهي ${momentText(expires)}`}
               busy={busyWith(`revoke ${id}`)}
-              onPress={() => void change('expert.revoke', { share: id }, `revoke ${id}`)}
+              onPress={() => void changeFile('expert.revoke', { share: id }, `revoke ${id}`)}
             />
           </SmallButtons>
         ))}

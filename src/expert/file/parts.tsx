@@ -4,17 +4,17 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
-import type { Values as TypedValues } from '../calculators';
+import type { TypedValues } from '../calculators';
 import type { ExpertField } from '../sectors/notation';
 
-interface ValuesProps {
+interface FieldValuesProps {
   fields: readonly ExpertField[];
   values: TypedValues;
   /** The text for empty fields. */
-  blank: string;
+  blankText: string;
 }
 
-export const Values = ({ fields, values, blank }: ValuesProps) =>
+export const FieldValues = ({ fields, values, blankText }: FieldValuesProps) =>
   fields.map(({ key, label, unit, options }) => {
     const value = values[key];
     return (
@@ -29,14 +29,14 @@ export const Values = ({ fields, values, blank }: ValuesProps) =>
           color={value ? colors.ink : colors.ink3}
           style={styles.value}
         >
-          {value ? [value, unit && translate(unit)].filter(Boolean).join(' ') : blank}
+          {value ? [value, unit && translate(unit)].filter(Boolean).join(' ') : blankText}
         </Text>
       </Box>
     );
   });
 
 /** The results of a sector's calculator. */
-export const Results = ({ lines }: { lines: readonly string[] }) =>
+export const CalculatorResults = ({ lines }: { lines: readonly string[] }) =>
   lines.map((line) => (
     <Text key={line} size={14} color={colors.ok}>
       {line}

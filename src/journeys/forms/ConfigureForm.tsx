@@ -21,18 +21,18 @@ import type { JourneyFormProps } from './RequestForm';
 import { useDraft, type DraftsState } from './useDraft';
 
 /** The owner's settings for a listing: its services, their capacity and terms, and closed periods. */
-export function ConfigureForm({
+export function ServiceSettingsForm({
   state,
   journeys,
-  listing: id,
+  listingId,
   drafts,
   onClose,
-}: JourneyFormProps & { listing: number; drafts: DraftsState }) {
+}: JourneyFormProps & { listingId: number; drafts: DraftsState }) {
   const { act, busy, busyWith } = journeys;
-  const settings = settingsOf(state, id);
-  const listing = state.listings.find((listing) => listing.id === id);
+  const settings = settingsOf(state, listingId);
+  const listing = state.listings.find((listing) => listing.id === listingId);
   const kinds = eligibleKinds(listing?.category ?? '', listing?.subSlug);
-  const { draft, write, forget } = useDraft(drafts, `configure ${id}`, () => ({
+  const { draft, write, forget } = useDraft(drafts, `configure ${listingId}`, () => ({
     capacity: String(settings?.capacity ?? 1),
     // Leaves out services that the listing's category doesn't allow: the server would refuse to save.
     enabled: (settings?.enabled ?? []).filter((kindId) => kinds.some((kind) => kind.id === kindId)),
@@ -42,7 +42,7 @@ export function ConfigureForm({
 
   const isOpen = useStillOpen();
   async function save() {
-    const body = { listing: id, revision: settings?.revision, ...draft };
+    const body = { listing: listingId, revision: settings?.revision, ...draft };
     if (!(await act('configure', body))) return;
     forget();
     if (isOpen()) onClose();

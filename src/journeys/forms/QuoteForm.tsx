@@ -45,9 +45,9 @@ export function QuoteForm({
     write({ lines: [...lines, { label: '', quantity: '1', unitPrice: '' }] });
   }
 
-  function remove(removed: number) {
-    setKeys(keys.filter((_key, index) => index !== removed));
-    write({ lines: lines.filter((_line, index) => index !== removed) });
+  function remove(removedIndex: number) {
+    setKeys(keys.filter((_key, index) => index !== removedIndex));
+    write({ lines: lines.filter((_line, index) => index !== removedIndex) });
   }
 
   const isOpen = useStillOpen();

@@ -26,31 +26,31 @@ export interface JourneyFormProps {
 }
 
 interface RequestFormProps extends JourneyFormProps {
-  listing: number;
+  listingId: number;
   kind: JourneyKind;
   drafts: DraftsState;
-  onSent: (request: string) => void;
+  onSent: (requestId: string) => void;
 }
 
 /** The form that requests a service from the owner of a listing. */
 export function RequestForm({
   state,
   journeys,
-  listing,
+  listingId,
   kind,
   drafts,
   onClose,
   onSent,
 }: RequestFormProps) {
   const { act, newest, busy, busyWith } = journeys;
-  const { draft, write, forget } = useDraft(drafts, `${kind.id} ${listing}`, blank);
+  const { draft, write, forget } = useDraft(drafts, `${kind.id} ${listingId}`, createDraft);
   const { values, quantity, start, end, wait } = draft;
-  const terms = settingsOf(state, listing)?.terms;
+  const terms = settingsOf(state, listingId)?.terms;
 
   const isOpen = useStillOpen();
   async function send() {
     const isSent = await act('request', () => ({
-      listing,
+      listing: listingId,
       kind: kind.id,
       wait,
       quantity,
@@ -76,7 +76,7 @@ export function RequestForm({
         icon={Handshake}
         title={kind.name}
         userContent
-        text={state.listings.find(({ id }) => id === listing)?.title}
+        text={state.listings.find(({ id }) => id === listingId)?.title}
       />
       <Text>{kind.intro}</Text>
       <Text size={12} color={colors.ink2}>
@@ -127,7 +127,7 @@ export function RequestForm({
   );
 }
 
-const blank = () => ({
+const createDraft = () => ({
   values: {} as Readonly<Record<string, string>>,
   quantity: '1',
   start: tomorrowAt('10:00'),

@@ -7,9 +7,9 @@ export type DraftsState = readonly [DraftsByName, Dispatch<SetStateAction<Drafts
 export function useDraft<T extends object>(
   [drafts, setDrafts]: DraftsState,
   name: string,
-  blank: () => T,
+  createDraft: () => T,
 ) {
-  const [blankDraft] = useState(blank);
+  const [blankDraft] = useState(createDraft);
   const draft = (drafts[name] as T | undefined) ?? blankDraft;
   return {
     draft,

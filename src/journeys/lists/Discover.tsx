@@ -13,11 +13,17 @@ import { journeyDefinition, JOURNEYS } from '../kinds';
 import type { JourneyListProps } from './props';
 
 /** The services that others offer on their listings. */
-export function Discover({ state, me, place, goTo, top }: JourneyListProps & { top: ReactNode }) {
-  const { kind, listing: selected } = place;
+export function OfferedServices({
+  state,
+  me,
+  page,
+  goTo,
+  top,
+}: JourneyListProps & { top: ReactNode }) {
+  const { kind, listingId } = page;
   const offers = state.journeys.settings.flatMap((settings) => {
     if (settings.owner === me) return [];
-    if (selected && settings.listing !== selected) return [];
+    if (listingId && settings.listing !== listingId) return [];
     const listing = state.listings.find(({ id }) => id === settings.listing);
     const kindIds = settings.enabled.filter((id) => !kind || id === kind);
     const kinds = kindIds.flatMap((id) => journeyDefinition(id) ?? []);
@@ -45,11 +51,11 @@ export function Discover({ state, me, place, goTo, top }: JourneyListProps & { t
         />
       }
       footer={
-        selected ? (
+        listingId ? (
           <Button
             outline
             title="عرض الخدمات في كل الإعلانات"
-            onPress={() => goTo({ listing: 0 })}
+            onPress={() => goTo({ listingId: 0 })}
           />
         ) : null
       }
@@ -66,7 +72,7 @@ export function Discover({ state, me, place, goTo, top }: JourneyListProps & { t
               outline
               title={offeredKind.name}
               onPress={() =>
-                goTo({ form: { name: 'request', listing: listing.id, kind: offeredKind } })
+                goTo({ form: { name: 'request', listingId: listing.id, kind: offeredKind } })
               }
             />
           ))}

@@ -6,15 +6,15 @@ import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';
 
 import type { JourneyTab } from '../place';
-import { Discover } from './Discover';
-import { Manage } from './Manage';
+import { OfferedServices } from './Discover';
+import { OwnServices } from './Manage';
 import type { JourneyListProps } from './props';
 import { Requests } from './Requests';
 
 /** Three tabs: available services, the user's requests, and their own listings. */
 export function JourneyLists(props: JourneyListProps) {
-  const { state, place, goTo } = props;
-  const { tab } = place;
+  const { state, page, goTo } = props;
+  const { tab } = page;
   const List = LISTS[tab];
   const { unread } = state.journeys;
   const tabs: { value: JourneyTab; label: string }[] = [
@@ -46,6 +46,6 @@ export function JourneyLists(props: JourneyListProps) {
   );
 }
 
-const LISTS = { discover: Discover, requests: Requests, manage: Manage };
+const LISTS = { discover: OfferedServices, requests: Requests, manage: OwnServices };
 
 const styles = { top: { gap: 14 } } as const;

@@ -13,7 +13,7 @@ import { settingsOf } from '../useJourneys';
 import type { JourneyListProps } from './props';
 
 /** The user's own listings, with the services that each one offers. */
-export function Manage({ state, me, goTo, top }: JourneyListProps & { top: ReactNode }) {
+export function OwnServices({ state, me, goTo, top }: JourneyListProps & { top: ReactNode }) {
   const router = useRouter();
   const ownListings = state.listings.filter(
     ({ owner, category, subSlug }) => owner === me && eligibleKinds(category, subSlug).length > 0,
@@ -45,7 +45,7 @@ export function Manage({ state, me, goTo, top }: JourneyListProps & { top: React
             <Button
               outline
               title="إعداد الخدمات والتوفر"
-              onPress={() => goTo({ form: { name: 'configure', listing: id } })}
+              onPress={() => goTo({ form: { name: 'configure', listingId: id } })}
             />
           </Card>
         );

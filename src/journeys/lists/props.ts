@@ -1,11 +1,11 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 
-import type { JourneyPlace } from '../place';
+import type { JourneyPage } from '../place';
 
 export interface JourneyListProps {
   state: SpecialistsState;
   me: number;
-  place: JourneyPlace;
-  goTo: (change: Partial<JourneyPlace>) => void;
-  onOpen: (request: string) => void;
+  page: JourneyPage;
+  goTo: (change: Partial<JourneyPage>) => void;
+  onOpen: (requestId: string) => void;
 }

@@ -44,9 +44,9 @@ export function History({ request: { history }, me }: { request: JourneyRequest;
   );
 }
 
-const entry = { gap: 2 } as const;
+const entryStyle = { gap: 2 } as const;
 
 const styles = {
-  entry,
-  next: { ...entry, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 10 },
+  entry: entryStyle,
+  next: { ...entryStyle, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 10 },
 } as const;

@@ -27,7 +27,7 @@ export function RatingCard(props: RatingCardProps) {
   const { request, me, now } = props;
   const { reviews, reviewUntil = '', corrections, provider } = request;
   const [correction] = corrections;
-  const rated = reviews.some(({ author }) => author === me);
+  const hasRated = reviews.some(({ author }) => author === me);
   return (
     <Section title={say('تقييم المعاملة', 'Ratings')}>
       <Text size={13} color={colors.ink2}>
@@ -44,16 +44,16 @@ export function RatingCard(props: RatingCardProps) {
           </Text>
         </Box>
       ))}
-      {rated && correction ? (
+      {hasRated && correction ? (
         <Text weight="bold">{`تذكرة التصحيح رقم ${correction.ticket}`}</Text>
       ) : null}
-      {rated && !correction ? <Correction {...props} /> : null}
-      {!rated && reviewUntil > now ? <Rating {...props} /> : null}
+      {hasRated && !correction ? <CorrectionForm {...props} /> : null}
+      {!hasRated && reviewUntil > now ? <RatingForm {...props} /> : null}
     </Section>
   );
 }
 
-function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
+function RatingForm({ request: { id, revision }, journeys }: RatingCardProps) {
   const { act, busyWith, note, setNote } = journeys;
   const [stars, setStars] = useState(0);
   async function save() {
@@ -75,7 +75,7 @@ function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
 
 const SCORES = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
 
-function Correction({ request: { id, revision }, journeys }: RatingCardProps) {
+function CorrectionForm({ request: { id, revision }, journeys }: RatingCardProps) {
   const { act, busyWith } = journeys;
   const [score, setScore] = useState('');
   const [note, setNote] = useState('');

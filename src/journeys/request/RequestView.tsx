@@ -112,7 +112,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
   const steps = stepsFor(JOURNEY_STEPS, status, sideIn(request, me), facts);
   const showsPolicy = kind.dated && WITH_POLICY.has(status);
 
-  async function take(step: (typeof steps)[number]) {
+  async function takeStep(step: (typeof steps)[number]) {
     if (step.verb === 'quote') return onQuote();
     if ((await confirmStep(step)) && (await act(step.verb, { id, revision, note }))) setNote('');
   }
@@ -128,7 +128,7 @@ function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 
         title={step.label}
         outline={step.outline}
         busy={busyWith(step.verb)}
-        onPress={() => void take(step)}
+        onPress={() => void takeStep(step)}
       />
     </Box>
   ));

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { card } from '../controls/menu';
-import { ItemName, Box } from '../look/primitives';
+import { ItemNameContext, Box } from '../look/primitives';
 
 interface CardProps extends ComponentProps<typeof Box> {
   gap?: number;
@@ -11,9 +11,9 @@ interface CardProps extends ComponentProps<typeof Box> {
 
 /** A white box around one item: an order, a reply, a form. */
 export const Card = ({ gap = 10, about = '', style, ...rest }: CardProps) => (
-  <ItemName value={about}>
+  <ItemNameContext value={about}>
     <Box {...rest} style={[styles.card, { gap }, style]} />
-  </ItemName>
+  </ItemNameContext>
 );
 
 const styles = { card: { ...card, padding: 16 } } as const;

@@ -14,11 +14,11 @@ interface RatingSummaryProps {
   /** The number of reviews for each rating `n`, from the best rating to the worst. */
   counts: readonly { n: number; count: number }[];
   /** The number of reviews that fills a whole bar. */
-  full: number;
+  fullBarCount: number;
 }
 
 /** The average rating, and how often each rating was given. */
-export function RatingSummary({ average, countText, counts, full }: RatingSummaryProps) {
+export function RatingSummary({ average, countText, counts, fullBarCount }: RatingSummaryProps) {
   return (
     <Box style={styles.summary}>
       <Box style={styles.average}>
@@ -38,7 +38,9 @@ export function RatingSummary({ average, countText, counts, full }: RatingSummar
             </Text>
             <Icon of={StarShape} size={11} color={colors.star} fill={colors.star} />
             <Box style={styles.track}>
-              <Box style={[styles.filled, { width: `${Math.round((count / full) * 100)}%` }]} />
+              <Box
+                style={[styles.filled, { width: `${Math.round((count / fullBarCount) * 100)}%` }]}
+              />
             </Box>
             <Text size={12} color={colors.ink2} style={styles.count}>
               {String(count)}

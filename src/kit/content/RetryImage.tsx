@@ -6,8 +6,8 @@ import { ImageView } from '@/platform/image';
 type ImageProps = ComponentProps<typeof ImageView>;
 
 /** The delays before the second, third and fourth attempt, in milliseconds. */
-const RETRY_DELAYS = [2000, 6000, 15000];
-const MIN_RETRY_PAUSE = 10000;
+const RETRY_DELAYS_MS = [2000, 6000, 15000];
+const MIN_RETRY_PAUSE_MS = 10000;
 
 interface Attempt {
   source: string;
@@ -31,7 +31,7 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
 
   useEffect(() => {
     if (!failed || !source) return;
-    const delay = RETRY_DELAYS[failures];
+    const delay = RETRY_DELAYS_MS[failures];
     if (delay === undefined) return addStalled(() => setAttempt(firstAttempt(source, mount + 1)));
     const next = { source, failures: failures + 1, mount: mount + 1, failed: false };
     const timer = setTimeout(() => setAttempt(next), delay);
@@ -80,7 +80,7 @@ function addStalled(tryAgain: () => void): () => void {
 
 /** Retries all images that gave up, at most every ten seconds. Called when the network may be back. */
 function retryStalled(): void {
-  if (!stalledImages.size || Date.now() - lastRetry < MIN_RETRY_PAUSE) return;
+  if (!stalledImages.size || Date.now() - lastRetry < MIN_RETRY_PAUSE_MS) return;
   lastRetry = Date.now();
   [...stalledImages].forEach((tryAgain) => tryAgain());
 }

@@ -20,7 +20,7 @@ interface StarsProps {
 export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: StarsProps) {
   const rounded = Math.round(value * 2) / 2;
   const stars = [1, 2, 3, 4, 5].map((star) => {
-    const icon = <Star key={star} size={size} share={rounded - star + 1} />;
+    const icon = <Star key={star} size={size} fill={rounded - star + 1} />;
     if (!onChange) return icon;
     return (
       <Tap
@@ -53,13 +53,13 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: Sta
 }
 
 /** One star: full, half or empty. */
-function Star({ size, share }: { size: number; share: number }) {
+function Star({ size, fill }: { size: number; fill: number }) {
   const fullStar = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
-  if (share >= 1) return fullStar;
+  if (fill >= 1) return fullStar;
   return (
     <Box>
       <Icon of={StarShape} size={size} color={colors.ink3} fill="none" />
-      {share > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{fullStar}</Box> : null}
+      {fill > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{fullStar}</Box> : null}
     </Box>
   );
 }

@@ -12,15 +12,15 @@ interface StatsBoxProps {
   /** In whole Egyptian pounds; null when the sample is too small. */
   stats: { median: number; p25: number; p75: number } | null;
   /** The size of the sample. */
-  n: number;
+  sampleSize: number;
   /** The unit of the prices: "ج.م شهريًا". */
   unit: string;
   /** Describes the sample: "من 12 وظيفة معلنة". */
-  from: string;
+  sampleText: string;
 }
 
 /** The median price or salary for something, with the typical range. */
-export function StatsBox({ title, stats, n, unit, from }: StatsBoxProps) {
+export function StatsBox({ title, stats, sampleSize, unit, sampleText }: StatsBoxProps) {
   const range = stats && `${fmt(stats.p25)} – ${fmt(stats.p75)} ${translate(unit)}`;
   return (
     <Box style={styles.box}>
@@ -32,12 +32,12 @@ export function StatsBox({ title, stats, n, unit, from }: StatsBoxProps) {
           </Text>
           <Text userContent>{say(`النطاق الشائع: ${range}`, `Typical range: ${range}`)}</Text>
           <Text size={12} color={colors.ink2}>
-            {from}
+            {sampleText}
           </Text>
         </>
       ) : (
         <Text color={colors.ink2}>
-          {`العينة غير كافية (${n} فقط). لا نعرض أرقامًا من عينات صغيرة.`}
+          {`العينة غير كافية (${sampleSize} فقط). لا نعرض أرقامًا من عينات صغيرة.`}
         </Text>
       )}
     </Box>

@@ -76,9 +76,9 @@ export interface ChoicesProps<T> {
   /** A single row that scrolls sideways, to save height. */
   oneLine?: boolean;
   /** Doesn't wrap, for choices inside a `HorizontalScroll`. */
-  unbroken?: boolean;
+  noWrap?: boolean;
   /** Shows the choices as small tiles of equal size in a grid, as for payment methods. */
-  even?: boolean;
+  asGrid?: boolean;
   /** With `oneLine`: extends past the page's padding to the edges of the screen. */
   toEdges?: boolean;
   /** The labels were written by users and aren't translated. */
@@ -96,7 +96,7 @@ export function withCount<const Item extends { label: string }>(item: Item, coun
 }
 
 /** Lets the user choose one of a few visible options. For many options there is `Picker`. */
-export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: ChoicesProps<T>) {
+export function Choices<T>({ label, oneLine, noWrap, asGrid, ...choices }: ChoicesProps<T>) {
   return (
     <Box style={styles.column}>
       {label ? (
@@ -106,10 +106,10 @@ export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: Choic
       ) : null}
       {oneLine ? (
         <ScrollingRow {...choices} />
-      ) : even ? (
+      ) : asGrid ? (
         <Grid {...choices} />
       ) : (
-        <Box style={[styles.row, unbroken && styles.unbroken]}>
+        <Box style={[styles.row, noWrap && styles.unbroken]}>
           <ChoiceButtons {...choices} />
         </Box>
       )}
@@ -119,7 +119,7 @@ export function Choices<T>({ label, oneLine, unbroken, even, ...choices }: Choic
 
 interface ChoiceButtonsProps<T> extends Omit<
   ChoicesProps<T>,
-  'label' | 'oneLine' | 'unbroken' | 'even'
+  'label' | 'oneLine' | 'noWrap' | 'asGrid'
 > {
   onChoiceLayout?: (value: T, layout: LayoutRectangle) => void;
 }

@@ -8,7 +8,7 @@ import { translate } from '@/locale/translate';
 
 import { List } from '../content/List';
 import { Empty } from '../data/states';
-import { FieldName } from '../forms/Field';
+import { FieldLabel } from '../forms/Field';
 import { OverPage } from '../frames/OverPage';
 import { Icon } from '../look/Icon';
 import { Box, Tap } from '../look/primitives';
@@ -68,7 +68,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
 /** A `Picker` with its label above it, for values such as "all" that don't say what they refer to. */
 export const LabelledPicker = <T,>({ placeholder = 'اختر', ...props }: PickerProps<T>) => (
   <Box style={styles.labelled}>
-    <FieldName>{props.label}</FieldName>
+    <FieldLabel>{props.label}</FieldLabel>
     <Picker {...props} placeholder={placeholder} />
   </Box>
 );

@@ -7,24 +7,24 @@ type ShownStep = Pick<Step, 'label' | 'to' | 'outline'>;
 
 interface StepButtonsProps<S> {
   steps: readonly S[];
-  busy: (step: S) => boolean;
-  disabled?: (step: S) => boolean;
+  isBusy: (step: S) => boolean;
+  isDisabled?: (step: S) => boolean;
   onTake: (step: S) => void;
 }
 
 /** Buttons for the next steps of an order or a request. Steps with `outline` are smaller, below the others. */
 export function StepButtons<S extends ShownStep>({
   steps,
-  busy,
-  disabled,
+  isBusy,
+  isDisabled,
   onTake,
 }: StepButtonsProps<S>) {
   const mainSteps = steps.filter(({ outline }) => !outline);
   const smallSteps = steps.filter(({ outline }) => outline);
   const propsOf = (step: S) => ({
     title: step.label,
-    busy: busy(step),
-    disabled: disabled?.(step),
+    busy: isBusy(step),
+    disabled: isDisabled?.(step),
     onPress: () => onTake(step),
   });
   return (

@@ -12,12 +12,12 @@ interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChan
 
 /** A tab bar for the parts of a screen. Asks before the user leaves a part with unsaved input. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
-  async function open(part: T) {
+  async function changePart(part: T) {
     if (part !== choices.value && (await mayChangeSection())) onChange(part);
   }
   return (
     <Box style={[ui.column, styles.bar]}>
-      <Choices oneLine toEdges {...choices} onChange={(part) => void open(part)} />
+      <Choices oneLine toEdges {...choices} onChange={(part) => void changePart(part)} />
       {children}
     </Box>
   );

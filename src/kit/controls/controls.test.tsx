@@ -5,7 +5,7 @@ import { press, showScreen, write } from '@/testing/showScreen';
 import { AuthGate, Loaded } from '../data/states';
 import type { ResourceState } from '../data/useResource';
 import { Field, PasswordField } from '../forms/Field';
-import { correction } from '../frames/keyboardScroll';
+import { scrollDistance } from '../frames/keyboardScroll';
 import { Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { Picker } from './Picker';
@@ -143,9 +143,9 @@ test.each([
   [105, 50, -7],
   [112, 50, 0],
 ])('`correction` scrolls a field at %i with the height %i by %i', (top, height, distance) => {
-  expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(distance);
+  expect(scrollDistance({ top: 100, height: 600 }, { top, height }, 500)).toBe(distance);
 });
 
 test('`correction` shows the beginning of a block that is too tall', () => {
-  expect(correction({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
+  expect(scrollDistance({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
 });

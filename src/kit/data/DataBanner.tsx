@@ -1,4 +1,4 @@
-import { useOffline } from '@/core/offline';
+import { useOfflineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 
 import { Box, Tap } from '../look/primitives';
@@ -9,15 +9,15 @@ import { useLiveRegion } from './useLiveRegion';
 
 interface DataBannerProps {
   /** The height of the phone's navigation bar, if that covers the banner's lower edge. */
-  inset?: number;
+  bottomInset?: number;
 }
 
 /**
  * A banner that says that the data may be outdated; a press asks the server again. It is at the bottom of
  * the page, so that the content doesn't move when it appears.
  */
-export function DataBanner({ inset = 0 }: DataBannerProps) {
-  const offline = useOffline();
+export function DataBanner({ bottomInset = 0 }: DataBannerProps) {
+  const offline = useOfflineSnapshot();
   const error = useSession((session) => session.error);
   const checking = useSession((session) => session.checking);
   const reload = useSession((session) => session.reload);
@@ -28,7 +28,7 @@ export function DataBanner({ inset = 0 }: DataBannerProps) {
     <Tap
       accessibilityLiveRegion={liveRegion}
       onPress={() => void reload()}
-      style={[ui.column, styles.strip, { paddingBottom: 8 + inset }]}
+      style={[ui.column, styles.strip, { paddingBottom: 8 + bottomInset }]}
     >
       <Box style={styles.dot} />
       <Text size={11} color={colors.navy} style={styles.text}>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { InOrder, useHidePartsBelow } from './InOrder';
+import { RevealInOrder, useHidePartsBelow } from './InOrder';
 
 function Late({ name, coming }: { name: string; coming: boolean }) {
   useHidePartsBelow(coming);
@@ -9,12 +9,12 @@ function Late({ name, coming }: { name: string; coming: boolean }) {
 }
 
 const page = (first: boolean, second: boolean) => (
-  <InOrder>
+  <RevealInOrder>
     <Late name="first" coming={first} />
     {first ? null : <Text>between</Text>}
     <Late name="second" coming={second} />
     <Text>last</Text>
-  </InOrder>
+  </RevealInOrder>
 );
 const shownTexts = () =>
   ['first', 'between', 'second', 'last'].filter((text) => screen.queryByText(text));

@@ -17,7 +17,7 @@ const TIMEOUT_MS = 2500;
  * Shows its children from top to bottom. All load at once, but a child stays hidden while one above it is
  * loading, since that could still push it down. Each child must be a React element.
  */
-export function InOrder({ children }: { children: ReactNode }) {
+export function RevealInOrder({ children }: { children: ReactNode }) {
   // `toArray` gives each part a key that stays the same when other parts appear or disappear.
   const parts = Children.toArray(children) as ReactElement[];
   const [settledKeys, setSettledKeys] = useState<ReadonlySet<string | null>>(NO_KEYS);
@@ -47,15 +47,15 @@ export function InOrder({ children }: { children: ReactNode }) {
 
 /** While `loading` is true, the `InOrder` around this component, if any, hides the parts below it. */
 export function useHidePartsBelow(loading: boolean): void {
-  const loads = use(PartLoads);
+  const loads = use(PartLoadsContext);
   useLayoutEffect(() => {
-    if (loading) return loads?.expect();
+    if (loading) return loads?.start();
     // The effects of child components run first, so their loads are already counted.
-    return loads?.check();
+    return loads?.reportIfNone();
   }, [loads, loading]);
 }
 
-const PartLoads = createContext<ReturnType<typeof loadCounter> | null>(null);
+const PartLoadsContext = createContext<ReturnType<typeof loadCounter> | null>(null);
 
 const NO_KEYS: ReadonlySet<null> = new Set();
 
@@ -68,11 +68,11 @@ interface PartProps {
 function Part({ shown, onSettled, children }: PartProps) {
   const [loads] = useState(() => loadCounter(onSettled));
   // Reports a part that loads nothing.
-  useLayoutEffect(loads.check, [loads]);
+  useLayoutEffect(loads.reportIfNone, [loads]);
   return (
-    <PartLoads value={loads}>
+    <PartLoadsContext value={loads}>
       <View style={shown ? styles.shown : styles.waiting}>{children}</View>
-    </PartLoads>
+    </PartLoadsContext>
   );
 }
 
@@ -80,11 +80,11 @@ function Part({ shown, onSettled, children }: PartProps) {
 function loadCounter(onNone: () => void) {
   let count = 0;
   return {
-    expect() {
+    start() {
       count++;
       return () => void count--;
     },
-    check() {
+    reportIfNone() {
       if (!count) onNone();
     },
   };

@@ -14,7 +14,7 @@ beforeEach(() => void jest.useFakeTimers());
 const load = jest.fn();
 
 function Numbers() {
-  const list = usePaged<{ id: number }, never>(load, 'numbers', { focus: false });
+  const list = usePaged<{ id: number }, never>(load, 'numbers', { loadOnFocus: false });
   return (
     <PagedList of={list} testID="list" renderItem={({ item }) => <Text>{`n${item.id}`}</Text>} />
   );

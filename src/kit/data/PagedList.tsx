@@ -28,7 +28,7 @@ interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   /** Shown when there is nothing to list. */
   empty?: ReactNode;
   /** Shown under the items while nothing loads. */
-  end?: ReactNode;
+  footer?: ReactNode;
 }
 
 type OwnProps =
@@ -49,7 +49,7 @@ export function PagedList<Item extends Identified, Row = Item>({
   paused = false,
   placeholder = LOADING,
   empty = NOTHING,
-  end,
+  footer,
   onScroll,
   ...rest
 }: PagedListProps<Item, Row>) {
@@ -78,7 +78,9 @@ export function PagedList<Item extends Identified, Row = Item>({
       scrollEventThrottle={16}
       onEndReachedThreshold={0.5}
       onEndReached={loadMore}
-      ListFooterComponent={<ListFooter of={of} placeholder={placeholder} empty={empty} end={end} />}
+      ListFooterComponent={
+        <ListFooter of={of} placeholder={placeholder} empty={empty} footer={footer} />
+      }
     />
   );
 }
@@ -90,8 +92,10 @@ function ListFooter<Item>({
   of: { items, loading, loadingMore, stuck, error, next, retry },
   placeholder,
   empty,
-  end,
-}: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
+  footer,
+}: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'footer'> & {
+  of: Paged<Item>;
+}) {
   // The first rows appear a few at a time. `end` waits, or it would be shown between them.
   const hasDrawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
@@ -99,7 +103,7 @@ function ListFooter<Item>({
   if (loadingMore) return <Loading />;
   return (
     <>
-      {items.length ? hasDrawn && end : empty}
+      {items.length ? hasDrawn && footer : empty}
       {stuck ? (
         <Box style={styles.more}>
           <Button outline title="عرض المزيد" onPress={() => void next()} />

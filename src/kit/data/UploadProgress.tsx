@@ -6,17 +6,17 @@ import { colors } from '../look/theme';
 
 interface UploadProgressProps {
   /** From 0 to 1. */
-  share: number;
+  progress: number;
   /** The text before the percentage. */
-  doing?: string;
+  label?: string;
 }
 
-export function UploadProgress({ share, doing = 'رفع الملف:' }: UploadProgressProps) {
-  const percent = Math.round(share * 100);
+export function UploadProgress({ progress, label = 'رفع الملف:' }: UploadProgressProps) {
+  const percent = Math.round(progress * 100);
   return (
     <Box accessibilityRole="progressbar" aria-valuenow={percent} style={styles.column}>
       <Text userContent size={13} weight="medium">
-        {`${translate(doing)} ${percent}%`}
+        {`${translate(label)} ${percent}%`}
       </Text>
       <Box style={styles.track}>
         <Box style={[styles.part, { width: `${percent}%` }]} />

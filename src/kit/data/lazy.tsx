@@ -17,11 +17,11 @@ import { Box } from '../look/primitives';
 /** Called whenever the page has scrolled or its length has changed. */
 type Listener = () => void;
 
-export function pageMoves() {
+export function createScrollListeners() {
   const listeners = new Set<Listener>();
   return {
-    tell: () => listeners.forEach((listener) => listener()),
-    follow(listener: Listener) {
+    notify: () => listeners.forEach((listener) => listener()),
+    subscribe(listener: Listener) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
@@ -29,29 +29,39 @@ export function pageMoves() {
 }
 
 /** Provided by pages that scroll. Without it `LazyPart` and `LazyRows` draw everything at once. */
-export const PageMoves = createContext<ReturnType<typeof pageMoves> | null>(null);
+export const ScrollListenersContext = createContext<ReturnType<
+  typeof createScrollListeners
+> | null>(null);
 
 /**
  * Draws a part of a long page once it is less than a screen away from the visible area. Until then an empty
  * box with the style `place` keeps its space.
  */
-export function LazyPart({ place, children }: { place: ViewStyle; children: ReactNode }) {
-  const [isNear, setIsNear] = useState(use(PageMoves) === null);
+export function LazyPart({
+  placeholderStyle,
+  children,
+}: {
+  placeholderStyle: ViewStyle;
+  children: ReactNode;
+}) {
+  const [isNear, setIsNear] = useState(use(ScrollListenersContext) === null);
   const box = useNearRef(isNear ? null : 'coming', () => setIsNear(true));
-  return isNear ? children : <View ref={box} style={place} />;
+  return isNear ? children : <View ref={box} style={placeholderStyle} />;
 }
 
 interface LazyRowsProps<Item> {
   items: readonly Item[];
   /** The approximate height of a row. Items that are side by side have a `width` instead. */
-  height?: number;
-  width?: number;
-  children: (item: Item, at: number) => ReactElement;
+  rowHeight?: number;
+  itemWidth?: number;
+  children: (item: Item, index: number) => ReactElement;
 }
 
 /** Draws the rows of a long page twelve at a time, when the user scrolls near them. */
-export function LazyRows<Item>({ items, height, width, children }: LazyRowsProps<Item>) {
-  const [drawnCount, setDrawnCount] = useState(use(PageMoves) ? ROWS_AT_ONCE : Infinity);
+export function LazyRows<Item>({ items, rowHeight, itemWidth, children }: LazyRowsProps<Item>) {
+  const [drawnCount, setDrawnCount] = useState(
+    use(ScrollListenersContext) ? ROWS_AT_ONCE : Infinity,
+  );
   // Rows that are already drawn don't render again when more are added.
   const rows = useMemo(() => items.map(children), [items, children]);
   const remaining = rows.length - drawnCount;
@@ -66,7 +76,10 @@ export function LazyRows<Item>({ items, height, width, children }: LazyRowsProps
           ref={box}
           style={[
             NO_ANCHOR,
-            { height: height && height * remaining, width: width && width * remaining },
+            {
+              height: rowHeight && rowHeight * remaining,
+              width: itemWidth && itemWidth * remaining,
+            },
           ]}
         />
       ) : null}
@@ -84,11 +97,11 @@ const NO_ANCHOR = { overflowAnchor: 'none' } as object;
  * `placeholderKey` identifies the placeholder, and is null when there is none.
  */
 function useNearRef(placeholderKey: unknown, onNear: () => void) {
-  const moves = use(PageMoves);
+  const scrollListeners = use(ScrollListenersContext);
   const box = useRef<View>(null);
   const reportNear = useEffectEvent(onNear);
   useEffect(() => {
-    if (placeholderKey === null || !moves) return;
+    if (placeholderKey === null || !scrollListeners) return;
     function check() {
       box.current?.measureInWindow((left, top, width, height) => {
         const window = Dimensions.get('window');
@@ -99,7 +112,7 @@ function useNearRef(placeholderKey: unknown, onNear: () => void) {
       });
     }
     check();
-    return moves.follow(check);
-  }, [moves, placeholderKey]);
+    return scrollListeners.subscribe(check);
+  }, [scrollListeners, placeholderKey]);
   return box;
 }

@@ -1,4 +1,4 @@
-import { failureOf, type LocationFailureKind } from '@/locale/position';
+import { toLocationFailure, type LocationFailureKind } from '@/locale/position';
 import { links } from '@/platform/links';
 
 import { Alert } from '../frames/Alert';
@@ -7,12 +7,12 @@ import { Alert } from '../frames/Alert';
  * Shows an alert that says why the phone couldn't be located, with a button for its settings if they help.
  */
 export function showLocationFailure(failure: unknown): void {
-  const { kind, message } = failureOf(failure);
-  const inSettings = kind === 'blocked' || kind === 'services-off';
+  const { kind, message } = toLocationFailure(failure);
+  const canFixInSettings = kind === 'blocked' || kind === 'services-off';
   Alert.alert(
     'تعذّر تحديد موقعك',
     message,
-    inSettings
+    canFixInSettings
       ? [
           { text: 'اختيار المدينة بنفسي', style: 'cancel' },
           { text: 'فتح الإعدادات', onPress: () => void openLocationSettings(kind) },

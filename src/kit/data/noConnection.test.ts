@@ -25,9 +25,9 @@ async function ask(name: string): Promise<string> {
 }
 
 const usePage = () => useResource(() => ask('page'));
-const useList = (focus = true) =>
+const useList = (loadOnFocus = true) =>
   usePaged((page) => ask('list').then(() => ({ items: [{ id: page }], page, hasMore: true })), '', {
-    focus,
+    loadOnFocus,
   });
 
 test.each<[string, () => { error: string; loading: boolean }]>([

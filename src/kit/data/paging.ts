@@ -23,7 +23,7 @@ export interface PagedOptions<Item, Page extends PagedResult<Item>> {
   /** After the last page the list repeats its items, as described in `cycles.ts`. */
   endless?: boolean;
   /** Items to show at once; the first load then refreshes them. */
-  shown?: readonly Item[];
+  initialItems?: readonly Item[];
   /** Called with the first page of each load, before its items are shown. */
   onFirst?: (page: Page) => void;
 }
@@ -52,7 +52,7 @@ export interface Paged<Item> {
   /** Repeats the load that failed. */
   retry(): Promise<void>;
   /** Changes the shown items, for example after one was deleted. */
-  setItems(change: (now: Item[]) => Item[]): void;
+  setItems(change: (items: Item[]) => Item[]): void;
 }
 
 export interface Paging<Item, Page extends PagedResult<Item>> {
@@ -69,12 +69,12 @@ type Load = 'reload' | 'refresh' | 'next';
 const MAX_DRY_PAGES = 3;
 
 export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
-  first: PagedOptions<Item, Page>,
+  firstOptions: PagedOptions<Item, Page>,
 ): Paging<Item, Page> {
   const store = createStore<Paged<Item>>(() => ({
     ...IDLE,
-    items: appendCycle([], first.shown ?? []),
-    loading: !first.shown,
+    items: appendCycle([], firstOptions.initialItems ?? []),
+    loading: !firstOptions.initialItems,
     reload: () => start('reload'),
     refresh: (flags) => start('refresh', flags),
     next: () => start('next'),
@@ -83,9 +83,9 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   }));
   const runs = latest();
 
-  let options = first;
+  let options = firstOptions;
   /** The subject of the current items. */
-  let loadedSubject = first.subject;
+  let loadedSubject = firstOptions.subject;
   let busy = false;
   let failedLoad: Load | undefined;
   let page = 0;
@@ -174,7 +174,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     return hasMore && dryPages > 0 && dryPages <= MAX_DRY_PAGES;
   }
 
-  function setItems(change: (now: Item[]) => Item[]): void {
+  function setItems(change: (items: Item[]) => Item[]): void {
     const before = store.getState().items;
     const items = change(before);
     // Removed items are gone from the server's pages, too, so the following ones have moved to an earlier

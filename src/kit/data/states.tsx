@@ -11,7 +11,7 @@ import { useSession } from '@/core/SessionProvider';
 import { translate } from '@/locale/translate';
 
 import { Button } from '../controls/Button';
-import { KeepVisible, noScroll } from '../forms/keepVisible';
+import { KeepVisibleContext, noScroll } from '../forms/keepVisible';
 import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
@@ -158,7 +158,7 @@ export function Loading() {
 export function Feedback({ error, notice }: { error?: string; notice?: string }) {
   const text = error || notice;
   const line = useRef<View>(null);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   const show = useEffectEvent(() => text && keepVisible(line.current));
   useEffect(() => void show(), [text]);
   if (!text) return null;

@@ -69,7 +69,7 @@ test('useActionWithReload refuses to repeat a change until the page has loaded a
   const { result } = renderHook(() => useActionWithReload({ reload: load.task }));
   const change = async () => {
     let worked: boolean | undefined;
-    await act(async () => void (worked = await result.current.change('cancel', task)));
+    await act(async () => void (worked = await result.current.runAndReload('cancel', task)));
     return worked;
   };
   expect([await change(), await change()]).toEqual([true, false]);

@@ -25,7 +25,7 @@ export interface Action {
   error: string;
   notice: string;
   /** Clears `error` and `notice`. */
-  forget(): void;
+  clearMessages(): void;
 }
 
 /** Runs the tasks of buttons. With `alerts`, failures open an alert, for screens without `Feedback`. */
@@ -44,14 +44,14 @@ export function useAction({ alerts = false } = {}): Action {
     setRunningKeys(keys);
   }
 
-  function forget(): void {
+  function clearMessages(): void {
     setError('');
     setNotice('');
   }
 
   async function start(key: Key, task: Task, doneText = ''): Promise<boolean> {
     mark([...running.current, key]);
-    forget();
+    clearMessages();
     let worked = false;
     try {
       await task();
@@ -88,7 +88,7 @@ export function useAction({ alerts = false } = {}): Action {
           queue(async () => {
             await task();
             // Removes the message of the previous task.
-            forget();
+            clearMessages();
           }),
         doneText,
       ),
@@ -96,7 +96,7 @@ export function useAction({ alerts = false } = {}): Action {
     busyWith: (key) => runningKeys.includes(key),
     error,
     notice,
-    forget,
+    clearMessages,
   };
 }
 

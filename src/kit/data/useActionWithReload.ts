@@ -7,7 +7,7 @@ import type { ResourceState } from './useResource';
  * reloads. If the reload fails, the action still counts as done, and `Loaded` shows the error.
  */
 export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
-  change: (key: string | number, task: () => unknown, doneText?: string) => Promise<boolean>;
+  runAndReload: (key: string | number, task: () => unknown, doneText?: string) => Promise<boolean>;
 } {
   const action = useAction();
   // Keeps the button busy during the reload, so that the user can't repeat the action by pressing it again.
@@ -16,7 +16,7 @@ export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 're
     ...action,
     busy: action.busy || reloadAction.busy,
     busyWith: (key) => action.busyWith(key) || reloadAction.busyWith(key),
-    change: (key, task, doneText) =>
+    runAndReload: (key, task, doneText) =>
       new Promise((resolve) => {
         const runAndReload = async () => {
           const worked = await action.run(key, () => runOrReload(task, reload), doneText);

@@ -60,11 +60,11 @@ test.each([
   ['latest loads again after a minute', MINUTE, undefined, 2],
   ['latest(0) always loads again', 0, 0, 2],
   ['latest loads again after the clock of the phone was set back', -HOUR, undefined, 2],
-])('%s', async (_name, passed, youngerThan, loads) => {
+])('%s', async (_name, passed, maxAgeMs, loads) => {
   let loaded = 0;
   const client = { load: async () => ++loaded, act: async () => 0 };
   const { result } = await showHook(() => useDocument(client));
   jest.setSystemTime(Date.now() + passed);
-  await act(async () => expect(await result.current.latest(youngerThan)).toBe(loads));
+  await act(async () => expect(await result.current.getRecent(maxAgeMs)).toBe(loads));
   expect(result.current.document.data).toBe(loads);
 });

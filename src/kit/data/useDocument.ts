@@ -26,7 +26,7 @@ export interface LiveDocument<T> extends Action {
   /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;
   /** Returns the last reply if it is younger than `youngerThan` milliseconds, otherwise loads the document. */
-  latest(youngerThan?: number): Promise<T>;
+  getRecent(maxAgeMs?: number): Promise<T>;
   /** The age of the last reply in milliseconds. */
   age(): number;
 }
@@ -56,11 +56,11 @@ export function useDocument<T>(
     ...action,
     send,
     newest,
-    latest: (youngerThan = MINUTE) =>
+    getRecent: (maxAgeMs = MINUTE) =>
       queue(async () => {
         const lastDocument = newest();
         // A negative age means that the phone's clock was set back: the true age is unknown.
-        if (lastDocument !== null && age() >= 0 && age() < youngerThan) return lastDocument;
+        if (lastDocument !== null && age() >= 0 && age() < maxAgeMs) return lastDocument;
         const reply = keep(await client.load());
         setData(reply);
         return reply;

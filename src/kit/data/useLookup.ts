@@ -9,20 +9,20 @@ export function useLookup<T>(
   subject: string | null,
   load: () => Promise<T>,
   {
-    delay = 0,
-    keep = false,
-    known,
+    delayMs = 0,
+    keepPrevious = false,
+    initialResult,
   }: {
     /** How long the subject must stay the same, in milliseconds. */
-    delay?: number;
+    delayMs?: number;
     /** Returns the previous subject's result until there is a new one. */
-    keep?: boolean;
+    keepPrevious?: boolean;
     /** The result for the first subject, if it is known already. */
-    known?: T;
+    initialResult?: T;
   } = {},
 ): T | null {
   const [result, setResult] = useState<{ subject: string; data: T } | null>(() =>
-    subject !== null && known !== undefined ? { subject, data: known } : null,
+    subject !== null && initialResult !== undefined ? { subject, data: initialResult } : null,
   );
   // Without a subject the result is forgotten, or `keep` would return it for the next subject.
   if (result && subject === null) setResult(null);
@@ -42,13 +42,13 @@ export function useLookup<T>(
       }
     }
     let timer: ReturnType<typeof setTimeout> | undefined;
-    if (delay) timer = setTimeout(find, delay, subject);
+    if (delayMs) timer = setTimeout(find, delayMs, subject);
     else void find(subject);
     return () => {
       current = false;
       clearTimeout(timer);
     };
-  }, [subject, delay]);
+  }, [subject, delayMs]);
 
-  return result && (keep || result.subject === subject) ? result.data : null;
+  return result && (keepPrevious || result.subject === subject) ? result.data : null;
 }

@@ -6,9 +6,9 @@ import { appActivity } from '@/platform/appState';
  * The time in milliseconds. The component renders again every `every` milliseconds while the app is in the
  * foreground. Equal intervals share one timer, so all countdowns in a list change together.
  */
-export function useNow(every: number, active = true): number {
-  const clock = clockOf(every);
-  return useSyncExternalStore(active ? clock.follow : subscribeToNothing, clock.now, clock.now);
+export function useNow(intervalMs: number, active = true): number {
+  const clock = clockOf(intervalMs);
+  return useSyncExternalStore(active ? clock.subscribe : subscribeToNothing, clock.now, clock.now);
 }
 
 /**
@@ -18,25 +18,25 @@ export function useNow(every: number, active = true): number {
 export function useByMinute<T extends string | boolean>(compute: (now: number) => T): T {
   const clock = clockOf(60_000);
   const getSnapshot = () => compute(clock.now());
-  return useSyncExternalStore(clock.follow, getSnapshot, getSnapshot);
+  return useSyncExternalStore(clock.subscribe, getSnapshot, getSnapshot);
 }
 
 interface Clock {
   now: () => number;
-  follow: (listener: () => void) => () => void;
+  subscribe: (listener: () => void) => () => void;
 }
 
 const clocks = new Map<number, Clock>();
 
-function clockOf(every: number): Clock {
-  const existing = clocks.get(every);
+function clockOf(intervalMs: number): Clock {
+  const existing = clocks.get(intervalMs);
   if (existing) return existing;
-  const clock = newClock(every);
-  clocks.set(every, clock);
+  const clock = newClock(intervalMs);
+  clocks.set(intervalMs, clock);
   return clock;
 }
 
-function newClock(every: number): Clock {
+function newClock(intervalMs: number): Clock {
   const listeners = new Set<() => void>();
   let time = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -44,7 +44,7 @@ function newClock(every: number): Clock {
 
   function tick() {
     clearTimeout(timer);
-    if (appActivity.isActive()) timer = setTimeout(tick, every);
+    if (appActivity.isActive()) timer = setTimeout(tick, intervalMs);
     time = Date.now();
     listeners.forEach((listener) => listener());
   }
@@ -57,10 +57,10 @@ function newClock(every: number): Clock {
   return {
     now() {
       // `time` isn't updated while there are no listeners or the phone sleeps.
-      if (Math.abs(Date.now() - time) > every) time = Date.now();
+      if (Math.abs(Date.now() - time) > intervalMs) time = Date.now();
       return time;
     },
-    follow(listener) {
+    subscribe(listener) {
       listeners.add(listener);
       if (listeners.size === 1) {
         const ends = [
@@ -68,7 +68,7 @@ function newClock(every: number): Clock {
           appActivity.onInactive(() => clearTimeout(timer)),
         ];
         stopWatching = () => ends.forEach((end) => end());
-        if (appActivity.isActive()) timer = setTimeout(tick, every);
+        if (appActivity.isActive()) timer = setTimeout(tick, intervalMs);
       }
       return () => {
         listeners.delete(listener);

@@ -16,16 +16,16 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   load: PagedOptions<Item, Page>['load'],
   subject: string,
   {
-    focus = true,
+    loadOnFocus = true,
     endless,
-    shown,
+    initialItems,
     onFirst,
-  }: Omit<PagedOptions<Item, Page>, 'load' | 'subject'> & { focus?: boolean } = {},
+  }: Omit<PagedOptions<Item, Page>, 'load' | 'subject'> & { loadOnFocus?: boolean } = {},
 ): Paged<Item> {
   // The load doesn't read `subject`, so the React compiler would ignore a new one. But it must start a new load.
   'use no memo';
   const [paging] = useState(() =>
-    createPaging<Item, Page>({ load, subject, endless, shown, onFirst }),
+    createPaging<Item, Page>({ load, subject, endless, initialItems, onFirst }),
   );
   useLayoutEffect(() => paging.setOptions({ load, subject, endless, onFirst }));
 
@@ -33,16 +33,16 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   const loadedSubject = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (!focus) return;
+      if (!loadOnFocus) return;
       // The list and its scroll position stay when the user returns to the screen and it loads again.
       void (loadedSubject.current === subject ? refresh() : reload());
       loadedSubject.current = subject;
       return paging.stop;
-    }, [paging, focus, subject]),
+    }, [paging, loadOnFocus, subject]),
   );
   useEffect(() => {
-    if (!focus) void refresh();
-  }, [paging, focus, subject]);
+    if (!loadOnFocus) void refresh();
+  }, [paging, loadOnFocus, subject]);
   useEffect(() => paging.stop, [paging]);
 
   return useStore(paging.store);

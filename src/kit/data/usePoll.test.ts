@@ -12,7 +12,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('usePoll runs at once and at each interval, but only in the foreground', async () => {
   const ask = jest.fn();
-  const { unmount } = renderHook(() => usePoll(ask, { every: 1000, about: true }));
+  const { unmount } = renderHook(() => usePoll(ask, { everyMs: 1000, active: true }));
   expect(ask).toHaveBeenCalledTimes(1);
   await pass(1000);
   expect(ask).toHaveBeenCalledTimes(2);
@@ -30,7 +30,7 @@ test('usePoll runs at once and at each interval, but only in the foreground', as
 
 test('usePoll does nothing while `about` is undefined', async () => {
   const ask = jest.fn();
-  renderHook(() => usePoll(ask, { every: 1000, about: undefined }));
+  renderHook(() => usePoll(ask, { everyMs: 1000, active: undefined }));
   await pass(5000);
   expect(ask).not.toHaveBeenCalled();
 });
@@ -43,8 +43,8 @@ test('usePoll runs once at a time, goes on after a failure, and marks a run whos
     return new Promise((_answer, reject) => (fail = () => reject(new Error())));
   });
   const { rerender } = renderHook(
-    ({ about }: { about: string }) => usePoll(ask, { every: 1000, about }),
-    { initialProps: { about: 'one' } },
+    ({ active }: { active: string }) => usePoll(ask, { everyMs: 1000, active }),
+    { initialProps: { active: 'one' } },
   );
   await pass(3000);
   setForeground(true);
@@ -53,6 +53,6 @@ test('usePoll runs once at a time, goes on after a failure, and marks a run whos
   await pass(1000);
   expect(ask).toHaveBeenCalledTimes(2);
 
-  rerender({ about: 'another' });
+  rerender({ active: 'another' });
   expect(runs.map((run) => run.current)).toEqual([false, false, true]);
 });

@@ -5,9 +5,9 @@ import { appActivity } from '@/platform/appState';
 
 export interface Polling {
   /** Milliseconds from the end of one run to the next. */
-  every: number;
+  everyMs: number;
   /** A new value starts the polling again; false or undefined pauses it. */
-  about: unknown;
+  active: unknown;
   /** If false, the first run comes only after `every` milliseconds. */
   atOnce?: boolean;
 }
@@ -22,7 +22,7 @@ export interface Polling {
  */
 export function usePoll(
   fn: (run: Run) => unknown,
-  { every, about, atOnce = true }: Polling,
+  { everyMs, active, atOnce = true }: Polling,
 ): () => Promise<void> {
   const newestFn = useRef(fn);
   useLayoutEffect(() => {
@@ -31,7 +31,7 @@ export function usePoll(
   const runNow = useRef(doNothing);
 
   useEffect(() => {
-    if (!about) return;
+    if (!active) return;
     const runs = latest();
     const run = runs.next();
     let running: Promise<void> | undefined;
@@ -66,7 +66,7 @@ export function usePoll(
     }
 
     function scheduleNext() {
-      if (run.current && appActivity.isActive()) timer = setTimeout(tick, every);
+      if (run.current && appActivity.isActive()) timer = setTimeout(tick, everyMs);
     }
 
     if (!atOnce) scheduleNext();
@@ -81,7 +81,7 @@ export function usePoll(
       stopActive();
       stopInactive();
     };
-  }, [about, every, atOnce]);
+  }, [active, everyMs, atOnce]);
 
   return useCallback(() => runNow.current(), []);
 }

@@ -3,23 +3,23 @@ import type { View } from 'react-native';
 
 import { useLiveRegion } from '../data/useLiveRegion';
 import { Box } from '../look/primitives';
-import { KeepVisible } from './keepVisible';
+import { KeepVisibleContext } from './keepVisible';
 
-interface AnswerProps {
+interface FormResultProps {
   /** The result, or null. The page scrolls to each new result, and screen readers announce it. */
-  to: unknown;
+  result: unknown;
   children: ReactNode;
 }
 
 /** Shows the result of a form below the form, and scrolls to it. */
-export function Answer({ to, children }: AnswerProps) {
+export function FormResult({ result, children }: FormResultProps) {
   const beginning = useRef<View>(null);
-  const liveRegion = useLiveRegion(to);
-  const keepVisible = use(KeepVisible);
-  const show = useEffectEvent(() => to !== null && keepVisible(beginning.current));
-  useEffect(() => void show(), [to]);
+  const liveRegion = useLiveRegion(result);
+  const keepVisible = use(KeepVisibleContext);
+  const show = useEffectEvent(() => result !== null && keepVisible(beginning.current));
+  useEffect(() => void show(), [result]);
   return (
-    <Box accessibilityLiveRegion={to === null ? 'none' : liveRegion} style={styles.answer}>
+    <Box accessibilityLiveRegion={result === null ? 'none' : liveRegion} style={styles.answer}>
       <Box ref={beginning} pointerEvents="none" style={styles.beginning} />
       {children}
     </Box>

@@ -17,13 +17,13 @@ interface DateFieldProps extends FieldProps {
   value: string;
   onChangeText: (text: string) => void;
   /** With a time of day. */
-  moment?: boolean;
+  withTime?: boolean;
 }
 
 /** A date that is typed, or chosen in the phone's own calendar. */
 export function DateField({
-  moment = false,
-  placeholder = moment ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD',
+  withTime = false,
+  placeholder = withTime ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD',
   style,
   ...field
 }: DateFieldProps) {
@@ -41,7 +41,7 @@ export function DateField({
         accessibilityLabel={say(`اختيار ${label}`, `Choose date: ${translate(label)}`)}
         onPress={() =>
           pickDate(
-            moment ? 'moment' : 'date',
+            withTime ? 'moment' : 'date',
             asciiDigits(value.trim()).replace(' ', 'T'),
             onChangeText,
           )

@@ -17,7 +17,7 @@ import { Box, Input, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { ui } from '../look/ui';
-import { KeepVisible } from './keepVisible';
+import { KeepVisibleContext } from './keepVisible';
 
 export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   label?: string;
@@ -45,7 +45,7 @@ export function Field({
   ...rest
 }: FieldProps) {
   const largeText = usePreferences((preferences) => preferences.largeText);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const isNumeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
@@ -57,7 +57,7 @@ export function Field({
 
   const isSuggestion = suggested ?? SUGGESTION.test(rest.value ?? '');
 
-  function type(text: string): void {
+  function handleChange(text: string): void {
     // Refuses an extra digit, but lets the user shorten a number that is too long already.
     const maxDigits = Math.max(maxLength ?? Infinity, digitsIn(rest.value ?? '').length);
     if (isNumeric && digitsIn(text).length > maxDigits) return;
@@ -68,7 +68,7 @@ export function Field({
 
   return (
     <Box style={styles.column}>
-      {label ? <FieldName>{label}</FieldName> : null}
+      {label ? <FieldLabel>{label}</FieldLabel> : null}
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
@@ -81,7 +81,7 @@ export function Field({
           placeholder &&
           layoutDirection.directed(translate(placeholder), isEnglish() ? 'ltr' : 'rtl')
         }
-        onChangeText={type}
+        onChangeText={handleChange}
         onFocus={(event) => {
           keepVisible(input.current);
           onFocus?.(event);
@@ -105,7 +105,7 @@ export function Field({
 }
 
 /** The label above a field. Hidden from screen readers, which read it from the field itself. */
-export const FieldName = ({ children }: { children: string }) => (
+export const FieldLabel = ({ children }: { children: string }) => (
   <Text aria-hidden weight="medium">
     {children}
   </Text>
@@ -116,7 +116,7 @@ export function PasswordField({ label = 'كلمة المرور', style, ...rest 
   const verb = isShown ? say('إخفاء', 'Hide') : say('إظهار', 'Show');
   return (
     <Box style={styles.column}>
-      <FieldName>{label}</FieldName>
+      <FieldLabel>{label}</FieldLabel>
       <Box>
         <Field
           accessibilityLabel={translate(label)}

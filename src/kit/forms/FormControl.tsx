@@ -14,7 +14,7 @@ import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
-import { FirstField } from './firstField';
+import { FirstFieldContext } from './firstField';
 import { isBlank, type ResolvedField, type FieldKind } from './formModel';
 import { PhotoField } from './PhotoField';
 import { TermsAccept } from './TermsAccept';
@@ -127,7 +127,7 @@ function SomeOf({ field, entry, onChange }: FormControlProps) {
 
 function TextControl({ field, entry, faulty, single, onChange, onEnter }: FormControlProps) {
   const { kind = 'text', label, placeholder, maxLength, keyboard, suggested } = field;
-  const firstField = use(FirstField);
+  const firstField = use(FirstFieldContext);
   const multiline = kind === 'lines' || kind === 'rows';
   const input = {
     label,
@@ -144,15 +144,15 @@ function TextControl({ field, entry, faulty, single, onChange, onEnter }: FormCo
   };
   if (kind === 'password') return <PasswordField {...input} />;
   if (kind === 'date' || kind === 'moment')
-    return <DateField {...input} moment={kind !== 'date'} />;
+    return <DateField {...input} withTime={kind !== 'date'} />;
   if (kind === 'digits')
     return <Field {...input} onChangeText={(text) => onChange(digitsIn(text))} />;
   if (kind === 'code') {
     // The user may have pasted the whole message with the code.
     const length = maxLength ?? CODE_LENGTH;
-    const type = (text: string) =>
+    const handleChange = (text: string) =>
       onChange(codeIn(text, length) ?? digitsIn(text).slice(0, length));
-    return <Field {...input} maxLength={undefined} onChangeText={type} />;
+    return <Field {...input} maxLength={undefined} onChangeText={handleChange} />;
   }
   return <Field {...input} multiline={multiline} />;
 }

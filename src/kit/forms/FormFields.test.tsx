@@ -19,11 +19,11 @@ function NameForm() {
 
 test('each refusal renders a new error text, since screen readers do not announce an old one', async () => {
   render(<NameForm />);
-  const refused = async () => {
+  const errorAfterSaving = async () => {
     await act(async () => fireEvent.press(screen.getByText('حفظ')));
     return screen.getByText('اكتب اسمك.');
   };
-  expect(await refused()).not.toBe(await refused());
+  expect(await errorAfterSaving()).not.toBe(await errorAfterSaving());
 });
 
 function StatefulField({ first, ...field }: FieldProps & { first: string }) {

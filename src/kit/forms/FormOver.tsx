@@ -26,11 +26,11 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   /** A text above the fields. */
   intro?: string;
   fields: Fields;
-  record?: Partial<FormRecord<Fields>>;
+  initial?: Partial<FormRecord<Fields>>;
   /** The label of the main button; by default "save and continue". */
   action?: string;
   /** Called with the entries if the user leaves without saving, which then needs no confirmation. */
-  leave?: (typed: Entries) => void;
+  onLeave?: (typed: Entries) => void;
   /** The form closes when this succeeds. If it returns a function, that runs next, unless the user has left. */
   save: (record: FormRecord<Fields>) => unknown;
   /**
@@ -50,24 +50,24 @@ export type OpenForm = <const Fields extends readonly FormField[]>(form: PageFor
  */
 export type EditForm<Data> = <const Fields extends readonly FormField[]>(
   formOf: (data: Data) => PageForm<Fields>,
-  youngerThan?: number,
+  maxAgeMs?: number,
 ) => void;
 
 export const makeEdit =
   <Data,>(
     open: OpenForm,
     data: Data,
-    latest: (youngerThan?: number) => Promise<Data>,
+    getRecent: (maxAgeMs?: number) => Promise<Data>,
   ): EditForm<Data> =>
-  (formOf, youngerThan) =>
-    open({ ...formOf(data), rebuild: async () => formOf(await latest(youngerThan)) });
+  (formOf, maxAgeMs) =>
+    open({ ...formOf(data), rebuild: async () => formOf(await getRecent(maxAgeMs)) });
 
 /** Shows forms over a page: `open` opens a form, and the page has to render `over`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));
   const whenInFront = useWhenInFront();
-  const over = form ? (
+  const element = form ? (
     <FormOver
       form={form}
       photos={photos}
@@ -75,7 +75,7 @@ export function useFormOver(photos?: FormOverProps['photos']) {
       onDone={(texts) => whenInFront(() => Alert.alert(...texts))}
     />
   ) : null;
-  return { open, over };
+  return { open, element };
 }
 
 /** Drops the types of the fields, so that one state can hold any form. */
@@ -91,18 +91,18 @@ interface FormOverProps {
 }
 
 function FormOver({
-  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, rebuild, done },
+  form: { title, intro, fields, initial, action = 'حفظ ومتابعة', onLeave, save, rebuild, done },
   photos = [],
   onClose,
   onDone,
 }: FormOverProps) {
-  const form = useForm(fields, record);
+  const form = useForm(fields, initial);
   const isOpen = useStillOpen();
   const reload = useSession((session) => session.reload);
   const maybeSaved = useRef(false);
   async function cancel() {
-    if (!(await mayLeave(form.changed && !leave))) return;
-    leave?.(form.entries);
+    if (!(await mayLeave(form.changed && !onLeave))) return;
+    onLeave?.(form.entries);
     onClose();
     // A save without a reply may have succeeded. The page loads again to show it, or the user would save twice.
     if (maybeSaved.current) void reload();
@@ -146,8 +146,11 @@ function FormOver({
 }
 
 /** Saves the user's changes together with the current values of the other fields. */
-function saveChanges({ fields, record = {}, save }: PageForm, changes: Entries): unknown {
-  const { record: merged, faults } = readForm(fields, { ...entriesOf(fields, record), ...changes });
+function saveChanges({ fields, initial = {}, save }: PageForm, changes: Entries): unknown {
+  const { record: merged, faults } = readForm(fields, {
+    ...entriesOf(fields, initial),
+    ...changes,
+  });
   const [fault] = Object.values(faults);
   if (fault) throw new Error(fault);
   return save(merged as FormRecord<readonly FormField[]>);

@@ -20,7 +20,7 @@ interface FormSheetProps<Fields extends readonly FormField[]> {
   intro?: string;
   fields: Fields;
   /** The initial values. The fields get them each time that the panel opens. */
-  record?: Partial<FormRecord<Fields>>;
+  initial?: Partial<FormRecord<Fields>>;
   /** The label of the button. */
   action: string;
   /** The panel closes when this succeeds. */
@@ -49,12 +49,12 @@ function OpenedSheet<const Fields extends readonly FormField[]>({
   title,
   intro,
   fields,
-  record,
+  initial,
   action,
   save,
   alerts,
 }: FormSheetProps<Fields>) {
-  const form = useForm(fields, record, { alerts, visible });
+  const form = useForm(fields, initial, { alerts, visible });
   const isOpen = useStillOpen(visible);
   const close = () => onClose(form.entries);
   const send = async () => (await form.submit(save)) && isOpen() && close();

@@ -59,7 +59,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
   const read = decimal ? readLenientAmount : readWhole;
   const numberIn = (text: string) => read(text) ?? undefined;
 
-  function type(text: string): void {
+  function handleChange(text: string): void {
     setTypedText(text);
     onChange(numberIn(text));
   }
@@ -73,7 +73,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
       value={Object.is(numberIn(typedText), value) ? typedText : String(value ?? '')}
       maxLength={MAX_DIGITS}
       keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
-      onChangeText={type}
+      onChangeText={handleChange}
     />
   );
 }

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { Box } from '../look/primitives';
-import { KeepVisible } from './keepVisible';
+import { KeepVisibleContext } from './keepVisible';
 
 export interface ScrollIntoViewProps {
   when: boolean;
@@ -14,7 +14,7 @@ export interface ScrollIntoViewProps {
 /** Scrolls its content into view, such as the field with the first error. */
 export function ScrollIntoView({ when, trigger, children }: ScrollIntoViewProps) {
   const box = useRef<View>(null);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   const follow = useEffectEvent(() => when && keepVisible(box.current));
   useEffect(() => void follow(), [trigger]);
   return (

@@ -53,7 +53,7 @@ function Page({ save, afterSave }: PageProps) {
   return (
     <>
       <Button title="فتح" onPress={open} />
-      {form.over}
+      {form.element}
     </>
   );
 }
@@ -102,7 +102,7 @@ function CheckingPage({ rebuild }: { rebuild: () => Promise<never> }) {
   return (
     <>
       <Button title="فتح" onPress={open} />
-      {form.over}
+      {form.element}
     </>
   );
 }

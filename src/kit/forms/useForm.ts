@@ -46,15 +46,15 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
  */
 export function useForm<const Fields extends readonly FormField[]>(
   fields: Fields,
-  record: Partial<FormRecord<Fields>> = {},
+  initial: Partial<FormRecord<Fields>> = {},
   { alerts, visible = true }: { alerts?: boolean; visible?: boolean } = {},
 ): Form<Fields> {
-  const [entries, setEntries] = useState(() => entriesOf(fields, record));
+  const [entries, setEntries] = useState(() => entriesOf(fields, initial));
   const [faults, setFaults] = useState<Faults>({});
   /** The entries when the form was filled or last saved. */
   const [savedEntries, setSavedEntries] = useState(entries);
   const [refusals, setRefusals] = useState(0);
-  const { run, busy, error, notice, forget } = useAction({ alerts });
+  const { run, busy, error, notice, clearMessages } = useAction({ alerts });
   const alertOnceLeft = useAlertOnceLeft(visible);
   // The React compiler memoizes this function, so typing renders only one field again.
   const set = (key: string, entry: unknown) => {
@@ -89,7 +89,7 @@ export function useForm<const Fields extends readonly FormField[]>(
       if (fault) {
         setRefusals(refusals + 1);
         // Removes the message of the previous attempt.
-        forget();
+        clearMessages();
         if (alerts) notifyError(new Error(fault));
         return false;
       }

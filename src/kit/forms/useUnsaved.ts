@@ -44,8 +44,8 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
   useEffect(() => onUnhandledBack(() => goBack()), []);
   useEffect(() => {
     if (tabsKeepIt) return;
-    const form = () => isUnsaved();
-    mountedForms.add(form);
-    return () => void mountedForms.delete(form);
+    const isFormUnsaved = () => isUnsaved();
+    mountedForms.add(isFormUnsaved);
+    return () => void mountedForms.delete(isFormUnsaved);
   }, [tabsKeepIt]);
 }

@@ -25,7 +25,7 @@ export interface ConfirmOptions {
   /** The label of the button that confirms. */
   action?: string;
   /** The label of the button that cancels. */
-  keep?: string;
+  cancel?: string;
   /** The action can't be undone. */
   danger?: boolean;
 }
@@ -34,14 +34,14 @@ export interface ConfirmOptions {
 export function confirm(
   title: string,
   message?: string,
-  { action = 'تأكيد', keep = 'إلغاء', danger = false }: ConfirmOptions = {},
+  { action = 'تأكيد', cancel = 'إلغاء', danger = false }: ConfirmOptions = {},
 ): Promise<boolean> {
   return new Promise((answer) => {
     Alert.alert(
       title,
       message,
       [
-        { text: keep, style: 'cancel', onPress: () => answer(false) },
+        { text: cancel, style: 'cancel', onPress: () => answer(false) },
         {
           text: action,
           style: danger ? 'destructive' : 'default',
@@ -58,7 +58,7 @@ export async function mayLeave(unsaved: boolean): Promise<boolean> {
   if (!unsaved) return true;
   return confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
     action: 'خروج',
-    keep: 'متابعة الكتابة',
+    cancel: 'متابعة الكتابة',
     danger: true,
   });
 }
@@ -69,7 +69,7 @@ export async function confirmStep({
   final,
 }: Pick<Step, 'label' | 'final'>): Promise<boolean> {
   if (!final) return true;
-  return confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
+  return confirm(label, FINAL, { action: label, cancel: 'رجوع', danger: true });
 }
 
 const FINAL = 'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.';

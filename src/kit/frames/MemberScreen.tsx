@@ -9,14 +9,14 @@ import { Screen } from './Screen';
 interface MemberScreenProps {
   title: string;
   /** Shown to guests above the sign-in button. */
-  about?: ReactNode;
+  guestIntro?: ReactNode;
   /** As for `Screen`. */
   scroll?: boolean;
   children: ReactNode | ((me: SessionUser) => ReactNode);
 }
 
 /** A screen for signed-in users. Guests see a sign-in button. */
-export function MemberScreen({ title, about, scroll = true, children }: MemberScreenProps) {
+export function MemberScreen({ title, guestIntro, scroll = true, children }: MemberScreenProps) {
   const me = useSession((session) => session.user);
   return (
     <Screen title={title} scroll={scroll || !me}>
@@ -24,7 +24,7 @@ export function MemberScreen({ title, about, scroll = true, children }: MemberSc
         <>{typeof children === 'function' ? children(me) : children}</>
       ) : (
         <>
-          {about}
+          {guestIntro}
           <AuthGate />
         </>
       )}

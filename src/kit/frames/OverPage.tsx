@@ -5,7 +5,7 @@ import { useReducedMotion } from '../look/motion';
 import { ui } from '../look/ui';
 import { PageModal } from './PageModal';
 import { Screen } from './Screen';
-import { HasTabBar } from './tabBar';
+import { HasTabBarContext } from './tabBar';
 import { useSidePadding } from './useSidePadding';
 
 interface OverPageProps {
@@ -27,13 +27,13 @@ export function OverPage({ title, onClose, action, children }: OverPageProps) {
       navigationBarTranslucent
     >
       {/* The modal also covers the tab bar, so the page itself leaves room for the navigation bar. */}
-      <HasTabBar value={false}>
+      <HasTabBarContext value={false}>
         <View style={[ui.page, useSidePadding()]}>
           <Screen title={title} scroll={false} onBack={onClose} action={action}>
             {children}
           </Screen>
         </View>
-      </HasTabBar>
+      </HasTabBarContext>
     </PageModal>
   );
 }

@@ -18,8 +18,8 @@ import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { IconButton } from '../controls/IconButton';
 import { DataBanner } from '../data/DataBanner';
-import { pageMoves, PageMoves } from '../data/lazy';
-import { KeepVisible, noScroll } from '../forms/keepVisible';
+import { createScrollListeners, ScrollListenersContext } from '../data/lazy';
+import { KeepVisibleContext, noScroll } from '../forms/keepVisible';
 import { Box, Scroll } from '../look/primitives';
 import { naturalLength } from '../look/scale';
 import { Text } from '../look/Text';
@@ -27,7 +27,7 @@ import { bgTone, statusBarStyle } from '../look/theme';
 import { ui } from '../look/ui';
 import { useKeyboardScroll } from './keyboardScroll';
 import { ScreenStatusBar } from './ScreenStatusBar';
-import { HasTabBar } from './tabBar';
+import { HasTabBarContext } from './tabBar';
 import { useLeave } from './useLeave';
 import { useAnnouncement } from './useAnnouncement';
 
@@ -59,7 +59,7 @@ export function Screen({
 }: ScreenProps) {
   useAnnouncement(translate(title));
   const { top, bottom } = useSafeAreaInsets();
-  const paddingBottom = use(HasTabBar) ? 0 : bottom;
+  const paddingBottom = use(HasTabBarContext) ? 0 : bottom;
   return (
     <Box style={ui.page}>
       <ScreenStatusBar style={statusBarStyle} />
@@ -83,7 +83,7 @@ export function Screen({
               {children}
             </ScreenBody>
           ) : (
-            <OwnBody footer={footer}>{children}</OwnBody>
+            <SelfScrollingBody footer={footer}>{children}</SelfScrollingBody>
           )}
         </KeyboardAvoidingView>
       </View>
@@ -92,7 +92,7 @@ export function Screen({
 }
 
 /** The body if `scroll` is false. Shows the `DataBanner`, unless a `ScreenBody` inside does that. */
-function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
+function SelfScrollingBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
   const [bannerCount, setBannerCount] = useState(0);
   const [hideBanner] = useState(() => () => {
     setBannerCount((count) => count + 1);
@@ -100,7 +100,7 @@ function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>)
   });
   return (
     <>
-      <HideBanner value={hideBanner}>{children}</HideBanner>
+      <HideBannerContext value={hideBanner}>{children}</HideBannerContext>
       {bannerCount ? null : <DataBanner />}
       <Footer>{footer}</Footer>
     </>
@@ -108,7 +108,7 @@ function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>)
 }
 
 /** A `ScreenBody` that shows the banner itself calls this, and the returned function when it is removed. */
-const HideBanner = createContext<(() => () => void) | null>(null);
+const HideBannerContext = createContext<(() => () => void) | null>(null);
 
 /** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */
 export function ScreenBody({
@@ -119,8 +119,8 @@ export function ScreenBody({
   const ownView = useRef<ScrollView>(null);
   const view = scrollRef ?? ownView;
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view);
-  const [moves] = useState(pageMoves);
-  const hideOuterBanner = use(HideBanner);
+  const [scrollListeners] = useState(createScrollListeners);
+  const hideOuterBanner = use(HideBannerContext);
   useLayoutEffect(() => hideOuterBanner?.(), [hideOuterBanner]);
   return (
     <>
@@ -132,16 +132,16 @@ export function ScreenBody({
         scrollEventThrottle={16}
         onScroll={(event) => {
           onScroll(event);
-          moves.tell();
+          scrollListeners.notify();
         }}
         onLayout={onLayout}
-        onContentSizeChange={moves.tell}
+        onContentSizeChange={scrollListeners.notify}
       >
-        <KeepVisible value={keepVisible}>
-          <HideBanner value={null}>
-            <PageMoves value={moves}>{children}</PageMoves>
-          </HideBanner>
-        </KeepVisible>
+        <KeepVisibleContext value={keepVisible}>
+          <HideBannerContext value={null}>
+            <ScrollListenersContext value={scrollListeners}>{children}</ScrollListenersContext>
+          </HideBannerContext>
+        </KeepVisibleContext>
       </Scroll>
       <DataBanner />
       <Footer>{footer}</Footer>
@@ -153,7 +153,7 @@ export function ScreenBody({
 export function Footer({ children }: { children: ReactNode }) {
   return children ? (
     <Box style={[ui.column, styles.footer]}>
-      <KeepVisible value={noScroll}>{children}</KeepVisible>
+      <KeepVisibleContext value={noScroll}>{children}</KeepVisibleContext>
     </Box>
   ) : null;
 }

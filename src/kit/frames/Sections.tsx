@@ -13,7 +13,7 @@ export type SectionTable<Key extends string = string> = Readonly<
 interface SectionsProps<Key extends string, State> {
   of: SectionTable<Key>;
   /** The open section, from `useSection`. */
-  open: Key;
+  section: Key;
   onOpen: (section: Key) => void;
   /** Numbers to show in the tabs of some sections. */
   counts?: Partial<Record<Key, number>>;
@@ -30,7 +30,7 @@ interface SectionsProps<Key extends string, State> {
 /** The tabs of a page, with the open section below them. */
 export function Sections<Key extends string, State>({
   of,
-  open,
+  section,
   onOpen,
   counts,
   note,
@@ -39,13 +39,13 @@ export function Sections<Key extends string, State>({
   notice,
   children,
 }: SectionsProps<Key, State>) {
-  const { Section } = of[open];
+  const { Section } = of[section];
   return (
     <>
-      <Tabs value={open} items={tabsOf(of, counts)} onChange={onOpen}>
+      <Tabs value={section} items={tabsOf(of, counts)} onChange={onOpen}>
         {note}
       </Tabs>
-      <Loaded of={document}>{(state) => children(state, <Section key={open} />)}</Loaded>
+      <Loaded of={document}>{(state) => children(state, <Section key={section} />)}</Loaded>
       {/* At the bottom, so that the section doesn't move when a message appears. */}
       <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
     </>

@@ -24,8 +24,8 @@ import { useUnfinished } from '@/core/unfinished';
 
 import { IconButton } from '../controls/IconButton';
 import { afterPaint } from '../data/afterPaint';
-import { FirstField } from '../forms/firstField';
-import { KeepVisible, noScroll } from '../forms/keepVisible';
+import { FirstFieldContext } from '../forms/firstField';
+import { KeepVisibleContext, noScroll } from '../forms/keepVisible';
 import { useNativeDriver, useReducedMotion } from '../look/motion';
 import { Box, Tap } from '../look/primitives';
 import { compactStyle } from '../look/scale';
@@ -125,13 +125,13 @@ export function Sheet({
               style={tall ? styles.tallBody : styles.body}
               contentContainerStyle={footer ? null : compactStyle(bottomPadding)}
             >
-              <FirstField value={firstField}>
+              <FirstFieldContext value={firstField}>
                 {typeof children === 'function' ? children(close) : children}
-              </FirstField>
+              </FirstFieldContext>
             </Body>
             {footer ? (
               <Box style={styles.footer}>
-                <KeepVisible value={noScroll}>{footer}</KeepVisible>
+                <KeepVisibleContext value={noScroll}>{footer}</KeepVisibleContext>
               </Box>
             ) : null}
           </DeferredContent>
@@ -168,7 +168,7 @@ function Body({ children, ...viewProps }: ScrollViewProps) {
         scrollEventThrottle={32}
         keyboardShouldPersistTaps="handled"
       >
-        <KeepVisible value={keepVisible}>{children}</KeepVisible>
+        <KeepVisibleContext value={keepVisible}>{children}</KeepVisibleContext>
       </ScrollView>
     </>
   );
@@ -185,9 +185,9 @@ function DeferredContent({ late, children }: { late: boolean | undefined; childr
 }
 
 /** On some phones touches stop working if a picker opens while the panel is still closing. */
-const ACTION_DELAY = 120;
+const ACTION_DELAY_MS = 120;
 /** Android shows no keyboard for a modal that has only just opened. */
-const KEYBOARD_DELAY = 120;
+const KEYBOARD_DELAY_MS = 120;
 
 const FULLY_OPEN = new Animated.Value(1);
 
@@ -223,7 +223,7 @@ function useSheetMotion(
       if (isOpen.current) return;
       setMounted(false);
       onClose();
-      if (afterClose) setTimeout(afterClose, ACTION_DELAY);
+      if (afterClose) setTimeout(afterClose, ACTION_DELAY_MS);
     });
   };
 
@@ -232,7 +232,7 @@ function useSheetMotion(
     isOpen.current = true;
     progress.setValue(0);
     animate(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
-      if (finished) setTimeout(() => firstField.current?.focus(), KEYBOARD_DELAY);
+      if (finished) setTimeout(() => firstField.current?.focus(), KEYBOARD_DELAY_MS);
     });
   });
   useEffect(() => openOrClose(visible), [visible]);

@@ -17,16 +17,16 @@ interface Band {
  * How far to scroll so that an element is visible between the top edge and the keyboard. If it is too tall,
  * shows the end of an input, where the user types, but the beginning of a block (`isBlock`).
  */
-export function correction(
+export function scrollDistance(
   view: Band,
   { top, height }: Band,
   keyboardTop: number,
-  isBlock = false,
+  hasSurroundings = false,
 ): number {
-  const below = top + height - Math.min(view.top + view.height, keyboardTop) + 24;
-  const above = top - view.top - 12;
-  if (below > 0) return isBlock ? Math.min(below, above) : below;
-  return Math.min(0, above);
+  const toShowEnd = top + height - Math.min(view.top + view.height, keyboardTop) + 24;
+  const toShowStart = top - view.top - 12;
+  if (toShowEnd > 0) return hasSurroundings ? Math.min(toShowEnd, toShowStart) : toShowEnd;
+  return Math.min(0, toShowStart);
 }
 
 /**
@@ -36,14 +36,14 @@ export function correction(
 export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered = 0) {
   const tracked = useRef({
     target: null as TextInput | View | null,
-    block: null as View | null,
+    surroundings: null as View | null,
     offset: 0,
     keyboardTop: Infinity,
     timer: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
-  function check() {
-    const { target, block, keyboardTop } = tracked.current;
+  function scrollToTarget() {
+    const { target, surroundings, keyboardTop } = tracked.current;
     const view = scroll.current;
     if (!view || !target) return;
     // An input is kept visible while it has the focus; other elements are scrolled to once.
@@ -51,19 +51,21 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
     if (isInput && !target.isFocused()) return;
     if (!isInput) tracked.current.target = null;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
-      (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
-        const input = { top: inputTop, height: inputHeight };
-        const visibleArea = { top: top + covered, height: height - covered };
-        const distance = correction(visibleArea, input, keyboardTop, block !== null);
-        const y = Math.max(0, tracked.current.offset + distance);
-        if (distance) view.scrollTo({ y, animated: true });
-      });
+      (surroundings ?? target).measureInWindow(
+        (_elementX, elementTop, _elementWidth, elementHeight) => {
+          const element = { top: elementTop, height: elementHeight };
+          const visibleArea = { top: top + covered, height: height - covered };
+          const distance = scrollDistance(visibleArea, element, keyboardTop, surroundings !== null);
+          const y = Math.max(0, tracked.current.offset + distance);
+          if (distance) view.scrollTo({ y, animated: true });
+        },
+      );
     });
   }
 
   function schedule() {
     clearTimeout(tracked.current.timer);
-    tracked.current.timer = setTimeout(check, 120);
+    tracked.current.timer = setTimeout(scrollToTarget, 120);
   }
 
   useEffect(() => {
@@ -83,9 +85,9 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>, covered 
   }, []);
 
   return {
-    keepVisible(target: TextInput | View | null, block: View | null = null) {
+    keepVisible(target: TextInput | View | null, surroundings: View | null = null) {
       tracked.current.target = target;
-      tracked.current.block = block;
+      tracked.current.surroundings = surroundings;
       if (target) schedule();
     },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -8,12 +8,12 @@ import { Alert } from './Alert';
 
 /** Opens a web page outside the app, or shows an alert if that fails. */
 export function openExternal(link: unknown): void {
-  const safe = safeHttpsUrl(link) ?? ownPage(link);
-  if (!safe) {
+  const safeLink = safeHttpsUrl(link) ?? ownServerLink(link);
+  if (!safeLink) {
     Alert.alert('تعذّر فتح الرابط', 'هذا الرابط غير آمن أو غير صالح. نفتح روابط https فقط.');
     return;
   }
-  links.open(safe).catch(() => {
+  links.open(safeLink).catch(() => {
     Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.');
   });
 }
@@ -33,7 +33,7 @@ export async function openMap(lat: unknown, lng: unknown): Promise<void> {
 }
 
 /** Allows links to the app's own server, which has no https on a developer's machine. */
-const ownPage = (link: unknown) =>
+const ownServerLink = (link: unknown) =>
   typeof link === 'string' && link.startsWith(`${API_URL}/`) ? link : null;
 
 /** The normalised link, or null if the app must not open it. */

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onBack } from '@/platform/backButton';
 
 /** Runs `goBack` when Android's back button is pressed on this screen, while `active`. */
-export function useBack(goBack: () => void, active = true): void {
+export function useBackButton(goBack: () => void, active = true): void {
   const focused = useIsFocused();
   const newest = useEffectEvent(goBack);
   useEffect(() => {

@@ -8,9 +8,9 @@ import { useInFront } from './useInFront';
  */
 export function useLeave(): () => void {
   const router = useRouter();
-  const inFront = useInFront();
+  const isInFront = useInFront();
   return () => {
-    if (!inFront()) return;
+    if (!isInFront()) return;
     if (router.canGoBack()) router.back();
     else router.replace('/');
   };

@@ -10,7 +10,7 @@ import { useRouteParams } from './useRouteParams';
  */
 export function useSection<Key extends string>(
   sections: Readonly<Record<Key, unknown>>,
-  first: NoInfer<Key>,
+  defaultSection: NoInfer<Key>,
   onLeave?: () => void,
 ): [open: Key, show: (section: Key) => void] {
   // `router.setParams` would change the page in front, which may be another one by then.
@@ -20,5 +20,5 @@ export function useSection<Key extends string>(
     onLeave?.();
     navigation.setParams({ section: next });
   }
-  return [hasKey(sections, section) ? section : first, show];
+  return [hasKey(sections, section) ? section : defaultSection, show];
 }

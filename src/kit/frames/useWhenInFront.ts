@@ -8,7 +8,7 @@ import { useInFront } from './useInFront';
  * front, the step waits until the user returns: they would otherwise find the form that they have already sent.
  */
 export function useWhenInFront(): (step: () => void) => void {
-  const inFront = useInFront();
+  const isInFront = useInFront();
   const waiting = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
@@ -18,7 +18,7 @@ export function useWhenInFront(): (step: () => void) => void {
     }, []),
   );
   return (step) => {
-    if (inFront()) step();
+    if (isInFront()) step();
     else waiting.current = step;
   };
 }

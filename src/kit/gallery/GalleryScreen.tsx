@@ -20,45 +20,45 @@ export function GalleryScreen() {
   return (
     <Screen title="معرض الواجهة">
       <Settings />
-      <Section title="النصوص">
+      <GallerySection title="النصوص">
         <TextExamples />
-      </Section>
-      <Section title="الألوان">
+      </GallerySection>
+      <GallerySection title="الألوان">
         <ColorExamples />
-      </Section>
-      <Section title="الأزرار">
+      </GallerySection>
+      <GallerySection title="الأزرار">
         <ButtonExamples />
-      </Section>
-      <Section title="الخانات">
+      </GallerySection>
+      <GallerySection title="الخانات">
         <FieldExamples />
-      </Section>
-      <Section title="الاختيارات">
+      </GallerySection>
+      <GallerySection title="الاختيارات">
         <ChoiceExamples />
-      </Section>
-      <Section title="النماذج">
+      </GallerySection>
+      <GallerySection title="النماذج">
         <FormExamples />
-      </Section>
-      <Section title="الشارات">
+      </GallerySection>
+      <GallerySection title="الشارات">
         <PillExamples />
-      </Section>
-      <Section title="الأشخاص والتقييم">
+      </GallerySection>
+      <GallerySection title="الأشخاص والتقييم">
         <PersonExamples />
-      </Section>
-      <Section title="العلامات">
+      </GallerySection>
+      <GallerySection title="العلامات">
         <MarkExamples />
-      </Section>
-      <Section title="الصور">
+      </GallerySection>
+      <GallerySection title="الصور">
         <ImageExamples />
-      </Section>
-      <Section title="القوائم والتنبيهات">
+      </GallerySection>
+      <GallerySection title="القوائم والتنبيهات">
         <PanelExamples />
-      </Section>
-      <Section title="حالات الشاشة">
+      </GallerySection>
+      <GallerySection title="حالات الشاشة">
         <StateExamples />
-      </Section>
-      <Section title="القوائم">
+      </GallerySection>
+      <GallerySection title="القوائم">
         <ListExamples />
-      </Section>
+      </GallerySection>
     </Screen>
   );
 }
@@ -90,7 +90,7 @@ function Settings() {
   );
 }
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
+function GallerySection({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Box style={styles.section}>
       <SectionTitle title={title} />

@@ -20,13 +20,13 @@ import { TermsAccept } from '../forms/TermsAccept';
 import { Box } from '../look/primitives';
 import { ui } from '../look/ui';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 export function ButtonExamples() {
   return (
     <>
-      <Button title="نشر الإعلان" onPress={nothing} />
-      <Button title="حفظ كمسودة" outline onPress={nothing} />
+      <Button title="نشر الإعلان" onPress={doNothing} />
+      <Button title="حفظ كمسودة" outline onPress={doNothing} />
       <Box style={styles.pair}>
         <Box style={styles.half}>
           <Button title="نشر الإعلان" busy />
@@ -49,18 +49,18 @@ export function ButtonExamples() {
         <ActionButton flex={1} kind="soft" title="حفظ" busy />
       </Box>
       <SmallButtons>
-        <SmallButton title="مشاركة" onPress={nothing} />
-        <SmallButton opensPage title="تفاصيل الإعلان" onPress={nothing} />
-        <SmallButton busy title="حفظ" onPress={nothing} />
-        <SmallButton danger title="حذف" onPress={nothing} />
-        <SmallButton danger busy title="حذف" onPress={nothing} />
+        <SmallButton title="مشاركة" onPress={doNothing} />
+        <SmallButton opensPage title="تفاصيل الإعلان" onPress={doNothing} />
+        <SmallButton busy title="حفظ" onPress={doNothing} />
+        <SmallButton danger title="حذف" onPress={doNothing} />
+        <SmallButton danger busy title="حذف" onPress={doNothing} />
       </SmallButtons>
-      <StepButtons steps={STEPS} busy={() => false} onTake={nothing} />
-      <UploadProgress share={0.44} />
+      <StepButtons steps={STEPS} isBusy={() => false} onTake={doNothing} />
+      <UploadProgress progress={0.44} />
       <Box style={ui.row}>
-        <IconButton of={Phone} label="اتصال" onPress={nothing} />
-        <IconButton of={Heart} label="حفظ" onPress={nothing} />
-        <IconButton of={Share} label="مشاركة" onPress={nothing} />
+        <IconButton of={Phone} label="اتصال" onPress={doNothing} />
+        <IconButton of={Heart} label="حفظ" onPress={doNothing} />
+        <IconButton of={Share} label="مشاركة" onPress={doNothing} />
         <IconButton of={Bell} label="تنبيه" disabled />
       </Box>
     </>
@@ -75,7 +75,7 @@ export function FieldExamples() {
   const [words, setWords] = useState('');
   return (
     <>
-      <SearchBox value={search} onChange={setSearch} onFilter={nothing} />
+      <SearchBox value={search} onChange={setSearch} onFilter={doNothing} />
       <Field
         label="عنوان الإعلان"
         placeholder="مثال: سيارة عائلية بحالة ممتازة"
@@ -96,26 +96,30 @@ export function FieldExamples() {
 }
 
 export function ChoiceExamples() {
-  const [state, setState] = useState('used');
+  const [condition, setCondition] = useState('used');
   const [city, setCity] = useState<number | null>(null);
   const [visit, setVisit] = useState(true);
   const [accepted, setAccepted] = useState(true);
   return (
     <>
-      <Choices label="الحالة" value={state} items={STATES} onChange={setState} />
-      <Choices even value={state} items={STATES} onChange={setState} />
+      <Choices label="الحالة" value={condition} items={CONDITIONS} onChange={setCondition} />
+      <Choices asGrid value={condition} items={CONDITIONS} onChange={setCondition} />
       <Segmented
-        value={state}
-        items={STATES.map(({ value, label }, index) => ({ id: value, label, count: index * 60 }))}
-        onChange={setState}
+        value={condition}
+        items={CONDITIONS.map(({ value, label }, index) => ({
+          id: value,
+          label,
+          count: index * 60,
+        }))}
+        onChange={setCondition}
       />
       <FilterChips
-        value={state}
-        items={STATES.map((item, index) => ({ ...item, count: index * 60 }))}
-        onChange={setState}
+        value={condition}
+        items={CONDITIONS.map((item, index) => ({ ...item, count: index * 60 }))}
+        onChange={setCondition}
       />
       <Picker label="المدينة" value={city} items={CITIES} onChange={setCity} />
-      <Picker label="المدينة" value={1} items={CITIES} onChange={nothing} />
+      <Picker label="المدينة" value={1} items={CITIES} onChange={doNothing} />
       <Box style={ui.row}>
         <Choice label="المعاينة متاحة" selected={visit} onPress={() => setVisit(!visit)} />
       </Box>
@@ -130,7 +134,7 @@ const STEPS = [
   { label: 'إلغاء الطلب', to: 'cancelled', outline: true },
 ];
 
-const STATES = [
+const CONDITIONS = [
   { value: 'new', label: 'جديد' },
   { value: 'used', label: 'مستعمل' },
   { value: 'parts', label: 'قطع غيار' },

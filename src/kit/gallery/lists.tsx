@@ -5,7 +5,7 @@ import { Text } from '../look/Text';
 
 /** A list with three pages. The second one fails at the first attempt. */
 export function ListExamples() {
-  const list = usePaged(loadPage, 'gallery', { focus: false });
+  const list = usePaged(loadPage, 'gallery', { loadOnFocus: false });
   return (
     <Box style={styles.window}>
       <PagedList
@@ -17,7 +17,7 @@ export function ListExamples() {
             {String(item.id)}
           </Text>
         )}
-        end={<Text style={styles.item}>وصلت لآخر النتائج</Text>}
+        footer={<Text style={styles.item}>وصلت لآخر النتائج</Text>}
       />
     </Box>
   );

@@ -1,6 +1,6 @@
 import { dateText, timeOf } from '@/lib/dates';
 import { decimalText } from '@/lib/digits';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
 
@@ -14,13 +14,14 @@ export function num(value: unknown): string {
 type Moment = string | null | undefined;
 
 /** "31 ديسمبر 2026"; empty if there is no date. */
-export const dayText = (moment: Moment): string => dateText(moment, appLocale(), DAY);
+export const dayText = (moment: Moment): string => dateText(moment, appLocale(), DATE_FORMAT);
 
 /** The date and time. Text that isn't a date is returned unchanged. */
 export const momentText = (moment: Moment): string =>
-  dateText(moment, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (moment ?? '');
+  dateText(moment, appLocale(), { ...DATE_FORMAT, hour: 'numeric', minute: '2-digit' }) ||
+  (moment ?? '');
 
-const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
+const DATE_FORMAT = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 export const untilText = (date: string): string => say(`حتى ${date}`, `Until ${date}`);
 
@@ -32,12 +33,12 @@ export function ago(value: unknown, now = Date.now()): string {
   if (seconds < 60) return translate('الآن');
   // Each unit is rounded from the smaller one: 23 hours 30 minutes become 24 hours, and so "yesterday".
   const minutes = Math.round(seconds / 60);
-  if (minutes < 60) return since(countedAfter(minutes, 'دقيقة'));
+  if (minutes < 60) return since(countedAfterPreposition(minutes, 'دقيقة'));
   const hours = Math.round(minutes / 60);
-  if (hours < 24) return since(countedAfter(hours, 'ساعة'));
+  if (hours < 24) return since(countedAfterPreposition(hours, 'ساعة'));
   const days = Math.round(hours / 24);
   if (days === 1) return translate('أمس');
-  if (days < 30) return since(countedAfter(days, 'يوم'));
+  if (days < 30) return since(countedAfterPreposition(days, 'يوم'));
   return dateText(time, appLocale(), { day: 'numeric', month: 'long', year: 'numeric' });
 }
 

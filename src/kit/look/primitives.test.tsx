@@ -5,7 +5,7 @@ import { press, showScreen, tap, wait } from '@/testing/showScreen';
 
 import { Button } from '../controls/Button';
 import { SmallButton } from '../controls/SmallButton';
-import { ItemName, Tap } from './primitives';
+import { ItemNameContext, Tap } from './primitives';
 import { Text } from './Text';
 
 const presses: string[] = [];
@@ -20,7 +20,7 @@ function Requests({ long }: { long: boolean }) {
   return (
     <>
       {waiting.map((request, index) => (
-        <ItemName key={long ? index : request} value={long ? request : ''}>
+        <ItemNameContext key={long ? index : request} value={long ? request : ''}>
           <SmallButton
             danger={false}
             title="قبول"
@@ -29,7 +29,7 @@ function Requests({ long }: { long: boolean }) {
               setWaiting((requests) => requests.filter((item) => item !== request));
             }}
           />
-        </ItemName>
+        </ItemNameContext>
       ))}
       <Tap
         accessibilityLabel={step}

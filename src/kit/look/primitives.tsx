@@ -42,7 +42,7 @@ export function Input({
   onSubmitEditing,
   ...rest
 }: ComponentPropsWithRef<typeof TextInput>) {
-  const locked = use(IsLocked);
+  const locked = use(IsLockedContext);
   const typingProps = useTypingInOrder(value, onChangeText);
   const submit = usePressInOrder(onSubmitEditing, rest.accessibilityLabel);
   return (
@@ -56,13 +56,13 @@ export function Input({
   );
 }
 
-const IsLocked = createContext(false);
+const IsLockedContext = createContext(false);
 
 /**
  * Locks a form `while` it is being sent: nothing inside can be pressed or edited, so it shows what was sent.
  */
 export function Locked({ while: sending, children }: { while: boolean; children: ReactNode }) {
-  return <IsLocked value={use(IsLocked) || sending}>{children}</IsLocked>;
+  return <IsLockedContext value={use(IsLockedContext) || sending}>{children}</IsLockedContext>;
 }
 
 export interface TapProps extends Omit<
@@ -95,7 +95,7 @@ export interface TapProps extends Omit<
  * The name of the item that the buttons inside belong to, in the user's language. Screen readers say it after
  * a button's label, to tell ten "delete" buttons apart.
  */
-export const ItemName = createContext('');
+export const ItemNameContext = createContext('');
 
 /**
  * Anything that can be pressed; a button by default. It is at least 44 points wide and high. The second tap
@@ -115,8 +115,8 @@ export function Tap({
   onPress,
   ...rest
 }: TapProps) {
-  const isInactive = use(IsLocked) || disabled || busy;
-  const itemName = use(ItemName);
+  const isInactive = use(IsLockedContext) || disabled || busy;
+  const itemName = use(ItemNameContext);
   // With `once`, the label may change with the input, as in "Show 12 results": it is still the same button.
   const identity = once ? itemName : [itemName, accessibilityLabel ?? rest.children];
   const press = usePressInOrder(disabled ? null : onPress, identity);

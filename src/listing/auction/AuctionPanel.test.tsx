@@ -86,7 +86,7 @@ test.each([
   [-1, 'live', 'انتهى'],
   [-1, 'won', 'انتهى بفائز'],
   [NaN, 'live', 'انتهى'],
-])('statusText %d ms before the end of a %s auction is "%s"', (left, status, text) => {
-  const ends_at = Number.isNaN(left) ? 'soon' : new Date(left).toISOString();
+])('statusText %d ms before the end of a %s auction is "%s"', (msLeft, status, text) => {
+  const ends_at = Number.isNaN(msLeft) ? 'soon' : new Date(msLeft).toISOString();
   expect(statusText({ status, ends_at } as Parameters<typeof statusText>[0], 0)).toBe(text);
 });

@@ -31,11 +31,11 @@ interface AuctionPanelProps {
 
 /** The state of an auction, with the form for bids. */
 export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
-  const { auction, now, bid } = useAuction(id);
+  const { auction, now, placeBid } = useAuction(id);
   if (!auction) return null;
   const open = isOpen(auction, now);
-  const sign = translate(currencyLabel(currency));
-  const formatPrice = (amount: number) => `${num(amount)} ${sign}`;
+  const currencySign = translate(currencyLabel(currency));
+  const formatPrice = (amount: number) => `${num(amount)} ${currencySign}`;
 
   return (
     <Section>
@@ -52,7 +52,12 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
       </Box>
       <HighestBid auction={auction} open={open} formatPrice={formatPrice} />
       {open && !mine ? (
-        <BidForm auction={auction} formatPrice={formatPrice} sign={sign} bid={bid} />
+        <BidForm
+          auction={auction}
+          formatPrice={formatPrice}
+          currencySign={currencySign}
+          placeBid={placeBid}
+        />
       ) : null}
       <Winner auction={auction} formatPrice={formatPrice} />
       <BidHistory bids={auction.bids} formatPrice={formatPrice} />

@@ -24,12 +24,12 @@ interface BidFormProps {
   auction: AuctionState;
   /** Formats an amount with the currency's sign. */
   formatPrice: (amount: number) => string;
-  sign: string;
-  bid: ReturnType<typeof useAuction>['bid'];
+  currencySign: string;
+  placeBid: ReturnType<typeof useAuction>['placeBid'];
 }
 
 /** The form for a single bid, or for automatic bids up to a ceiling. */
-export function BidForm({ auction, formatPrice, sign, bid }: BidFormProps) {
+export function BidForm({ auction, formatPrice, currencySign, placeBid }: BidFormProps) {
   const { min_next: minBid, my_ceiling } = auction;
   const signedIn = useSession((session) => session.user !== null);
   const signInFirst = useSignInFirst();
@@ -57,14 +57,14 @@ export function BidForm({ auction, formatPrice, sign, bid }: BidFormProps) {
       return;
     }
     const question = questionText(
-      { amount, ceiling, minBid, reserve: auction.has_reserve },
+      { amount, ceiling, minBid, hasReserve: auction.has_reserve },
       formatPrice,
     );
     if (await confirm('تأكيد المزايدة', question)) void run(() => send(amount, ceiling));
   }
 
   async function send(amount: number, ceiling: number | null) {
-    const { leading, auction: newAuction } = await bid(amount, ceiling);
+    const { leading, auction: newAuction } = await placeBid(amount, ceiling);
     setTypedAmount(null);
     setCeilingText('');
     if (leading === false) {
@@ -79,7 +79,7 @@ export function BidForm({ auction, formatPrice, sign, bid }: BidFormProps) {
     <Box style={styles.column}>
       <Locked while={busy}>
         <Field
-          label={`مزايدتك (أقل مبلغ ${num(minBid)} ${sign})`}
+          label={`مزايدتك (أقل مبلغ ${num(minBid)} ${currencySign})`}
           keyboardType="number-pad"
           value={amountText}
           suggested={typedAmount === null}
@@ -88,7 +88,7 @@ export function BidForm({ auction, formatPrice, sign, bid }: BidFormProps) {
         />
         <Button title="زايد الآن" busy={busy} onPress={() => void confirmBid()} />
         <Field
-          label={`سقف تلقائي اختياري (${sign})`}
+          label={`سقف تلقائي اختياري (${currencySign})`}
           keyboardType="number-pad"
           value={ceilingText}
           onChangeText={setCeilingText}

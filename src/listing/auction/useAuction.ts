@@ -24,10 +24,10 @@ export function useAuction(id: number) {
       const loadedAuction = await loadAuction();
       if (run.current) setAuction(loadedAuction);
     },
-    { every: RELOAD_MS, about: focused && id },
+    { everyMs: RELOAD_MS, active: focused && id },
   );
 
-  async function bid(amount: number, ceiling: number | null) {
+  async function placeBid(amount: number, ceiling: number | null) {
     try {
       const reply = readBidResult(await change(Cl.bid(id, amount, ceiling)));
       setAuction(reply.auction);
@@ -43,7 +43,7 @@ export function useAuction(id: number) {
     }
   }
 
-  return { auction, now, bid };
+  return { auction, now, placeBid };
 }
 
 const leadsWith = ({ leading, current, my_ceiling }: AuctionState, amount: number) =>

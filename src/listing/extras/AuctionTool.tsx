@@ -12,14 +12,14 @@ import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 import { AUCTION_DURATIONS } from '@/publish/options';
 
-import { defaultIncrement, readAmounts } from './model';
+import { defaultIncrement, readWholeNumbers } from './model';
 import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
 /** The form that starts an auction for the listing, or the state of the current auction. */
-export function AuctionTool(tool: ToolProps) {
-  const { view, rules, busy, save } = tool;
-  const { auction, options } = view;
+export function AuctionTool(props: ToolProps) {
+  const { sale, rules, busy, save } = props;
+  const { auction, options } = sale;
   if (options.free || !rules.allow.auction) return null;
   const isLive = auction?.status === 'live';
   return (
@@ -31,7 +31,7 @@ export function AuctionTool(tool: ToolProps) {
           {isLive ? `مزاد قائم — ${counted(auction.bids_count, 'مزايدة')}.` : 'انتهى المزاد.'}
         </Text>
       ) : (
-        <StartForm {...tool} />
+        <AuctionForm {...props} />
       )}
       {isLive && !auction.bids_count ? (
         <Button
@@ -45,14 +45,14 @@ export function AuctionTool(tool: ToolProps) {
   );
 }
 
-function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
+function AuctionForm({ sale: { price }, currencySign, busy, save }: ToolProps) {
   const [increment, setIncrement] = useState('');
   const [hours, setHours] = useState(72);
   const [reserve, setReserve] = useState('');
   const usualIncrement = defaultIncrement(price);
 
   function readForm() {
-    const amounts = readAmounts({ increment, reserve });
+    const amounts = readWholeNumbers({ increment, reserve });
     return {
       increment: amounts.increment || usualIncrement,
       hours,
@@ -63,7 +63,7 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
   return (
     <>
       <Text size={13} color={colors.ink2}>
-        {`سعر البداية = سعر الإعلان الحالي (${num(price)} ${sign}). لا دفع عبر تافريو؛ تتم الصفقة مع الفائز مباشرة.`}
+        {`سعر البداية = سعر الإعلان الحالي (${num(price)} ${currencySign}). لا دفع عبر تافريو؛ تتم الصفقة مع الفائز مباشرة.`}
       </Text>
       <Field
         label="أقل زيادة لكل مزايدة"

@@ -36,26 +36,26 @@ export function OwnerTools(props: OwnerToolsProps) {
 
 function Tools({ id, currency }: OwnerToolsProps) {
   const [open, setOpen] = useState(false);
-  const [view, setView] = useState<ListingOptionsView | null>(null);
+  const [sale, setSale] = useState<ListingOptionsView | null>(null);
   const { run, busy, notice } = useAction({ alerts: true });
   const [usedTool, setUsedTool] = useState<Tool>();
 
   function toggle() {
     setOpen(!open);
-    if (open || view) return;
-    Cl.options(id).then(readSaleOptions).then(setView).catch(notifyError);
+    if (open || sale) return;
+    Cl.options(id).then(readSaleOptions).then(setSale).catch(notifyError);
   }
 
-  const toolProps = view && {
-    view,
-    rules: optionRules(view.cat, view.sub),
-    sign: translate(currencyLabel(currency)),
+  const toolProps = sale && {
+    sale,
+    rules: optionRules(sale.cat, sale.sub),
+    currencySign: translate(currencyLabel(currency)),
     busy,
   };
 
   function save(tool: Tool, body: () => object, successText: string) {
     setUsedTool(() => tool);
-    void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), successText);
+    void run(async () => setSale(readSaleOptions(await Cl.setOptions(id, body()))), successText);
   }
 
   return (

@@ -9,17 +9,17 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { dateText } from '@/lib/dates';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { appLocale } from '@/locale/translate';
 
-import { readAmounts } from './model';
+import { readWholeNumbers } from './model';
 import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
 /** Settings for lowering the price automatically while nobody buys. */
-export function PriceDropTool(tool: ToolProps) {
-  const { view, rules, sign, busy, save } = tool;
-  const { priceDrop, options, auction } = view;
+export function PriceDropTool(props: ToolProps) {
+  const { sale, rules, currencySign, busy, save } = props;
+  const { priceDrop, options, auction } = sale;
   if (options.free || !rules.allow.priceDrop || auction?.status === 'live') return null;
   return (
     <Box style={styles.column}>
@@ -28,7 +28,7 @@ export function PriceDropTool(tool: ToolProps) {
       {priceDrop?.enabled ? (
         <>
           <Text>
-            {`يُخفض ${priceDrop.pct}٪ كل ${countedAfter(priceDrop.days, 'يوم')} حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY_FORMAT)}.`}
+            {`يُخفض ${priceDrop.pct}٪ كل ${countedAfterPreposition(priceDrop.days, 'يوم')} حتى ${num(priceDrop.floor)} ${currencySign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY_FORMAT)}.`}
           </Text>
           <Button
             title="إيقاف الخفض التلقائي"
@@ -38,7 +38,7 @@ export function PriceDropTool(tool: ToolProps) {
           />
         </>
       ) : (
-        <StartForm {...tool} />
+        <PriceDropForm {...props} />
       )}
     </Box>
   );
@@ -46,7 +46,7 @@ export function PriceDropTool(tool: ToolProps) {
 
 const DAY_FORMAT = { day: 'numeric', month: 'long', year: 'numeric' } as const;
 
-function StartForm({ sign, busy, save }: ToolProps) {
+function PriceDropForm({ currencySign, busy, save }: ToolProps) {
   const [pct, setPct] = useState('5');
   const [days, setDays] = useState('7');
   const [floor, setFloor] = useState('');
@@ -65,7 +65,7 @@ function StartForm({ sign, busy, save }: ToolProps) {
         </Box>
       </Box>
       <Field
-        label={`أقل سعر تقبله (${sign})`}
+        label={`أقل سعر تقبله (${currencySign})`}
         keyboardType="number-pad"
         value={floor}
         onChangeText={setFloor}
@@ -74,7 +74,7 @@ function StartForm({ sign, busy, save }: ToolProps) {
         title="فعّل الخفض التلقائي"
         busy={busy}
         onPress={() =>
-          save(() => ({ priceDrop: readAmounts({ pct, days, floor }) }), 'فُعّل الخفض التلقائي.')
+          save(() => ({ priceDrop: readWholeNumbers({ pct, days, floor }) }), 'فُعّل الخفض التلقائي.')
         }
       />
     </>

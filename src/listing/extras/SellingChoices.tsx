@@ -9,14 +9,14 @@ import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 import type { ToolProps } from './props';
 
 /** Settings for swaps and delivery. */
-export function SellingChoices({ view, rules, busy, save }: ToolProps) {
-  const { options } = view;
-  const [draft, setDraft] = useState({ view, swap: options.swap, delivery: options.delivery });
+export function SellingChoices({ sale, rules, busy, save }: ToolProps) {
+  const { options } = sale;
+  const [draft, setDraft] = useState({ sale, swap: options.swap, delivery: options.delivery });
   // Each save returns a new view, whose values replace the edited ones.
-  const isDraftCurrent = draft.view === view;
+  const isDraftCurrent = draft.sale === sale;
   const { swap, delivery } = isDraftCurrent ? draft : options;
   const edit = (change: Partial<Pick<typeof options, 'swap' | 'delivery'>>) =>
-    setDraft({ view, swap, delivery, ...change });
+    setDraft({ sale, swap, delivery, ...change });
   const maySwap = rules.allow.swap && !options.free;
   if (!maySwap && !deliveryChoices(rules).length) return null;
 

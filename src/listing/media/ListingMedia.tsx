@@ -18,20 +18,20 @@ import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';
 
 interface ListingMediaProps {
-  listing: number;
+  listingId: number;
   mine: boolean;
   /** True for real estate, which may have a floor plan. */
   isRealEstate?: boolean;
 }
 
 /** Video, floor plan and panorama of a listing. */
-export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMediaProps) {
+export function ListingMedia({ listingId, mine, isRealEstate = false }: ListingMediaProps) {
   const { data, setData, error } = useResource(
-    () => Cl.media(listing).then(readListingMedia),
-    [listing],
+    () => Cl.media(listingId).then(readListingMedia),
+    [listingId],
   );
   const { run, busy, error: actionError } = useAction();
-  const { progress, upload } = useMediaUpload(listing);
+  const { progress, upload } = useMediaUpload(listingId);
   const [openKind, setOpenKind] = useState<UploadKind | null>(null);
   const hasMedia = MEDIA_KINDS.some(({ kind }) => data?.[kind]);
   if (!mine && !hasMedia) return null;
@@ -44,7 +44,7 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
 
   /** Saves all three addresses, since the server replaces them together. */
   async function save(change: Partial<ListingMediaSet>) {
-    setData(readListingMedia(await Cl.setMedia(listing, { ...NO_MEDIA, ...data, ...change })));
+    setData(readListingMedia(await Cl.setMedia(listingId, { ...NO_MEDIA, ...data, ...change })));
   }
 
   const add = (kind: UploadKind) =>
@@ -80,7 +80,7 @@ export function ListingMedia({ listing, mine, isRealEstate = false }: ListingMed
           onAdd={mayAdd(media.kind) ? () => void add(media.kind) : undefined}
         />
       ))}
-      {progress === null ? null : <UploadProgress share={progress} />}
+      {progress === null ? null : <UploadProgress progress={progress} />}
       <Feedback error={actionError || error} />
       {openKind && data?.[openKind] ? (
         <MediaViewer kind={openKind} uri={data[openKind]} onClose={() => setOpenKind(null)} />

@@ -12,14 +12,14 @@ export interface MediaKind {
   icon: Glyph;
   /** Label of the owner's upload button. */
   addLabel: string;
-  picks: 'video' | 'image';
+  fileType: 'video' | 'image';
   /**
    * Below 1, the phone converts the photo to JPEG, as the server requires. Some panoramas are too large for
    * that.
    */
   quality: number;
   /** Largest size in bytes. */
-  limit: number;
+  maxBytes: number;
 }
 
 /** In the order in which the page shows them. */
@@ -29,26 +29,26 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     title: 'فيديو الإعلان',
     icon: CirclePlay,
     addLabel: 'إضافة أو استبدال فيديو',
-    picks: 'video',
+    fileType: 'video',
     quality: 1,
-    limit: MAX_BYTES.video,
+    maxBytes: MAX_BYTES.video,
   },
   {
     kind: 'floorplan',
     title: 'مخطط العقار',
     icon: Map,
     addLabel: 'إضافة أو استبدال مخطط',
-    picks: 'image',
+    fileType: 'image',
     quality: 0.9,
-    limit: MAX_BYTES.photo,
+    maxBytes: MAX_BYTES.photo,
   },
   {
     kind: 'panorama',
     title: 'صورة بانورامية',
     icon: Mountain,
     addLabel: 'إضافة أو استبدال صورة بانورامية',
-    picks: 'image',
+    fileType: 'image',
     quality: 1,
-    limit: MAX_BYTES.photo,
+    maxBytes: MAX_BYTES.photo,
   },
 ];

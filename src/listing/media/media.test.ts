@@ -1,7 +1,7 @@
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { fileTexts } from '@/testing/device';
-import { resumeUpload } from '@/upload/resumeUpload';
+import { uploadInPieces } from '@/upload/resumeUpload';
 
 import { isVideo } from '@/kit/content/attachments';
 import { pickListingMedia } from './pickListingMedia';
@@ -24,7 +24,7 @@ test.each([
     const file = { uri: 'file:///a', name: null, size, type: null, duration };
     fileTexts.set(file.uri, 'copied by the picker');
     jest.mocked(pickers.media).mockResolvedValue([file]);
-    jest.mocked(resumeUpload).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
+    jest.mocked(uploadInPieces).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
     Object.assign(files, {
       info: async () => ({ exists: true, size, modified: 0 }),
       md5: async () => 'a',
@@ -42,6 +42,6 @@ test.each([
   ['/media/a.mp4.jpg', false],
   ['/api/m/support-media/4?video=1', true],
   ['/api/m/support-media/4?video=12', false],
-])('isVideo of %s is %s', (uri, film) => {
-  expect(isVideo(uri)).toBe(film);
+])('isVideo of %s is %s', (uri, expected) => {
+  expect(isVideo(uri)).toBe(expected);
 });

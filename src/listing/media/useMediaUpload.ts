@@ -7,10 +7,10 @@ import type { UploadKind } from '@/core/uploadApi';
 import { pickListingMedia } from './pickListingMedia';
 
 /** Uploads one file of a listing. Cancels it when the account or the listing on screen changes. */
-export function useMediaUpload(listing: number) {
-  const user = useSession((session) => session.user?.id ?? 0);
+export function useMediaUpload(listingId: number) {
+  const userId = useSession((session) => session.user?.id ?? 0);
   const [progress, setProgress] = useState<number | null>(null);
-  const target = `${listing}-${user}`;
+  const target = `${listingId}-${userId}`;
   const currentTarget = useRef(target);
   useLayoutEffect(() => {
     currentTarget.current = target;
@@ -29,8 +29,8 @@ export function useMediaUpload(listing: number) {
         throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
       }
     };
-    const scope = `${user}-${dataMode}-${API_URL}`;
-    const result = pickListingMedia(kind, scope, setProgress, assertCurrent);
+    const folder = `${userId}-${dataMode}-${API_URL}`;
+    const result = pickListingMedia(kind, folder, setProgress, assertCurrent);
     return result.finally(() => setProgress(null));
   }
 

@@ -11,7 +11,7 @@ import { LazyRows } from '@/kit/data/lazy';
 import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Locked } from '@/kit/look/primitives';
@@ -29,13 +29,13 @@ export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   const [initialIds] = useState(() => new Set(comments.map((comment) => comment.id)));
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
-      <LazyRows items={comments} height={90}>
+      <LazyRows items={comments} rowHeight={90}>
         {(comment) => (
           <Comment key={comment.id} comment={comment} isNew={!initialIds.has(comment.id)} />
         )}
       </LazyRows>
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
-      <Composer key={id} listing={id} reload={reload} />
+      <Composer key={id} listingId={id} reload={reload} />
     </Section>
   );
 }
@@ -72,22 +72,22 @@ function Comment({ comment: { name, rating, body }, isNew }: CommentProps) {
   );
 }
 
-type ComposerProps = Pick<CommentsProps, 'reload'> & { listing: number };
+type ComposerProps = Pick<CommentsProps, 'reload'> & { listingId: number };
 
-function Composer({ listing, reload }: ComposerProps) {
+function Composer({ listingId, reload }: ComposerProps) {
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
   const [rating, setRating] = useState(5);
   useUnsaved(Boolean(text.trim()) && !busy);
-  const block = useRef<View>(null);
-  const keepVisible = use(KeepVisible);
+  const composerBox = useRef<View>(null);
+  const keepVisible = use(KeepVisibleContext);
 
   const send = () =>
     signInFirst(
       () =>
         void run(async () => {
-          await Api.comment(listing, text, rating);
+          await Api.comment(listingId, text, rating);
           setText('');
           Keyboard.dismiss();
           void reload();
@@ -95,11 +95,11 @@ function Composer({ listing, reload }: ComposerProps) {
     );
   return (
     <Locked while={busy}>
-      <Box ref={block} collapsable={false} style={styles.composer}>
+      <Box ref={composerBox} collapsable={false} style={styles.composer}>
         {/* Keeps the stars and the button visible above the keyboard, too. */}
-        <KeepVisible value={(field) => keepVisible(field, block.current)}>
+        <KeepVisibleContext value={(field) => keepVisible(field, composerBox.current)}>
           <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
-        </KeepVisible>
+        </KeepVisibleContext>
         <Box style={styles.ratings}>
           {[1, 2, 3, 4, 5].map((stars) => (
             <Choice

@@ -41,8 +41,8 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
         flex={1}
         title="مراسلة"
         icon={hasIcons ? MessageCircle : undefined}
-        busy={contact.writing === ''}
-        onPress={() => contact.write()}
+        busy={contact.pendingText === ''}
+        onPress={() => contact.openChat()}
       />
       {listing.contact_mode === 'chat' ? null : (
         <ActionButton

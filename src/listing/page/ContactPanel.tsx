@@ -33,9 +33,9 @@ export function ContactPanel({ listing, contact }: ContactPanelProps) {
       <ActionButton
         title="أرسل رسالة للبائع"
         icon={MessageCircle}
-        busy={contact.writing === ''}
+        busy={contact.pendingText === ''}
         disabled={isSold}
-        onPress={() => contact.write()}
+        onPress={() => contact.openChat()}
       />
       {isSold ? null : <QuickMessages listing={listing} contact={contact} />}
       <Box style={styles.note}>
@@ -57,7 +57,7 @@ export function ContactPanel({ listing, contact }: ContactPanelProps) {
 }
 
 function QuickMessages({ listing, contact }: ContactPanelProps) {
-  const { writing, write } = contact;
+  const { pendingText, openChat } = contact;
   return (
     <>
       <Text size={13} color={colors.ink2}>
@@ -69,12 +69,12 @@ function QuickMessages({ listing, contact }: ContactPanelProps) {
             key={text}
             userContent
             accessibilityLabel={`${translate('إرسال')}: ${translate(text)}`}
-            disabled={writing !== null && writing !== text}
-            busy={writing === text}
-            onPress={() => write(text)}
+            disabled={pendingText !== null && pendingText !== text}
+            busy={pendingText === text}
+            onPress={() => openChat(text)}
             style={styles.chip}
           >
-            {writing === text ? (
+            {pendingText === text ? (
               <ActivityIndicator size="small" color={colors.navy} />
             ) : (
               <Icon of={MessageCircle} size={15} color={colors.navy} />

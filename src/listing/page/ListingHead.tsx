@@ -35,7 +35,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
   const { cat_name = '', sub_name, created_at, views } = listing;
   const place = placeOf(listing);
   const age = useByMinute((now) => postedAgo(created_at, now));
-  const from = cardFrom(listing.attrs);
+  const sellerCountry = cardFrom(listing.attrs);
   const categoryNames = [cat_name, sub_name].flatMap((name) => (name ? translate(name) : []));
   return (
     <Box style={styles.head}>
@@ -50,7 +50,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
       <Availability listing={listing} viewerMarket={viewerMarket} />
       <Box style={styles.facts}>
         {place ? <Fact of={MapPin} text={place} /> : null}
-        {from ? <Fact text={postedFrom(from)} /> : null}
+        {sellerCountry ? <Fact text={postedFrom(sellerCountry)} /> : null}
         {age ? <Fact of={Clock3} text={age} /> : null}
         {views === undefined ? null : <Fact of={Eye} text={counted(views, 'مشاهدة')} />}
       </Box>

@@ -15,13 +15,13 @@ const PAUSE_MS = 1250;
  * styles, and would otherwise slow down the first press on a listing.
  */
 export function ListingPrerender() {
-  const [piece, setPiece] = useState(0);
+  const [pieceIndex, setPieceIndex] = useState(0);
   useEffect(() => {
-    if (piece === PIECES.length) return;
-    const timer = setTimeout(() => startTransition(() => setPiece(piece + 1)), PAUSE_MS);
+    if (pieceIndex === PIECES.length) return;
+    const timer = setTimeout(() => startTransition(() => setPieceIndex(pieceIndex + 1)), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [piece]);
-  return PIECES[piece]?.() ?? null;
+  }, [pieceIndex]);
+  return PIECES[pieceIndex]?.() ?? null;
 }
 
 const PIECES = [

@@ -33,9 +33,9 @@ async function openSofa({ options = '', ...visit }: Visit & { options?: string }
 
 test('pressing a ready message twice opens one conversation', async () => {
   const { id, sent, address } = await openSofa({ as: 'buyer' });
-  const ready = screen.getByLabelText('إرسال: ما آخر سعر؟');
-  fireEvent.press(ready);
-  fireEvent.press(ready);
+  const readyMessage = screen.getByLabelText('إرسال: ما آخر سعر؟');
+  fireEvent.press(readyMessage);
+  fireEvent.press(readyMessage);
   fireEvent.press(screen.getByLabelText('مراسلة'));
   await wait();
   expect(sent('POST /api/m/conversations')).toEqual([{ listing: id, body: 'ما آخر سعر؟' }]);

@@ -50,15 +50,15 @@ export function Listing({ listing, page, trace }: ListingProps) {
       hero={
         <HeroGallery
           photos={photos}
-          complete={page.data !== null}
+          allLoaded={page.data !== null}
           title={listing.title}
           height={heroHeight}
-          none="لا توجد صور لهذا الإعلان"
+          emptyText="لا توجد صور لهذا الإعلان"
         >
           <StatusChips listing={listing} />
         </HeroGallery>
       }
-      bar={(solid) => <ListingBar listing={listing} solid={solid} />}
+      renderBar={(solid) => <ListingBar listing={listing} solid={solid} />}
       footer={<ContactBar listing={listing} mine={page.data?.mine} contact={contact} />}
     >
       <Box style={styles.sections}>

@@ -3,7 +3,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPageData } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
-import { InOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/InOrder';
 import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
@@ -55,13 +55,13 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
       ) : null}
       <Description listing={listing} />
       {showsRest ? (
-        <InOrder>
+        <RevealInOrder>
           <ListingExtras listing={listing} mine={mine} />
           <Seller listing={listing} />
           <StockCheck key={id} listing={listing} mine={mine} />
           <ListingTrust listing={listing} mine={mine} />
           <Location listing={listing} />
-          <ListingMedia listing={id} mine={mine} isRealEstate={cat_slug === 'real-estate'} />
+          <ListingMedia listingId={id} mine={mine} isRealEstate={cat_slug === 'real-estate'} />
           <ListingPayActions listing={listing} mine={mine} />
           <ListingVerticals listing={listing} mine={mine} />
           <PriceAnalysis listing={listing} />
@@ -69,7 +69,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
           <Safety listing={listing} mine={mine} />
           <Comments listing={listing} reload={reload} />
           <SimilarListings listings={similar} />
-        </InOrder>
+        </RevealInOrder>
       ) : null}
     </>
   );

@@ -33,8 +33,8 @@ export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
       {hasChanged ? (
         <Box>
           <Text weight="bold">تاريخ السعر</Text>
-          {history.slice(-5).map(({ at, price }, row) => (
-            <Box key={row} style={row ? styles.dividedRow : styles.row}>
+          {history.slice(-5).map(({ at, price }, index) => (
+            <Box key={index} style={index ? styles.dividedRow : styles.row}>
               <Line
                 label={dateText(at, appLocale(), {})}
                 value={priceText({ ...listing, price })}

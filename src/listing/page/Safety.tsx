@@ -12,7 +12,7 @@ import { SafetyAdvice } from '../frame/SafetyAdvice';
 export function Safety({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
   const signInFirst = useSignInFirst();
-  const { id, user_id: user = 0 } = listing;
+  const { id, user_id: userId = 0 } = listing;
   const reportItem = (title: string, Icon: MenuItem['Icon'], params: object): MenuItem => ({
     title,
     Icon,
@@ -21,8 +21,10 @@ export function Safety({ listing, mine }: { listing: ListingDetail; mine: boolea
     onPress: () => signInFirst(() => router.push({ pathname: '/report', params: { ...params } })),
   });
   const rows = [reportItem('إبلاغ عن الإعلان', Flag, { id })];
-  if (!mine && user > 0) {
-    rows.push(reportItem('إبلاغ عن المعلن', UserRoundX, { kind: 'user', user, listing: id }));
+  if (!mine && userId > 0) {
+    rows.push(
+      reportItem('إبلاغ عن المعلن', UserRoundX, { kind: 'user', user: userId, listing: id }),
+    );
   }
   return <SafetyAdvice rows={rows} />;
 }

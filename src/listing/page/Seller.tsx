@@ -20,7 +20,7 @@ import { translate } from '@/locale/translate';
 export function Seller({ listing }: { listing: ListingDetail }) {
   const router = useRouter();
   const { user_id: id, seller: name = '', verified, seller_avatar } = listing;
-  const response = responseLabel(listing.seller_response);
+  const responseText = responseLabel(listing.seller_response);
   return (
     <Section title="المعلن">
       <Tap
@@ -43,10 +43,10 @@ export function Seller({ listing }: { listing: ListingDetail }) {
         </Box>
         <Chevron />
       </Tap>
-      {verified || response ? (
+      {verified || responseText ? (
         <Box style={styles.chips}>
           {verified ? <Pill tone="green" label="هوية موثقة" /> : null}
-          {response ? <Pill tone="green" label={response} /> : null}
+          {responseText ? <Pill tone="green" label={responseText} /> : null}
         </Box>
       ) : null}
     </Section>

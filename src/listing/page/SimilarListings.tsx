@@ -20,7 +20,7 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
           {num(listings.length)}
         </Text>
       </SectionTitle>
-      <LazyPart place={{ height: cardWidth / COMPACT_ASPECT_RATIO }}>
+      <LazyPart placeholderStyle={{ height: cardWidth / COMPACT_ASPECT_RATIO }}>
         <Box style={styles.toTheEdges}>
           <ScrollView
             horizontal

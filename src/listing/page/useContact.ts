@@ -16,9 +16,9 @@ import type { KnownListing } from './model';
 
 export interface Contact {
   /** Opens the conversation about the listing. `text` is sent as its first message. */
-  write(text?: string): void;
+  openChat(text?: string): void;
   /** While a conversation is being opened, its first message, '' if there is none. Otherwise null. */
-  writing: string | null;
+  pendingText: string | null;
   call(): void;
   openMessenger(): void;
 }
@@ -40,8 +40,8 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
   }
 
   return {
-    write: (text = '') => signInFirst(() => void run(() => start(text))),
-    writing: busy ? openingText : null,
+    openChat: (text = '') => signInFirst(() => void run(() => start(text))),
+    pendingText: busy ? openingText : null,
     call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
     openMessenger: () =>
       listing.whatsapp && openExternal(whatsAppLink(listing.whatsapp, listing.market)),

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { Segmented } from '@/kit/controls/Segmented';
 import { useAfterDelay } from '@/kit/data/useAfterDelay';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -23,7 +23,7 @@ export function SellerBody({ page }: { page: SellerPageState }) {
   // False at first, so that the header and the tab bar appear sooner.
   const showsRest = useAfterDelay();
   const tabs = useRef<View>(null);
-  const scrollIntoView = use(KeepVisible);
+  const scrollIntoView = use(KeepVisibleContext);
   /** Opens a tab from the header. Scrolls to it, since it may be below the edge of the screen. */
   function openTab(tab: SellerTab): void {
     page.setTab(tab);
@@ -61,7 +61,7 @@ function Tab({ page }: { page: SellerPageState }) {
     case 'ads':
       return (
         <>
-          <SellerFeatured seller={page.seller} isOwn={page.isOwn} />
+          <SellerFeatured sellerId={page.seller} isOwn={page.isOwn} />
           <SellerListings page={page} />
         </>
       );

@@ -9,18 +9,18 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-export const coverHeight = (statusBar: number): number => statusBar + 176;
+export const coverHeight = (statusBarHeight: number): number => statusBarHeight + 176;
 
 interface SellerCoverProps {
   /** Null while the page loads. */
   page: { cover: string; isBusiness: boolean } | null;
-  statusBar: number;
+  statusBarHeight: number;
 }
 
 /** The seller's cover picture, or the brand's background. */
-export function SellerCover({ page, statusBar }: SellerCoverProps) {
+export function SellerCover({ page, statusBarHeight }: SellerCoverProps) {
   return (
-    <View style={[styles.cover, { height: coverHeight(statusBar) }]}>
+    <View style={[styles.cover, { height: coverHeight(statusBarHeight) }]}>
       {page?.cover ? (
         <RetryImage
           source={media(page.cover)}
@@ -30,7 +30,7 @@ export function SellerCover({ page, statusBar }: SellerCoverProps) {
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <View style={[styles.brand, { paddingTop: statusBar + 40 }]}>
+        <View style={[styles.brand, { paddingTop: statusBarHeight + 40 }]}>
           <BrandMark light size={26} />
           {page ? (
             <Box>

@@ -16,10 +16,10 @@ import { translate } from '@/locale/translate';
 import { CroppedImage } from '@/stories/CroppedImage';
 
 /** The seller's featured listings, including expired ones. */
-export function SellerFeatured({ seller, isOwn }: { seller: number; isOwn: boolean }) {
+export function SellerFeatured({ sellerId, isOwn }: { sellerId: number; isOwn: boolean }) {
   const { data: stories } = useQuietResource(
-    async () => (seller ? readStories(await Api.sellerStories(seller)) : []),
-    [seller],
+    async () => (sellerId ? readStories(await Api.sellerStories(sellerId)) : []),
+    [sellerId],
   );
   if (!stories?.length) return null;
   return (
@@ -34,14 +34,14 @@ export function SellerFeatured({ seller, isOwn }: { seller: number; isOwn: boole
         contentContainerStyle={styles.cards}
       >
         {stories.map((story) => (
-          <StoryCard key={story.id} story={story} seller={seller} />
+          <StoryCard key={story.id} story={story} sellerId={sellerId} />
         ))}
       </Scroll>
     </Box>
   );
 }
 
-function StoryCard({ story, seller }: { story: Story; seller: number }) {
+function StoryCard({ story, sellerId }: { story: Story; sellerId: number }) {
   const router = useRouter();
   const { id, image, crop, ended, item } = story;
   const caption = story.caption || item?.title || translate('إعلان مميز');
@@ -50,7 +50,7 @@ function StoryCard({ story, seller }: { story: Story; seller: number }) {
     <Tap
       userContent
       accessibilityLabel={`${caption} · ${translate(state)}`}
-      onPress={() => router.push({ pathname: '/stories', params: { id, seller } })}
+      onPress={() => router.push({ pathname: '/stories', params: { id, seller: sellerId } })}
       style={styles.card}
     >
       <CroppedImage src={thumb(image, 320)} crop={crop} radius={14}>

@@ -77,7 +77,10 @@ function Cards({ items }: { items: SellerListing[] }) {
   return (
     <Box style={styles.grid}>
       {rows.map((row, index) => (
-        <LazyPart key={row[0]?.id ?? index} place={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}>
+        <LazyPart
+          key={row[0]?.id ?? index}
+          placeholderStyle={{ aspectRatio: columns * COMPACT_ASPECT_RATIO }}
+        >
           <Box style={styles.row}>
             {row.map((item, column) => (
               <Box key={item?.id ?? `empty${column}`} style={styles.cell}>

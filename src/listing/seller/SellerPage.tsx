@@ -47,9 +47,9 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
   return (
     <>
       <HeroPage
-        hero={<SellerCover page={page} statusBar={top} />}
+        hero={<SellerCover page={page} statusBarHeight={top} />}
         heroHeight={coverHeight(top)}
-        bar={(solid) => <TopBar page={page} solid={solid} />}
+        renderBar={(solid) => <TopBar page={page} solid={solid} />}
         footer={page ? <SellerBar page={page} /> : null}
         refreshControl={
           <RefreshControl

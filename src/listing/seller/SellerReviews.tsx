@@ -25,7 +25,7 @@ export function SellerReviews({ page }: { page: SellerPageState }) {
       <Summary page={page} />
       <Deals page={page} />
       {reviews.length ? (
-        <LazyRows items={reviews} height={90}>
+        <LazyRows items={reviews} rowHeight={90}>
           {(review) => <Review key={review.id} review={review} />}
         </LazyRows>
       ) : (
@@ -34,7 +34,7 @@ export function SellerReviews({ page }: { page: SellerPageState }) {
       {serviceReviews.length ? (
         <Box accessibilityLabel={translate('تقييمات الخدمات المنجزة')} style={styles.column}>
           <SectionTitle title={`تقييمات الخدمات المنجزة (${num(serviceReviews.length)})`} />
-          <LazyRows items={serviceReviews} height={90}>
+          <LazyRows items={serviceReviews} rowHeight={90}>
             {(review) => <Review key={review.id} review={review} kind={review.kind} />}
           </LazyRows>
         </Box>
@@ -53,7 +53,7 @@ function Summary({ page: { profile, ratingCounts } }: { page: SellerPageState })
         average={profile.rating}
         countText={counted(profile.reviews.length, 'تقييم')}
         counts={ratingCounts}
-        full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
+        fullBarCount={Math.max(1, ...ratingCounts.map(({ count }) => count))}
       />
     </Card>
   );

@@ -39,25 +39,25 @@ export function Facts({ items }: { items: readonly Fact[] }) {
 
 interface Line {
   title: string;
-  more?: string;
+  detail?: string;
 }
 
 /** A list of branches or projects. */
 export function Lines({ items }: { items: readonly Line[] }) {
   return (
     <Box>
-      {items.map(({ title, more }, index) => (
+      {items.map(({ title, detail }, index) => (
         <Fragment key={index}>
           {index ? <Box style={ui.line} /> : null}
           <Box style={styles.line}>
             <Box style={styles.dot} />
             <Box style={styles.grow}>
-              <Text userContent weight={more === undefined ? 'regular' : 'bold'}>
+              <Text userContent weight={detail === undefined ? 'regular' : 'bold'}>
                 {title}
               </Text>
-              {more ? (
+              {detail ? (
                 <Text userContent size={13} color={colors.ink2}>
-                  {more}
+                  {detail}
                 </Text>
               ) : null}
             </Box>

@@ -20,7 +20,7 @@ export function viewOf(profile: SellerProfile) {
     title: businessName || profile.name,
     avatar: company?.logo || details?.avatar || profile.avatar,
     cover: company?.cover || details?.cover || '',
-    place: placeOf(items),
+    place: mainPlaceOf(items),
     response: items.find((item) => item.seller_response)?.seller_response ?? null,
     /** The listing whose phone number the call button dials. */
     phoneItem: items.find(({ phone, status }) => phone && status !== 'sold') ?? null,
@@ -38,7 +38,7 @@ function kindOf(isCompany: boolean, isBusiness: boolean): SellerKind {
 }
 
 /** The place with the most listings. */
-function placeOf(items: readonly SellerListing[]): string {
+function mainPlaceOf(items: readonly SellerListing[]): string {
   const [mostFrequent] = countTexts(
     items.map(({ city, gov }) => [...new Set([city, gov])].filter(Boolean).join('، ')),
   );

@@ -43,8 +43,8 @@ export function useSellerActions({ seller, isOwn, setData }: SellerActionsInput)
     setData((data) => data && withFollow(data, following));
   }
 
-  async function write(listing: number) {
-    const id = await startChat(listing);
+  async function openChat(listingId: number) {
+    const id = await startChat(listingId);
     if (inFront()) router.push({ pathname: '/chat/[id]', params: { id } });
   }
 
@@ -65,7 +65,7 @@ export function useSellerActions({ seller, isOwn, setData }: SellerActionsInput)
       message: () =>
         signInFirst(() => {
           if (isOwn) return router.push('/messages');
-          if (contactItem) return void run('message', () => write(contactItem.id));
+          if (contactItem) return void run('message', () => openChat(contactItem.id));
           Alert.alert(
             'مراسلة',
             'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.',

@@ -4,7 +4,7 @@ import type { StoreRow } from '@/core/wire/seller';
 import { Avatar } from '@/kit/content/Avatar';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';
@@ -40,7 +40,7 @@ export function StoreCard({ store, isOwn, busy, onFollow }: StoreCardProps) {
           </Text>
         </Box>
       </Box>
-      <ItemName value={name}>
+      <ItemNameContext value={name}>
         <Box style={styles.buttons}>
           <Box style={styles.half}>
             <Button
@@ -60,7 +60,7 @@ export function StoreCard({ store, isOwn, busy, onFollow }: StoreCardProps) {
             </Box>
           )}
         </Box>
-      </ItemName>
+      </ItemNameContext>
     </Box>
   );
 }

@@ -4,17 +4,17 @@ import { press, showScreen } from '@/testing/showScreen';
 
 import { StoresScreen } from './StoresScreen';
 
-const rows = () => screen.getAllByText('زيارة النشاط').length;
+const countRows = () => screen.getAllByText('زيارة النشاط').length;
 
 test('a business that was unfollowed stays in the list until the next load', async () => {
   await showScreen(<StoresScreen />, { as: 'buyer', params: { following: '1' } });
-  const followed = rows();
+  const followedCount = countRows();
   await press('إلغاء المتابعة');
-  expect(rows()).toBe(followed);
+  expect(countRows()).toBe(followedCount);
   screen.getByText('متابعة النشاط');
 
   await press('كل الأنشطة');
-  expect(rows()).toBeGreaterThan(followed);
+  expect(countRows()).toBeGreaterThan(followedCount);
   await press('أتابعها');
-  expect(rows()).toBe(followed - 1);
+  expect(countRows()).toBe(followedCount - 1);
 });

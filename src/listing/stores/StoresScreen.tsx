@@ -26,7 +26,7 @@ export function StoresScreen() {
     following: following === '1',
   });
   const market = usePreferences((preferences) => preferences.market);
-  const viewer = useSession((session) => session.user?.id);
+  const viewerId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
 
   // Only Egypt has a city filter, where 0 means all cities.
@@ -57,7 +57,7 @@ export function StoresScreen() {
         renderItem={({ item }) => (
           <StoreCard
             store={item}
-            isOwn={item.id === viewer}
+            isOwn={item.id === viewerId}
             busy={busyWith(item.id)}
             onFollow={() => signInFirst(() => void run(item.id, () => follow(item)))}
           />

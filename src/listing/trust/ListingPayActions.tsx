@@ -13,7 +13,7 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { egp } from '@/shop/amounts';
 
 import { payAction } from './model';
@@ -67,7 +67,7 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
       />
       <Text size={12} color={colors.ink2} style={styles.centred}>
         {data.guarantee
-          ? `بائع معتمد: توصيل للمنزل وإرجاع خلال ${countedAfter(data.returnDays, 'يوم')}. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.`
+          ? `بائع معتمد: توصيل للمنزل وإرجاع خلال ${countedAfterPreposition(data.returnDays, 'يوم')}. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.`
           : 'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.'}
       </Text>
     </Box>

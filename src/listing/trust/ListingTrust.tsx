@@ -108,7 +108,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
           ) : null}
         </Section>
       ) : null}
-      {plans ? <ProtectionPlans listing={id} /> : null}
+      {plans ? <ProtectionPlans listingId={id} /> : null}
     </>
   );
 }

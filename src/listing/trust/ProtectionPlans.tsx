@@ -17,26 +17,29 @@ import { counted } from '@/locale/counted';
 type PlanId = ProtectionPlan['id'] | null;
 
 /** Protection plans for a device. At most one can be added to its order. */
-export function ProtectionPlans({ listing }: { listing: number }) {
-  const { data, setData } = useQuietResource(() => Comms.plans(listing).then(readPlans), [listing]);
+export function ProtectionPlans({ listingId }: { listingId: number }) {
+  const { data, setData } = useQuietResource(
+    () => Comms.plans(listingId).then(readPlans),
+    [listingId],
+  );
   /** The tapped plan while it is being saved; otherwise undefined, and the saved plan shows. */
-  const [tapped, setTapped] = useState<PlanId>();
+  const [tappedPlan, setTappedPlan] = useState<PlanId>();
   const [queue] = useState(serialForUser);
   const [taps] = useState(latest);
   if (!data?.plans.length) return null;
   const savedPlan = data.selection?.plan_id ?? null;
-  const shownPlan = tapped === undefined ? savedPlan : tapped;
+  const shownPlan = tappedPlan === undefined ? savedPlan : tappedPlan;
 
   /** Sends one request at a time, and only the last tap. After an error, the saved plan stays. */
   function choose(plan: PlanId) {
     const tap = taps.next();
-    setTapped(plan);
+    setTappedPlan(plan);
     const saving = queue(async () => {
       if (!tap.current) return;
-      await Comms.selectPlan(listing, plan);
+      await Comms.selectPlan(listingId, plan);
       setData((data) => data && { ...data, selection: plan === null ? null : { plan_id: plan } });
     });
-    void saving.catch(notifyError).then(() => tap.current && setTapped(undefined));
+    void saving.catch(notifyError).then(() => tap.current && setTappedPlan(undefined));
   }
 
   return (

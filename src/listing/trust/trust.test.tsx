@@ -11,7 +11,7 @@ const chosenPlan = () => screen.getByRole('button', { selected: true }).props.ac
 
 test('if choosing another plan fails, the saved one stays chosen', async () => {
   let id = 0;
-  const Plans = () => <ProtectionPlans listing={id} />;
+  const Plans = () => <ProtectionPlans listingId={id} />;
   const { marketplace } = await showScreen(<Plans />, {
     as: 'buyer',
     prepare: (market) => void (id = market.publish(PHONE)[0]!),

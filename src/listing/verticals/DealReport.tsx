@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { vtSet } from '@/core/topics';
-import { readMessage } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/message';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
@@ -11,7 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 /** Asks the seller for the final price after a sale, in whole Egyptian pounds. */
-export function DealReport({ listing, price }: { listing: number; price: number | null }) {
+export function DealReport({ listingId, price }: { listingId: number; price: number | null }) {
   const form = useForm(
     [{ key: 'price', label: 'السعر النهائي (ج.م)', kind: 'whole', required: true, min: 1 }],
     { ...(price !== null && { price }) },
@@ -21,8 +21,8 @@ export function DealReport({ listing, price }: { listing: number; price: number 
   function save(): void {
     setNotice('');
     void form.submit(async (values) => {
-      const reply = readMessage(
-        await vtSet('property-tools', 'deal.report', { listing, ...values }),
+      const reply = readReplyText(
+        await vtSet('property-tools', 'deal.report', { listing: listingId, ...values }),
       );
       setNotice(reply.message ?? 'حُفظ.');
     });

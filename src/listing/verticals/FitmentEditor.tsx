@@ -18,20 +18,24 @@ import { ui } from '@/kit/look/ui';
 import { fitmentText } from './model';
 
 interface FitmentEditorProps {
-  listing: number;
+  listingId: number;
   fitments: readonly PartFitment[];
   onSaved: (fitments: PartFitment[]) => void;
 }
 
 /** Lets the seller list the cars that a part fits. Changes apply only once they are saved. */
-export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
+export function FitmentEditor({ listingId, fitments, onSaved }: FitmentEditorProps) {
   const [items, setItems] = useState(fitments);
   const [entry, setEntry] = useState(BLANK);
   const { run, busy, error } = useAction();
   // Includes the car that is still in the fields: many people save without adding it first.
   const allFitments = entry.make ? [...items, fitmentOf(entry)] : items;
   const save = async () =>
-    onSaved(readFitments(await vtSet('autos', 'fitments.save', { listing, items: allFitments })));
+    onSaved(
+      readFitments(
+        await vtSet('autos', 'fitments.save', { listing: listingId, items: allFitments }),
+      ),
+    );
   function add(): void {
     setItems(allFitments);
     setEntry(BLANK);

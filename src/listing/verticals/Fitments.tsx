@@ -18,13 +18,13 @@ import { FitmentEditor } from './FitmentEditor';
 import { carText, fitmentText, isCompatible } from './model';
 
 /** The cars that a part fits, and whether the viewer's own cars are among them. */
-export function Fitments({ listing, mine }: { listing: number; mine: boolean }) {
+export function Fitments({ listingId, mine }: { listingId: number; mine: boolean }) {
   const router = useRouter();
   const [editing, setEditing] = useState(false);
   const visitorId = useSession(({ user }) => (mine ? undefined : user?.id));
   const { data: fitments, setData } = useQuietResource(
-    async () => readFitments(await vtGet('autos', 'fitments', { listing })),
-    [listing],
+    async () => readFitments(await vtGet('autos', 'fitments', { listing: listingId })),
+    [listingId],
   );
   const { data: garage } = useQuietResource(
     async () => (visitorId === undefined ? null : readGarage(await vtGet('autos', 'garage'))),
@@ -36,7 +36,7 @@ export function Fitments({ listing, mine }: { listing: number; mine: boolean }) 
     <Section title="السيارات المتوافقة (منظّمة)">
       {editing ? (
         <FitmentEditor
-          listing={listing}
+          listingId={listingId}
           fitments={fitments}
           onSaved={(savedFitments) => {
             setData(savedFitments);

@@ -19,7 +19,7 @@ import { QuickApply } from './QuickApply';
 
 /** Applications without a CV, and a link to reviews of the employer. */
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
-  const { id, status, user_id: employer } = listing;
+  const { id, status, user_id: employerId } = listing;
   const router = useRouter();
   const jobInfo = useResource(
     async () => readQuickApplyInfo(await vtGet('talent', 'job', { listing: id })),
@@ -29,15 +29,15 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
   if (useShortWait(jobInfo)) return null;
   return (
     <>
-      {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}
+      {job && mine ? <QuickApplySwitch listingId={id} job={job} onChange={setData} /> : null}
       {job?.quickApply && !mine && status === 'active' ? (
         <QuickApply
-          listing={id}
+          listingId={id}
           applied={job.applied}
           onApplied={() => setData((job) => job && { ...job, applied: true })}
         />
       ) : null}
-      {employer ? (
+      {employerId ? (
         <ActionButton
           kind="outline"
           title="تقييمات الموظفين لجهة العمل"
@@ -45,7 +45,7 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
           onPress={() =>
             router.push({
               pathname: '/careers',
-              params: { section: 'reviews', employer: String(employer) },
+              params: { section: 'reviews', employer: String(employerId) },
             })
           }
         />
@@ -55,19 +55,19 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
 }
 
 interface QuickApplySwitchProps {
-  listing: number;
+  listingId: number;
   job: QuickApplyInfo;
   onChange: (job: QuickApplyInfo) => void;
 }
 
-function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
+function QuickApplySwitch({ listingId, job, onChange }: QuickApplySwitchProps) {
   const { quickApply, count = 0 } = job;
   const router = useRouter();
   const { run, error } = useAction();
   const toggle = async () =>
     onChange(
       readQuickApplyInfo(
-        await vtSet('talent', 'job.options', { listing, quickApply: !quickApply }),
+        await vtSet('talent', 'job.options', { listing: listingId, quickApply: !quickApply }),
       ),
     );
   return (
@@ -88,7 +88,7 @@ function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
         onPress={() =>
           router.push({
             pathname: '/careers',
-            params: { section: 'quick', listing: String(listing) },
+            params: { section: 'quick', listing: String(listingId) },
           })
         }
       />

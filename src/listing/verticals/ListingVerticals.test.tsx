@@ -44,16 +44,16 @@ drivers | 9000 | المعادي | seller | 1h | truck white |`;
 
 test('the final price is read with Arabic digits, and an unreadable one is not sent', async () => {
   const app = await showPanels(SOLD_CAR, { as: 'seller' });
-  const deals = () => app.sent('POST /api/m/property-tools');
+  const reports = () => app.sent('POST /api/m/property-tools');
   write('السعر النهائي (ج.م)', 'مليون');
   await press('حفظ السعر النهائي');
   expect(screen.getByText('اكتب رقمًا صحيحًا دون كسور، مثل 1500.')).toBeTruthy();
-  expect(deals()).toEqual([]);
+  expect(reports()).toEqual([]);
 
   write('السعر النهائي (ج.م)', '١,٢٥٠,٠٠٠');
   await press('حفظ السعر النهائي');
   expect(screen.getByText('شكرًا لك، حُفظ السعر النهائي.')).toBeTruthy();
-  expect(deals()).toEqual([{ action: 'deal.report', listing: app.id, price: 1_250_000 }]);
+  expect(reports()).toEqual([{ action: 'deal.report', listing: app.id, price: 1_250_000 }]);
 });
 
 test('an owner sends ownership papers, withdraws them, and links the flat to a project', async () => {
@@ -102,11 +102,11 @@ test('the seller of a part lists the cars it fits', async () => {
 });
 
 test('a job accepts quick applications once its owner turns them on', async () => {
-  const owner = await showPanels(JOB, { as: 'seller' });
+  const app = await showPanels(JOB, { as: 'seller' });
   await press('متوقف — اضغط للتفعيل');
   expect(screen.getByText('مفعّل — اضغط للإيقاف')).toBeTruthy();
 
-  await owner.signIn('buyer');
+  await app.signIn('buyer');
   await press('تقديم سريع بدون سيرة');
   await press('إرسال الطلب');
   expect(screen.getByText('اكتب المنطقة التي تسكن فيها.')).toBeTruthy();
@@ -114,13 +114,13 @@ test('a job accepts quick applications once its owner turns them on', async () =
   write('سنوات الخبرة', '٢٫٥');
   await press('إرسال الطلب');
   expect(screen.getByText('✓ أرسلت طلبًا سريعًا لهذه الوظيفة.')).toBeTruthy();
-  expect(owner.sent('POST /api/m/talent').at(-1)).toMatchObject({
+  expect(app.sent('POST /api/m/talent').at(-1)).toMatchObject({
     name: 'سارة محمود',
     area: 'حلوان',
     experienceYears: 2.5,
   });
 
-  await owner.signIn('seller');
+  await app.signIn('seller');
   expect(screen.getByText('الطلبات السريعة (1)')).toBeTruthy();
 });
 

@@ -17,12 +17,12 @@ interface ListingVerticalsProps {
   mine: boolean;
 }
 
-const TOPICS = ['real-estate', 'cars', 'jobs'];
+const CATEGORIES_WITH_TOOLS = ['real-estate', 'cars', 'jobs'];
 
 /** Sections that only real estate, cars, car parts and jobs have. */
 export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
   const { id, cat_slug: cat = '' } = listing;
-  const hasTools = id > 0 && TOPICS.includes(cat);
+  const hasTools = id > 0 && CATEGORIES_WITH_TOOLS.includes(cat);
   const { data: info, setData } = useQuietResource(
     async () =>
       hasTools ? readListingTools(await vtGet('property-tools', 'listing', { id })) : null,
@@ -37,12 +37,12 @@ export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
           listing={listing}
           info={info}
           mine={mine}
-          change={(part) => setData((data) => data && { ...data, ...part })}
+          updateInfo={(part) => setData((data) => data && { ...data, ...part })}
         />
       ) : null}
       {panels.carSale ? <CarSale listing={listing} /> : null}
-      {panels.fitments ? <Fitments listing={id} mine={mine} /> : null}
-      {panels.deal ? <DealReport listing={id} price={info.deal?.final_price ?? null} /> : null}
+      {panels.fitments ? <Fitments listingId={id} mine={mine} /> : null}
+      {panels.deal ? <DealReport listingId={id} price={info.deal?.final_price ?? null} /> : null}
       {panels.job ? <JobTools listing={listing} mine={mine} /> : null}
     </Fragment>
   );

@@ -10,13 +10,13 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 
 interface ProjectLinkProps {
-  listing: number;
+  listingId: number;
   project: DeveloperProject | null;
   onChange: (project: DeveloperProject | null) => void;
 }
 
 /** Lets the owner choose the development that a unit belongs to. */
-export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
+export function ProjectLink({ listingId, project, onChange }: ProjectLinkProps) {
   const [directory, setDirectory] = useState<DeveloperProject[]>();
   const { run, busy, error } = useAction();
   const [queue] = useState(serialForUser);
@@ -26,7 +26,10 @@ export function ProjectLink({ listing, project, onChange }: ProjectLinkProps) {
   /** Sends one request after another, so that the user's last choice is saved last. */
   const link = (projectId: number | null) =>
     queue(async () => {
-      const reply = await vtSet('property-tools', 'project.link', { listing, project: projectId });
+      const reply = await vtSet('property-tools', 'project.link', {
+        listing: listingId,
+        project: projectId,
+      });
       onChange(readLinkedProject(reply).project);
     });
 

@@ -24,11 +24,11 @@ interface PropertyProps {
   info: ListingToolsInfo;
   mine: boolean;
   /** Replaces parts of `info` with the server's reply. */
-  change: (part: Partial<ListingToolsInfo>) => void;
+  updateInfo: (part: Partial<ListingToolsInfo>) => void;
 }
 
 /** The reviewed documents, project, estimated value and bookings of a property. */
-export function Property({ listing, info, mine, change }: PropertyProps) {
+export function Property({ listing, info, mine, updateInfo }: PropertyProps) {
   const { id, currency } = listing;
   const { sub, docs, project, stay } = info;
   const showsEstimate = SALE_SUBS.includes(sub) && inPounds(listing);
@@ -58,11 +58,15 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
       ) : null}
       {mine ? (
         <>
-          <PropertyDocs listing={id} docs={docs} onChange={(next) => change({ docs: next })} />
+          <PropertyDocs
+            listingId={id}
+            docs={docs}
+            onChange={(next) => updateInfo({ docs: next })}
+          />
           <ProjectLink
-            listing={id}
+            listingId={id}
             project={project}
-            onChange={(next) => change({ project: next })}
+            onChange={(next) => updateInfo({ project: next })}
           />
         </>
       ) : null}

@@ -16,7 +16,7 @@ import { asWritten } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 
 interface PropertyDocsProps {
-  listing: number;
+  listingId: number;
   docs: PropertyDocsState;
   onChange: (docs: PropertyDocsState) => void;
 }
@@ -25,7 +25,7 @@ const FILE_TYPES = ['application/pdf', 'image/jpeg', 'image/png'];
 const MAX_FILES = 5;
 
 /** Lets the owner upload private documents that prove the ownership. */
-export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDocsProps) {
+export function PropertyDocs({ listingId, docs: { review }, onChange }: PropertyDocsProps) {
   const [note, setNote] = useState('');
   const { run, busy, busyWith, error } = useAction();
   const pending = review?.status === 'pending';
@@ -40,7 +40,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
       type: type ?? 'application/pdf',
       size,
     }));
-    const form = { listing: String(listing), note, files };
+    const form = { listing: String(listingId), note, files };
     onChange(readPropertyDocs(await vtForm('/api/m/property-tools/docs', form)));
   }
 

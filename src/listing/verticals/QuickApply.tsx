@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { vtPost } from '@/core/topics';
-import { readMessage } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/message';
 import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';
@@ -17,13 +17,13 @@ import { colors } from '@/kit/look/theme';
 
 interface QuickApplyProps {
   /** Id of the job. */
-  listing: number;
+  listingId: number;
   applied: boolean;
   onApplied: () => void;
 }
 
 /** A job application with a name and a phone number instead of a CV. */
-export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
+export function QuickApply({ listingId, applied, onApplied }: QuickApplyProps) {
   const signInFirst = useSignInFirst();
   const [open, setOpen] = useState(false);
   const [notice, setNotice] = useState('');
@@ -48,7 +48,7 @@ export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
   }
   return (
     <Application
-      listing={listing}
+      listingId={listingId}
       onCancel={() => setOpen(false)}
       onSent={(message) => {
         setNotice(message);
@@ -59,19 +59,19 @@ export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
 }
 
 interface ApplicationProps {
-  listing: number;
+  listingId: number;
   onCancel: () => void;
   onSent: (message: string) => void;
 }
 
-function Application({ listing, onCancel, onSent }: ApplicationProps) {
+function Application({ listingId, onCancel, onSent }: ApplicationProps) {
   const user = useSession((session) => session.user);
   const form = useForm(FIELDS, { name: user?.name ?? '', phone: user?.phone ?? '' });
   useUnsaved(form.changed && !form.busy);
   const send = () =>
     form.submit(async ({ experienceYears, ...typed }) => {
-      const body = { listing, ...typed, experienceYears: experienceYears ?? 0 };
-      onSent(readMessage(await vtPost('talent', 'quick.apply', body)).message ?? '');
+      const body = { listing: listingId, ...typed, experienceYears: experienceYears ?? 0 };
+      onSent(readReplyText(await vtPost('talent', 'quick.apply', body)).message ?? '');
     });
   return (
     <Section title="تقديم سريع">

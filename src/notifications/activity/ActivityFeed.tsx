@@ -28,7 +28,7 @@ export function ActivityFeed() {
   return (
     <Loaded of={documents}>
       {({ specialists, studio }) => {
-        const alerts: Alert[] = [
+        const alerts: ActivityAlert[] = [
           ...specialists.careerNotices.map((notice) => ({
             ...notice,
             key: `career-${notice.id}`,
@@ -83,7 +83,7 @@ export function ActivityFeed() {
   );
 }
 
-interface Alert {
+interface ActivityAlert {
   key: string;
   title: string;
   body: string;
@@ -99,7 +99,7 @@ function AlertBox({
   busy,
   onOpen,
 }: {
-  alert: Alert;
+  alert: ActivityAlert;
   busy: boolean;
   onOpen: () => void;
 }) {

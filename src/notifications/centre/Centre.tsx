@@ -19,15 +19,15 @@ import { NotificationMenu, type MenuKey } from './NotificationMenu';
 import { NotificationRow, type RowHandlers } from './NotificationRow';
 import { rowsOf, type UrgentView, type Row } from './rows';
 import { SnackBar } from './SnackBar';
-import { useCentre } from './useCentre';
+import { useNotificationCentre } from './useCentre';
 
-export function Centre() {
+export function NotificationCentre() {
   const router = useRouter();
   const [filter, setFilter] = useState<Filter>('all');
-  const [urgentView, setUrgentView] = useState<UrgentView>({ open: true, all: false });
+  const [urgentView, setUrgentView] = useState<UrgentView>({ open: true, showsAll: false });
   const [menuItem, setMenuItem] = useState<NotificationItem | null>(null);
   const [feedOpen, setFeedOpen] = useState(false);
-  const centre = useCentre(filter);
+  const centre = useNotificationCentre(filter);
   const { paged, counts, snack, busyWith } = centre;
 
   const handlers = useSteadyHandlers({
@@ -48,7 +48,7 @@ export function Centre() {
   function changeFilter(next: Filter) {
     if (next === filter) return;
     paged.setItems(() => []);
-    setUrgentView({ ...urgentView, all: false });
+    setUrgentView({ ...urgentView, showsAll: false });
     setFilter(next);
   }
 
@@ -75,8 +75,8 @@ export function Centre() {
       return (
         <MoreUrgent
           total={row.total}
-          all={row.all}
-          onPress={() => setUrgentView({ ...urgentView, all: !urgentView.all })}
+          showsAll={row.showsAll}
+          onPress={() => setUrgentView({ ...urgentView, showsAll: !urgentView.showsAll })}
         />
       );
     }
@@ -125,7 +125,7 @@ export function Centre() {
             {feed}
           </>
         }
-        end={
+        footer={
           <>
             {paged.hasMore ? null : (
               <Text size={13} color={colors.ink3} style={styles.end}>
@@ -144,7 +144,7 @@ export function Centre() {
 
 function NothingIn({ filter }: { filter: Filter }) {
   const router = useRouter();
-  const { glyph, title, message, next } = EMPTY_TEXTS[filter];
+  const { glyph, title, message, button } = EMPTY_TEXTS[filter];
   return (
     <Empty
       glyph={glyph}
@@ -152,7 +152,9 @@ function NothingIn({ filter }: { filter: Filter }) {
       message={message}
       action={
         <Box style={styles.buttons}>
-          {next ? <Button title={next.title} onPress={() => router.push(next.route)} /> : null}
+          {button ? (
+            <Button title={button.title} onPress={() => router.push(button.route)} />
+          ) : null}
           <Button
             outline
             title="إعدادات الإشعارات"

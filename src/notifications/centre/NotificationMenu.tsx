@@ -24,7 +24,7 @@ export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuPr
   if (!item) return null;
   const { read, mute } = item;
   /** Returns a list with one entry; an empty list if the entry has no label. */
-  const entry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] => {
+  const optionalEntry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] => {
     if (!label) return [];
     const danger = key === 'muteType';
     const onPress = () => onChoose(item, key);
@@ -36,15 +36,15 @@ export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuPr
       title={wordsOf(item).title}
       onClose={onClose}
       items={[
-        ...entry(
+        ...optionalEntry(
           'toggleRead',
           read ? Mail : CheckCheck,
           read ? 'تعليم كغير مقروء' : 'تعليم كمقروء',
         ),
-        ...entry('hide', EyeOff, 'إخفاء هذا الإشعار'),
-        ...entry('muteTarget', BellOff, mute.target),
-        ...entry('muteType', BellOff, mute.type),
-        ...entry('settings', Settings, 'إعدادات الإشعارات'),
+        ...optionalEntry('hide', EyeOff, 'إخفاء هذا الإشعار'),
+        ...optionalEntry('muteTarget', BellOff, mute.target),
+        ...optionalEntry('muteType', BellOff, mute.type),
+        ...optionalEntry('settings', Settings, 'إعدادات الإشعارات'),
         { key: 'cancel', icon: X, label: 'إلغاء', color: colors.ink3 },
       ]}
     />

@@ -3,7 +3,7 @@ import { memo } from 'react';
 
 import type { NotificationAction, NotificationItem } from '@/core/wire/notification';
 import { IconButton } from '@/kit/controls/IconButton';
-import { ItemName, Box, Tap } from '@/kit/look/primitives';
+import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';
@@ -96,7 +96,7 @@ export const NotificationRow = memo(function NotificationRow({
             </Tap>
             <Box style={styles.end}>
               <Box style={[styles.dot, read ? null : styles.lit]} />
-              <ItemName value={title}>
+              <ItemNameContext value={title}>
                 <IconButton
                   of={EllipsisVertical}
                   label="خيارات الإشعار"
@@ -104,7 +104,7 @@ export const NotificationRow = memo(function NotificationRow({
                   color={colors.ink3}
                   onPress={() => handlers.openMenu(item)}
                 />
-              </ItemName>
+              </ItemNameContext>
             </Box>
           </Box>
           {actions.length > 0 ? (

@@ -7,7 +7,7 @@ import { alerts, setForeground } from '@/testing/device';
 import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationsScreen } from './NotificationsScreen';
-import { useCentre } from './useCentre';
+import { useNotificationCentre } from './useCentre';
 
 const firstUnreadLabel = (): string =>
   screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
@@ -64,7 +64,9 @@ test('no notification is missing after more than a page of new ones has arrived'
     const items = ids.map((id) => ({ id: id === newest ? 1 : id, at: `${id}`, title: `${id}` }));
     return { items, nextCursor: from > 30 ? String(from - 30) : undefined };
   });
-  const { result, session } = await showHook(() => useCentre('all').paged, { as: 'seller' });
+  const { result, session } = await showHook(() => useNotificationCentre('all').paged, {
+    as: 'seller',
+  });
   newest = 100;
   await act(() => session.getState().reload());
   await wait();
@@ -77,7 +79,7 @@ test('no notification is missing after more than a page of new ones has arrived'
 test('a notification that came while the app was in the background shows on return', async () => {
   let answer = () => Promise.resolve({ items: [] as object[] });
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(() => answer());
-  const { result } = await showHook(() => useCentre('all').paged, { as: 'seller' });
+  const { result } = await showHook(() => useNotificationCentre('all').paged, { as: 'seller' });
   async function leave() {
     act(() => setForeground(false));
     await wait(11 * MINUTE);

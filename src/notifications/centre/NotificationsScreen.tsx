@@ -5,7 +5,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { AuthGate } from '@/kit/data/states';
 import { Screen } from '@/kit/frames/Screen';
 
-import { Centre } from './Centre';
+import { NotificationCentre } from './Centre';
 
 export function NotificationsScreen() {
   const router = useRouter();
@@ -22,7 +22,7 @@ export function NotificationsScreen() {
       }
     >
       <AuthGate>
-        <Centre />
+        <NotificationCentre />
       </AuthGate>
     </Screen>
   );

@@ -26,10 +26,10 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
   const rtl = layoutDirection.isRtl();
   const [motion] = useState(swipeMotion);
   useLayoutEffect(() =>
-    motion.show({ rtl, reducedMotion, onForward: onToggleRead, onBack: onHide }),
+    motion.update({ rtl, reducedMotion, onForward: onToggleRead, onBack: onHide }),
   );
 
-  const { offset, touches, wasDragged } = motion;
+  const { offset, panHandlers, wasDragged } = motion;
   const forwardDirection = rtl ? -1 : 1;
   return (
     <View style={styles.frame}>
@@ -47,7 +47,7 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
         glyph={EyeOff}
         label="إخفاء"
       />
-      <Animated.View {...touches} style={{ transform: [{ translateX: offset }] }}>
+      <Animated.View {...panHandlers} style={{ transform: [{ translateX: offset }] }}>
         {children(wasDragged)}
       </Animated.View>
     </View>
@@ -65,13 +65,13 @@ interface SwipeActionProps {
 
 /** Colored area behind a swiped row, with the icon and name of the action. */
 function SwipeAction({ offset, towards, color, glyph, label }: SwipeActionProps) {
-  const right = towards > 0;
+  const toRight = towards > 0;
   const opacity = offset.interpolate({
-    inputRange: right ? [0, 10, SWIPE_DISTANCE] : [-SWIPE_DISTANCE, -10, 0],
-    outputRange: right ? [0, 0.2, 1] : [1, 0.2, 0],
+    inputRange: toRight ? [0, 10, SWIPE_DISTANCE] : [-SWIPE_DISTANCE, -10, 0],
+    outputRange: toRight ? [0, 0.2, 1] : [1, 0.2, 0],
     extrapolate: 'clamp',
   });
-  const atStart = right !== layoutDirection.isRtl();
+  const atStart = toRight !== layoutDirection.isRtl();
   return (
     <Animated.View
       aria-hidden

@@ -86,7 +86,7 @@ const names = (rows: Row[]) =>
   rows.map((row) => (row.kind === 'item' ? `${row.key}${row.pinned ? '!' : ''}` : row.kind));
 
 test('three urgent notifications are on top; the others stay under their day until all are shown', () => {
-  expect(names(rowsOf(items, 'all', { open: true, all: false }))).toEqual([
+  expect(names(rowsOf(items, 'all', { open: true, showsAll: false }))).toEqual([
     'urgent',
     '1!',
     '2!',
@@ -97,7 +97,7 @@ test('three urgent notifications are on top; the others stay under their day unt
     '5',
     '6',
   ]);
-  expect(names(rowsOf(items, 'all', { open: true, all: true }))).toEqual([
+  expect(names(rowsOf(items, 'all', { open: true, showsAll: true }))).toEqual([
     'urgent',
     '1!',
     '2!',
@@ -108,14 +108,14 @@ test('three urgent notifications are on top; the others stay under their day unt
     'day',
     '6',
   ]);
-  expect(names(rowsOf(items, 'all', { open: false, all: false }))).toEqual([
+  expect(names(rowsOf(items, 'all', { open: false, showsAll: false }))).toEqual([
     'urgent',
     'day',
     '4',
     '5',
     '6',
   ]);
-  expect(names(rowsOf(items, 'mine', { open: true, all: false }))[0]).toBe('day');
+  expect(names(rowsOf(items, 'mine', { open: true, showsAll: false }))[0]).toBe('day');
 });
 
 test('withNewest replaces the first page and keeps the entries below it', () => {

@@ -69,10 +69,10 @@ interface EmptyText {
   title: string;
   message: string;
   /** Button for a page where the user can do something that leads to such notifications. */
-  next?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
+  button?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
 }
 
-const createAlertButton = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
+const alertButton = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
 
 /** Texts for the empty list under each filter. */
 export const EMPTY_TEXTS: Readonly<Record<Filter, EmptyText>> = {
@@ -81,7 +81,7 @@ export const EMPTY_TEXTS: Readonly<Record<Filter, EmptyText>> = {
     title: 'لا جديد الآن',
     message:
       'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.',
-    next: createAlertButton,
+    button: alertButton,
   },
   unread: {
     glyph: CheckCheck,
@@ -92,13 +92,13 @@ export const EMPTY_TEXTS: Readonly<Record<Filter, EmptyText>> = {
     glyph: Tag,
     title: 'لا نشاط على إعلاناتك بعد',
     message: 'حين يحفظ أحد إعلانك أو يعلّق عليه أو يتابعك ستجد ذلك هنا.',
-    next: { title: 'أضف إعلان', route: '/(tabs)/publish' },
+    button: { title: 'أضف إعلان', route: '/(tabs)/publish' },
   },
   alerts: {
     glyph: Search,
     title: 'لا تنبيهات بعد',
     message: 'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.',
-    next: createAlertButton,
+    button: alertButton,
   },
   orders: {
     glyph: HandCoins,

@@ -11,7 +11,7 @@ import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { DAY_LABELS, type Day } from './when';
+import { DAY_LABELS, type DayGroup } from './when';
 
 interface ListHeadProps {
   unread: number;
@@ -37,7 +37,7 @@ export function ListHead({ unread, busy, onReadAll }: ListHeadProps) {
   );
 }
 
-export const DayTitle = ({ day }: { day: Day }) => (
+export const DayTitle = ({ day }: { day: DayGroup }) => (
   <Text accessibilityRole="header" weight="bold" size={14} color={colors.ink2} style={styles.day}>
     {DAY_LABELS[day]}
   </Text>
@@ -60,11 +60,11 @@ export function UrgentTitle({ total, open, onPress }: UrgentProps & { open: bool
   );
 }
 
-export function MoreUrgent({ total, all, onPress }: UrgentProps & { all: boolean }) {
+export function MoreUrgent({ total, showsAll, onPress }: UrgentProps & { showsAll: boolean }) {
   return (
     <Tap onPress={onPress} style={styles.more}>
       <Text size={13} weight="bold" color={colors.navy}>
-        {all ? 'عرض أقل' : say(`عرض الكل (${total})`, `Show all (${total})`)}
+        {showsAll ? 'عرض أقل' : say(`عرض الكل (${total})`, `Show all (${total})`)}
       </Text>
     </Tap>
   );

@@ -1,38 +1,38 @@
 import type { NotificationItem } from '@/core/wire/notification';
 
 import { tabOf, type Filter } from './filters';
-import { dayGroup, type Day } from './when';
+import { dayGroup, type DayGroup } from './when';
 
 export type Row =
   | { kind: 'item'; key: string; item: NotificationItem; pinned: boolean }
   | { kind: 'urgent'; key: string; total: number; open: boolean }
-  | { kind: 'more'; key: string; total: number; all: boolean }
-  | { kind: 'day'; key: string; day: Day };
+  | { kind: 'more'; key: string; total: number; showsAll: boolean }
+  | { kind: 'day'; key: string; day: DayGroup };
 
 export interface UrgentView {
   /** The urgent notifications are shown. */
   open: boolean;
   /** All urgent notifications are shown, not only the first few. */
-  all: boolean;
+  showsAll: boolean;
 }
 
 const MAX_PINNED = 3;
-const DAYS: readonly Day[] = ['today', 'yesterday', 'week', 'older'];
+const DAYS: readonly DayGroup[] = ['today', 'yesterday', 'week', 'older'];
 
 /** Urgent notifications come first, all others under their day. */
 export function rowsOf(
   items: readonly NotificationItem[],
   filter: Filter,
-  { open, all }: UrgentView,
+  { open, showsAll }: UrgentView,
 ): Row[] {
   const urgent = tabOf(filter) ? [] : items.filter(isUrgent);
-  const pinned = new Set(all ? urgent : urgent.slice(0, MAX_PINNED));
+  const pinned = new Set(showsAll ? urgent : urgent.slice(0, MAX_PINNED));
   const rows: Row[] = [];
   const total = urgent.length;
   if (total > 0) rows.push({ kind: 'urgent', key: 'urgent', total, open });
   if (open) {
     rows.push(...[...pinned].map((item) => itemRow(item, true)));
-    if (total > MAX_PINNED) rows.push({ kind: 'more', key: 'more', total, all });
+    if (total > MAX_PINNED) rows.push({ kind: 'more', key: 'more', total, showsAll });
   }
   const unpinned = items.filter((item) => !pinned.has(item));
   for (const day of DAYS) {

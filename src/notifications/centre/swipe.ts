@@ -70,9 +70,9 @@ export function swipeMotion() {
 
   return {
     offset,
-    touches: panHandlers,
+    panHandlers,
     /** Whether the press that just ended was a drag. */
     wasDragged: () => dragged,
-    show: (next: SwipedRow) => void (row = next),
+    update: (next: SwipedRow) => void (row = next),
   };
 }

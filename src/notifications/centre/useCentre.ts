@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { NotificationsApi } from '@/core/notificationsApi';
 import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
-import { readMessage } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/message';
 import { notifyError } from '@/kit/data/errors';
 import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';
@@ -18,7 +18,7 @@ import { overlap, withNewest } from './rows';
 import type { SnackMessage } from './SnackBar';
 
 /** The notifications under one filter, and the actions on them. */
-export function useCentre(filter: Filter) {
+export function useNotificationCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
   const [snack, setSnack] = useState<SnackMessage | null>(null);
   const { run, busyWith } = useAction({ alerts: true });
@@ -38,7 +38,7 @@ export function useCentre(filter: Filter) {
       return { items, page, hasMore: nextCursor !== undefined, anchor: nextCursor };
     },
     filter,
-    { focus: false },
+    { loadOnFocus: false },
   );
   const { items, setItems, hasMore, loading, loadingMore, error, next, refresh } = paged;
 
@@ -126,9 +126,9 @@ export function useCentre(filter: Filter) {
 
   const showMessage = (text: string | undefined) => setSnack(text ? { text } : null);
 
-  const renew = (item: NotificationItem, action: number | string) =>
-    run(`${item.id}:${action}`, async () => {
-      const reply = NotificationsApi.action(item.id, action).then(readMessage);
+  const renew = (item: NotificationItem, actionId: number | string) =>
+    run(`${item.id}:${actionId}`, async () => {
+      const reply = NotificationsApi.action(item.id, actionId).then(readReplyText);
       await change(reply);
       setItems((items) =>
         items.map((entry) =>
@@ -150,7 +150,7 @@ export function useCentre(filter: Filter) {
 
   const mute = (item: NotificationItem, scope: 'target' | 'type') =>
     run(`${item.id}:mute`, async () => {
-      showMessage(readMessage(await NotificationsApi.mute(item.id, scope)).message);
+      showMessage(readReplyText(await NotificationsApi.mute(item.id, scope)).message);
       await loadNewer();
     });
 

@@ -18,16 +18,16 @@ export function relTime(date: string, en: boolean, now = Date.now()): string {
   return dateText(time, locale, { day: 'numeric', month: 'short' });
 }
 
-export type Day = 'today' | 'yesterday' | 'week' | 'older';
+export type DayGroup = 'today' | 'yesterday' | 'week' | 'older';
 
-export const DAY_LABELS: Readonly<Record<Day, string>> = {
+export const DAY_LABELS: Readonly<Record<DayGroup, string>> = {
   today: 'اليوم',
   yesterday: 'أمس',
   week: 'هذا الأسبوع',
   older: 'أقدم',
 };
 
-export function dayGroup(date: string, now = new Date()): Day {
+export function dayGroup(date: string, now = new Date()): DayGroup {
   const time = timeOf(date);
   const midnight = new Date(now).setHours(0, 0, 0, 0);
   if (time === null || time < midnight - 6 * DAY) return 'older';

@@ -1,4 +1,4 @@
-import { InOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/InOrder';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 
 import { DeviceNotifications } from './DeviceNotifications';
@@ -8,11 +8,11 @@ import { TypePrefs } from './TypePrefs';
 export function NotificationSettingsScreen() {
   return (
     <MemberScreen title="تفضيلات الإشعارات">
-      <InOrder>
+      <RevealInOrder>
         <DeviceNotifications />
         <QuietAndCap />
         <TypePrefs />
-      </InOrder>
+      </RevealInOrder>
     </MemberScreen>
   );
 }

@@ -15,12 +15,12 @@ import { randomPart } from '@/lib/randomPart';
 import { say } from '@/locale/say';
 import { links } from '@/platform/links';
 
-import { useChange } from './useChange';
+import { useSettingChange } from './useChange';
 
 /** Settings of the quiet hours and of the daily limit for less urgent notifications. */
 export function QuietAndCap() {
   const loaded = useResource(() => NotificationsApi.settings().then(readQuietHours));
-  const { busy, change } = useChange(loaded);
+  const { busy, change } = useSettingChange(loaded);
   const settings = loaded.data;
   // The page's other cards work without these settings.
   if (!settings) return null;
@@ -47,12 +47,16 @@ export function QuietAndCap() {
       />
       {settings.quietEnabled ? (
         <Box style={styles.hours}>
-          <Hour
+          <HourPicker
             label={say('من', 'From')}
             value={settings.quietFrom}
             onChange={(quietFrom) => set({ quietFrom })}
           />
-          <Hour label="إلى" value={settings.quietTo} onChange={(quietTo) => set({ quietTo })} />
+          <HourPicker
+            label="إلى"
+            value={settings.quietTo}
+            onChange={(quietTo) => set({ quietTo })}
+          />
         </Box>
       ) : null}
       <Text weight="bold">الحد اليومي لإشعارات الهاتف غير العاجلة</Text>
@@ -62,7 +66,7 @@ export function QuietAndCap() {
       </Text>
       <Choices
         value={settings.dailyCap}
-        items={CAPS.map((cap) => ({ ...cap, busy }))}
+        items={DAILY_LIMITS.map((cap) => ({ ...cap, busy }))}
         onChange={(dailyCap) => {
           if (dailyCap !== settings.dailyCap) set({ dailyCap });
         }}
@@ -76,14 +80,14 @@ export function QuietAndCap() {
   );
 }
 
-interface HourProps {
+interface HourPickerProps {
   label: string;
   /** Minutes after midnight. */
   value: number;
   onChange: (minutes: number) => void;
 }
 
-const Hour = ({ label, value, onChange }: HourProps) => (
+const HourPicker = ({ label, value, onChange }: HourPickerProps) => (
   <Box style={styles.hour}>
     <Text size={13} color={colors.ink2}>
       {label}
@@ -97,7 +101,7 @@ const Hour = ({ label, value, onChange }: HourProps) => (
   </Box>
 );
 
-const CAPS = [
+const DAILY_LIMITS = [
   { value: 3, label: '3' },
   { value: 5, label: '5' },
   { value: 10, label: '10' },

@@ -11,12 +11,12 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
-import { useChange } from './useChange';
+import { useSettingChange } from './useChange';
 
 /** Switches for each kind of notification and each channel. */
 export function TypePrefs() {
   const loaded = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
-  const { busy, busyWith, change } = useChange(loaded);
+  const { busy, busyWith, change } = useSettingChange(loaded);
 
   const set = (settings: NotificationPrefs, type: string, channel: string, enabled: boolean) =>
     change(

@@ -2,7 +2,7 @@ import { useAction } from '@/kit/data/useAction';
 import type { ResourceState } from '@/kit/data/useResource';
 
 /** Shows a setting's new state at once, and the old one again when the server refuses it. */
-export function useChange<T>({ data, setData }: Pick<ResourceState<T>, 'data' | 'setData'>) {
+export function useSettingChange<T>({ data, setData }: Pick<ResourceState<T>, 'data' | 'setData'>) {
   const { run, busy, busyWith } = useAction({ alerts: true });
   return {
     busy,

@@ -14,17 +14,17 @@ interface Question {
   options: AlertOptions;
 }
 
-const waiting: Question[] = [];
+const waitingAlerts: Question[] = [];
 let isOpen = false;
 
 /** Draws the alert itself: `window.alert` would block the page, and React Native's `Alert` shows nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [], options = {}) => {
-  waiting.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
+  waitingAlerts.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
   if (!isOpen) showNext();
 };
 
 function showNext(): void {
-  const next = waiting.shift();
+  const next = waitingAlerts.shift();
   isOpen = next !== undefined;
   if (next) openAlert(next);
 }
@@ -75,7 +75,7 @@ function openAlert({ title, message, buttons, options }: Question): void {
   dialog.append(row);
 
   /** Closes the alert without an answer. If that isn't allowed, chooses "cancel" or the only button. */
-  function leave(): void {
+  function dismiss(): void {
     const onlyButton = buttons.length === 1 ? buttons[0] : undefined;
     const cancel = buttons.find(({ style }) => style === 'cancel') ?? onlyButton;
     if (options.cancelable) close(options.onDismiss);
@@ -86,21 +86,21 @@ function openAlert({ title, message, buttons, options }: Question): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (event.key === 'Escape') isLeaving = true;
+    if (event.key === 'Escape') isEscapeDown = true;
     else focusNext(row, event.shiftKey ? -1 : 1);
   }
   // A panel below closes on `keyup`, so the dialog stays open until then and stops that event, too.
   function onKeyUp(event: KeyboardEvent): void {
     if (event.key !== 'Escape') return;
     event.stopImmediatePropagation();
-    if (isLeaving) leave();
+    if (isEscapeDown) dismiss();
   }
-  let isLeaving = false;
+  let isEscapeDown = false;
   window.addEventListener('keydown', onKey, true);
   window.addEventListener('keyup', onKeyUp, true);
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclick = (event) => {
-    if (event.target === dialog && options.cancelable && isOutside(dialog, event)) leave();
+    if (event.target === dialog && options.cancelable && isOutside(dialog, event)) dismiss();
   };
 
   document.body.append(dialog);

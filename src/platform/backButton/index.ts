@@ -7,16 +7,16 @@ export const onBack: OnBack = (handler) => {
   return () => subscription.remove();
 };
 
-const lastHandlers = new Set<() => boolean>();
+const unhandledBackHandlers = new Set<() => boolean>();
 
 // React Native calls `exitApp` when neither a handler nor the router has handled the press.
 const { exitApp } = BackHandler;
 BackHandler.exitApp = () => {
-  if (![...lastHandlers].some((handler) => handler())) exitApp();
+  if (![...unhandledBackHandlers].some((handler) => handler())) exitApp();
 };
 
 /** Adds a handler for a press that would close the app, so that a page with unsaved input can ask first. */
 export const onUnhandledBack: OnBack = (handler) => {
-  lastHandlers.add(handler);
-  return () => void lastHandlers.delete(handler);
+  unhandledBackHandlers.add(handler);
+  return () => void unhandledBackHandlers.delete(handler);
 };

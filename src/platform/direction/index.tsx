@@ -7,7 +7,7 @@ const ARABIC_BEFORE_LATIN = /^[^\n\r\u2028\u2029\u0620-\u06FFa-z]*[\u0620-\u06FF
 
 export const layoutDirection: LayoutDirection = {
   isRtl: () => I18nManager.getConstants().isRTL,
-  want(rtl) {
+  set(rtl) {
     I18nManager.allowRTL(rtl);
     I18nManager.forceRTL(rtl);
   },

@@ -8,7 +8,7 @@ const page = document.documentElement;
 
 export const layoutDirection: LayoutDirection = {
   isRtl: () => page.dir === 'rtl',
-  want(rtl, language) {
+  set(rtl, language) {
     setPageDirection(rtl, language);
     localStorage.setItem(KEY, `${page.dir} ${language}`);
   },

@@ -4,7 +4,7 @@ export interface LayoutDirection {
   /** Whether this run of the app is laid out from right to left. */
   isRtl(): boolean;
   /** Sets the direction. A phone applies it at the next start, a browser at once. */
-  want(rtl: boolean, language: string): void;
+  set(rtl: boolean, language: string): void;
   /** `textAlign` for the side where reading starts, whatever script the text itself is in. */
   readonly textStart: 'left' | 'right';
   /** Returns the text with each line running in this direction, whatever letter it begins with. */

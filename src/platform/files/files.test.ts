@@ -42,8 +42,8 @@ test('`remove` deletes a folder with its files, but no file whose name only begi
 
 test('readBytes returns a part of a file', async () => {
   await files.writeText(draft, '0123456789');
-  expect(atob(await files.readBytes(draft, 4, 3))).toBe('456');
-  expect(atob(await files.readBytes(draft, 8, 100))).toBe('89');
+  expect(atob(await files.readBase64(draft, 4, 3))).toBe('456');
+  expect(atob(await files.readBase64(draft, 8, 100))).toBe('89');
 });
 
 test.each([0, 1, 55, 56, 63, 64, 119, 5000])('md5 of %i bytes is the same as in node', (length) => {

@@ -20,7 +20,7 @@ import type { Files } from './types';
 
 const cache = cacheDirectory ?? '';
 
-const DOWNLOAD_MS = 120_000;
+const DOWNLOAD_TIMEOUT_MS = 120_000;
 
 export const files: Files = {
   documents: documentDirectory ?? cache,
@@ -58,7 +58,7 @@ export const files: Files = {
     const fileInfo = await getInfoAsync(uri, { md5: true });
     return (fileInfo.exists && fileInfo.md5) || '';
   },
-  readBytes: (uri, position, length) =>
+  readBase64: (uri, position, length) =>
     readAsStringAsync(uri, { encoding: EncodingType.Base64, position, length }),
 
   async download(from, to, headers) {
@@ -80,7 +80,10 @@ export const files: Files = {
 /** Rejects after `DOWNLOAD_MS`: a download whose connection breaks never settles by itself. */
 function withTimeout<T>(download: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The download did not end.')), DOWNLOAD_MS);
+    const timer = setTimeout(
+      () => reject(new Error('The download did not end.')),
+      DOWNLOAD_TIMEOUT_MS,
+    );
     download.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

@@ -34,7 +34,7 @@ export const files: Files = {
     return { exists: pickedFile !== null, size: pickedFile?.size ?? 0, modified: 0 };
   },
   md5: async (uri) => md5(await bytesOf(await bodyOf(uri))),
-  async readBytes(uri, offset, length) {
+  async readBase64(uri, offset, length) {
     const part = (await bodyOf(uri)).slice(offset, offset + length);
     const letters = Array.from(await bytesOf(part), (byte) => String.fromCharCode(byte));
     return btoa(letters.join(''));

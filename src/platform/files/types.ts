@@ -24,7 +24,7 @@ export interface Files {
   info(uri: string): Promise<FileInfo>;
   md5(uri: string): Promise<string>;
   /** Returns `length` bytes from `offset`, as base64. */
-  readBytes(uri: string, offset: number, length: number): Promise<string>;
+  readBase64(uri: string, offset: number, length: number): Promise<string>;
   /** Saves the reply's body to `to`, whatever its status. */
   download(from: string, to: string, headers?: Record<string, string>): Promise<{ status: number }>;
   /** Returns a local file as a part of a multipart form. */

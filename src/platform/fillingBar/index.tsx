@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { layoutDirection } from '../direction';
 import type { FillingBar as Bar } from './types';
 
-export const FillingBar: Bar = ({ ms, running, color }) => {
+export const FillingBar: Bar = ({ durationMs, running, color }) => {
   const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
   const playedMs = useRef(0);
@@ -12,10 +12,10 @@ export const FillingBar: Bar = ({ ms, running, color }) => {
   useEffect(() => {
     if (!running) return;
     const startTime = performance.now();
-    progress.setValue(playedMs.current / ms);
+    progress.setValue(playedMs.current / durationMs);
     const filling = Animated.timing(progress, {
       toValue: 1,
-      duration: Math.max(0, ms - playedMs.current),
+      duration: Math.max(0, durationMs - playedMs.current),
       easing: Easing.linear,
       useNativeDriver: true,
     });
@@ -24,7 +24,7 @@ export const FillingBar: Bar = ({ ms, running, color }) => {
       playedMs.current += performance.now() - startTime;
       filling.stop();
     };
-  }, [progress, ms, running]);
+  }, [progress, durationMs, running]);
 
   const outside = layoutDirection.isRtl() ? width : -width;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });

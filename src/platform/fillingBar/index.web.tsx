@@ -3,9 +3,9 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { layoutDirection } from '../direction';
 import type { FillingBar as Bar } from './types';
 
-export const FillingBar: Bar = ({ ms, running, color }) => {
+export const FillingBar: Bar = ({ durationMs, running, color }) => {
   const timing = {
-    animationDuration: `${ms}ms`,
+    animationDuration: `${durationMs}ms`,
     animationPlayState: running ? 'running' : 'paused',
   } as ViewStyle;
   const filling = layoutDirection.isRtl() ? styles.fromRight : styles.fromLeft;

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 export interface FillingBarProps {
   /** How long it takes to fill. */
-  ms: number;
+  durationMs: number;
   running: boolean;
   color: string;
 }

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 
-import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
+import type { ForgetPictures, ImageView as View, PreloadPictures } from './types';
 
 export const ImageView: View = Image;
 
 // One call for each picture: the promise of a call with several may settle twice, which crashes the app.
-export const loadAhead: LoadAhead = (uris) => {
+export const preloadPictures: PreloadPictures = (uris) => {
   for (const uri of uris) Image.prefetch(uri).catch(() => undefined);
 };
 

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 
 import { useShownAddress } from '../files/shownAddress';
-import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
+import type { ForgetPictures, ImageView as View, PreloadPictures } from './types';
 
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
@@ -10,7 +10,7 @@ export const ImageView: View = ({ source, ...rest }) => {
   return <Image alt="" {...rest} source={shownUri === uri ? source : shownUri} />;
 };
 
-export const loadAhead: LoadAhead = (uris) => {
+export const preloadPictures: PreloadPictures = (uris) => {
   for (const uri of uris) new window.Image().src = uri;
 };
 

@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 export type ImageView = ComponentType<ImageProps>;
 
 /** Loads pictures before they are shown. If that fails, they load when they are shown. */
-export type LoadAhead = (uris: string[]) => void;
+export type PreloadPictures = (uris: string[]) => void;
 
 /** Empties the image view's own caches. */
 export type ForgetPictures = () => Promise<unknown>;

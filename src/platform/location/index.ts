@@ -15,9 +15,9 @@ export const deviceLocation: DeviceLocation = {
   permission: () => getForegroundPermissionsAsync(),
   async askPermission() {
     const { granted, canAskAgain, android } = await requestForegroundPermissionsAsync();
-    return { granted, canAskAgain, onlyArea: android?.accuracy === 'coarse' };
+    return { granted, canAskAgain, isApproximate: android?.accuracy === 'coarse' };
   },
-  servicesOn: () => hasServicesEnabledAsync(),
+  isOn: () => hasServicesEnabledAsync(),
   turnOn: () => enableNetworkProviderAsync().catch(throwRenamed),
   async lastKnown(maxAge) {
     const location = await getLastKnownPositionAsync({ maxAge }).catch(throwRenamed);

@@ -23,9 +23,9 @@ export const deviceLocation: DeviceLocation = {
     );
     return { ...(await deviceLocation.permission()), granted: !refused };
   },
-  servicesOn: async () => 'geolocation' in navigator,
+  isOn: async () => 'geolocation' in navigator,
   async turnOn() {
-    if (await deviceLocation.servicesOn()) return;
+    if (await deviceLocation.isOn()) return;
     throw locationError('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');
   },
   lastKnown: async (maxAgeMs = Infinity) =>

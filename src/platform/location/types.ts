@@ -2,7 +2,7 @@ interface LocationPermission {
   granted: boolean;
   canAskAgain: boolean;
   /** The user allows only an approximate position, accurate to a few kilometres. */
-  onlyArea?: boolean;
+  isApproximate?: boolean;
 }
 
 export interface Position {
@@ -14,7 +14,7 @@ export interface Position {
 export interface DeviceLocation {
   permission(): Promise<LocationPermission>;
   askPermission(): Promise<LocationPermission>;
-  servicesOn(): Promise<boolean>;
+  isOn(): Promise<boolean>;
   /** Asks the user to turn on network-based location if it is off; rejects if they decline. */
   turnOn(): Promise<void>;
   lastKnown(maxAgeMs?: number): Promise<Position | null>;

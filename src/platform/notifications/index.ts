@@ -79,11 +79,11 @@ export const notifications: Notifications = {
       },
     });
   },
-  async scheduled() {
+  async listScheduled() {
     return (await getAllScheduledNotificationsAsync()).map(toKeptNotice);
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
-  async shown() {
+  async listShown() {
     return (await getPresentedNotificationsAsync()).map(({ request }) => toKeptNotice(request));
   },
   dismiss: (id) => dismissNotificationAsync(id),

@@ -1,5 +1,5 @@
 import { createElement, say } from '../page/draw';
-import type { ForegroundRule, Notice, Notifications } from './types';
+import type { NoticeBehavior, Notice, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
 const SHOWN_MS = 5000;
@@ -7,10 +7,13 @@ const SHOWN_MS = 5000;
 const MAX_TIMER = 2 ** 31 - 1;
 
 const shownNotices = new Map<string, { notice: Notice; element: HTMLElement }>();
-const waiting = new Map<string, { notice: Notice; timer: ReturnType<typeof setTimeout> }>();
+const scheduledNotices = new Map<
+  string,
+  { notice: Notice; timer: ReturnType<typeof setTimeout> }
+>();
 const tapListeners = new Set<() => void>();
 let tappedData: Record<string, unknown> | null = null;
-let rule: (data: Record<string, unknown>) => ForegroundRule = () => ({ show: true, sound: true });
+let rule: (data: Record<string, unknown>) => NoticeBehavior = () => ({ show: true, sound: true });
 
 /** Shows notifications at the top of the page, as long as it is open. */
 export const notifications: Notifications = {
@@ -36,20 +39,23 @@ export const notifications: Notifications = {
     const wait = () => {
       const remainingMs = date.getTime() - Date.now();
       if (remainingMs > 0) {
-        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(remainingMs, MAX_TIMER)) });
+        scheduledNotices.set(id, {
+          notice,
+          timer: setTimeout(wait, Math.min(remainingMs, MAX_TIMER)),
+        });
       } else {
-        waiting.delete(id);
+        scheduledNotices.delete(id);
         void notifications.present(id, notice);
       }
     };
     wait();
   },
-  scheduled: async () => [...waiting].map(([id, { notice }]) => ({ id, ...notice })),
+  listScheduled: async () => [...scheduledNotices].map(([id, { notice }]) => ({ id, ...notice })),
   async cancel(id) {
-    clearTimeout(waiting.get(id)?.timer);
-    waiting.delete(id);
+    clearTimeout(scheduledNotices.get(id)?.timer);
+    scheduledNotices.delete(id);
   },
-  shown: async () => [...shownNotices].map(([id, { notice }]) => ({ id, ...notice })),
+  listShown: async () => [...shownNotices].map(([id, { notice }]) => ({ id, ...notice })),
   async dismiss(id) {
     shownNotices.get(id)?.element.remove();
     shownNotices.delete(id);

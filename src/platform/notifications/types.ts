@@ -26,7 +26,7 @@ export interface KeptNotice extends Pick<Notice, 'title' | 'body' | 'data'> {
   id: string;
 }
 
-export interface ForegroundRule {
+export interface NoticeBehavior {
   show: boolean;
   sound: boolean;
 }
@@ -42,13 +42,13 @@ export interface Notifications {
   askPermission(): Promise<NoticePermission>;
   createChannel(channel: NoticeChannel): Promise<void>;
   /** Sets the rule for notifications that arrive while the app is open: whether they show, and with sound. */
-  setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
+  setForegroundRule(rule: (data: Record<string, unknown>) => NoticeBehavior): void;
   present(id: string, notice: Notice): Promise<void>;
   schedule(id: string, date: Date, notice: Notice): Promise<void>;
-  scheduled(): Promise<KeptNotice[]>;
+  listScheduled(): Promise<KeptNotice[]>;
   cancel(id: string): Promise<void>;
   /** Returns the notifications in the phone's tray, including the server's push messages. */
-  shown(): Promise<KeptNotice[]>;
+  listShown(): Promise<KeptNotice[]>;
   dismiss(id: string): Promise<void>;
   /** Calls `listener` at each tap on a notification. `takeTap` then gives its data. */
   onTap(listener: () => void): () => void;

@@ -29,7 +29,7 @@ export const pickers: Pickers = {
     const { assets } = await launchImageLibraryAsync(systemOptions(options));
     return prepareMedia(assets, options.quality);
   },
-  async missed(quality) {
+  async missedFiles(quality) {
     await deleteOldCopies();
     const result = await getPendingResultAsync();
     return result && 'assets' in result ? prepareMedia(result.assets, quality) : [];

@@ -3,7 +3,7 @@ import type { MediaOptions, PickedFile, Pickers } from './types';
 export const pickers: Pickers = {
   document: (types, { several = false } = {}) => pick(types.join(','), several ? Infinity : 1),
   media: pickMedia,
-  missed: async () => [],
+  missedFiles: async () => [],
 };
 
 const MIME_TYPES = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };

@@ -26,5 +26,5 @@ export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
   /** Returns the files picked after Android had closed the app behind the picker, but only once. */
-  missed(quality: number): Promise<PickedFile[]>;
+  missedFiles(quality: number): Promise<PickedFile[]>;
 }

@@ -97,7 +97,7 @@ function pullByMouse(): void {
 const TAKES_KEYS = 'audio, input, select, textarea, video';
 
 /** How far each key scrolls, in heights of the visible part. 0.9 keeps the last lines in sight. */
-const KEYS: Record<string, number> = {
+const SCROLL_KEYS: Record<string, number> = {
   ' ': 0.9,
   PageDown: 0.9,
   PageUp: -0.9,
@@ -118,7 +118,7 @@ function scrollFromAnywhere(): void {
   addEventListener('keydown', (event) => {
     const { key, shiftKey, ctrlKey, altKey, metaKey } = event;
     const target = event.target as Element;
-    const heights = KEYS[key];
+    const heights = SCROLL_KEYS[key];
     if (!heights || event.defaultPrevented || ctrlKey || altKey || metaKey) return;
     if (target.closest(key === ' ' ? `${PRESSABLE}, ${OWN_TOUCH}` : TAKES_KEYS)) return;
     const page = scrolledPage();

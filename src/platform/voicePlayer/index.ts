@@ -3,7 +3,7 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { appActivity } from '../appState';
-import { loadOnce } from './loadOnce';
+import { preloadVoice } from './loadOnce';
 import type { PauseVoices, UseVoicePlayer } from './types';
 
 export { forgetVoices } from './loadOnce';
@@ -44,7 +44,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
 
   const isEmpty = () => player.currentStatus.playbackState === 'idle';
   const load = useEffectEvent(async (isGone: () => boolean) => {
-    await loadOnce(source);
+    await preloadVoice(source);
     // `play` may have loaded the recording meanwhile.
     if (!isGone() && isEmpty()) player.replace(source);
   });

@@ -12,7 +12,7 @@ const loads = new Map<string, Promise<void>>();
  * Loads a recording into memory, so that reopening its conversation doesn't download it again. Also
  * resolves if loading fails: the player then loads the recording itself.
  */
-export async function loadOnce(source: Voice): Promise<void> {
+export async function preloadVoice(source: Voice): Promise<void> {
   const { uri } = source;
   if (!uri.startsWith('http')) return;
   if (!loads.has(uri)) loads.set(uri, load(source));

@@ -27,16 +27,22 @@ interface BarcodeBlockProps {
 /** Finds brand and model by barcode in the seller's own catalogue. Hidden if that has no barcodes. */
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
-  const user = useSession((session) => session.user?.id ?? 0);
-  const canSearch = user > 0 && fields.some(isModelField);
-  const hasBarcodes = useLookup(canSearch ? `${user} ${cat}` : null, async () =>
-    catalogHasBarcodes((await loadStudio()).products, user, cat),
+  const userId = useSession((session) => session.user?.id ?? 0);
+  const canSearch = userId > 0 && fields.some(isModelField);
+  const hasBarcodes = useLookup(canSearch ? `${userId} ${cat}` : null, async () =>
+    catalogHasBarcodes((await loadStudio()).products, userId, cat),
   );
-  return hasBarcodes ? <BarcodeForm {...props} user={user} /> : null;
+  return hasBarcodes ? <BarcodeForm {...props} userId={userId} /> : null;
 }
 
-function BarcodeForm({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { user: number }) {
-  const { code, changeCode, find, reader, match, note } = useBarcode(user, cat);
+function BarcodeForm({
+  cat,
+  fields,
+  attrs,
+  onChange,
+  userId,
+}: BarcodeBlockProps & { userId: number }) {
+  const { code, changeCode, find, reader, match, note } = useBarcode(userId, cat);
 
   const modelValues = match
     ? fields.filter(isModelField).map(({ key }) => [key, match[key]] as const)
@@ -57,8 +63,8 @@ function BarcodeForm({ cat, fields, attrs, onChange, user }: BarcodeBlockProps &
       <Button outline title="البحث بالباركود" onPress={() => void find()} />
       {reader ? (
         <>
-          <Button outline title="قراءة صورة على الجهاز" onPress={() => void reader.photo()} />
-          <Button outline title="مسح بالكاميرا" onPress={() => void reader.camera()} />
+          <Button outline title="قراءة صورة على الجهاز" onPress={() => void reader.readPhoto()} />
+          <Button outline title="مسح بالكاميرا" onPress={() => void reader.scan()} />
         </>
       ) : null}
       {note ? (

@@ -14,17 +14,17 @@ export function validGtin(code: string): boolean {
 export const sameGtin = (a: string, b: string): boolean =>
   validGtin(a) && validGtin(b) && a.padStart(14, '0') === b.padStart(14, '0');
 
-const productsOf = (products: readonly CatalogProduct[], owner: number, category: string) =>
-  products.filter((product) => product.owner === owner && product.category === category);
+const productsOf = (products: readonly CatalogProduct[], ownerId: number, category: string) =>
+  products.filter((product) => product.owner === ownerId && product.category === category);
 
 /** The product with this barcode; null if there is none or several. */
 export function catalogMatch(
   products: readonly CatalogProduct[],
-  owner: number,
+  ownerId: number,
   category: string,
   code: string,
 ): CatalogProduct | null {
-  const matches = productsOf(products, owner, category).filter(({ gtin = '' }) =>
+  const matches = productsOf(products, ownerId, category).filter(({ gtin = '' }) =>
     sameGtin(gtin, code),
   );
   return matches.length === 1 ? matches[0]! : null;
@@ -32,6 +32,6 @@ export function catalogMatch(
 
 export const catalogHasBarcodes = (
   products: readonly CatalogProduct[],
-  owner: number,
+  ownerId: number,
   category: string,
-): boolean => productsOf(products, owner, category).some(({ gtin = '' }) => validGtin(gtin));
+): boolean => productsOf(products, ownerId, category).some(({ gtin = '' }) => validGtin(gtin));

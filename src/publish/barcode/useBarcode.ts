@@ -23,7 +23,7 @@ interface Answer {
 type Reading = string | Answer | null;
 
 /** Finds a product of the seller's own catalogue by a barcode: typed, photographed or scanned. */
-export function useBarcode(owner: number, cat: string) {
+export function useBarcode(ownerId: number, cat: string) {
   const [code, setCode] = useState('');
   const [{ match, note }, setAnswer] = useState<Answer>({});
   const [runs] = useState(latest);
@@ -37,7 +37,7 @@ export function useBarcode(owner: number, cat: string) {
   async function find(text: string, method: BarcodeOutcome['method']) {
     changeCode(text);
     const run = runs.next();
-    const answer = await lookUp(text.trim(), owner, cat);
+    const answer = await lookUp(text.trim(), ownerId, cat);
     if (!run.current) return;
     reportOutcome(answer, method);
     setAnswer(answer);
@@ -59,19 +59,18 @@ export function useBarcode(owner: number, cat: string) {
     find: () => find(code, 'manual'),
     /** Null if the phone can't read barcodes. */
     reader: barcodeReader && {
-      photo: () => findInPicture('photo', () => readPhoto(barcodeReader!)),
-      camera: () =>
-        findInPicture('camera', async () => (await barcodeReader!.scanCamera()) || null),
+      readPhoto: () => findInPicture('photo', () => readPhoto(barcodeReader!)),
+      scan: () => findInPicture('camera', async () => (await barcodeReader!.scanCamera()) || null),
     },
     match: isCurrent ? match : null,
     note,
   };
 }
 
-async function lookUp(code: string, owner: number, cat: string): Promise<Answer> {
+async function lookUp(code: string, ownerId: number, cat: string): Promise<Answer> {
   if (!validGtin(code)) return { outcome: 'invalid', note: 'راجع رقم الباركود.' };
   try {
-    const match = catalogMatch((await loadStudio()).products, owner, cat, code);
+    const match = catalogMatch((await loadStudio()).products, ownerId, cat, code);
     return match
       ? { outcome: 'matched', match }
       : { outcome: 'unknown', note: 'غير معروف في كتالوجك لهذا القسم.' };

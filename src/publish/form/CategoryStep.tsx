@@ -3,11 +3,11 @@ import { CategoryExplorer } from '@/browse/categories/CategoryExplorer';
 import type { StepProps } from './setting';
 
 /** Choosing a category leads straight to the next step. */
-export function CategoryStep({ form, setting, set, action }: StepProps) {
+export function CategoryStep({ form, context, set, action }: StepProps) {
   return (
     <CategoryExplorer
       publish
-      cats={setting.meta.cats}
+      cats={context.meta.cats}
       selected={form.cat}
       onSelect={({ slug }) => void action.run(() => set({ cat: slug, step: 1 }))}
     />

@@ -12,15 +12,15 @@ import { PlaceFields, StreetFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
 
-export function DetailsStep({ form, setting, set, action }: StepProps) {
+export function DetailsStep({ form, context, set, action }: StepProps) {
   // Each part gets only the props it needs, so that typing a title doesn't render the other parts.
   const { cat, sub, attrs } = form;
-  const category = setting.meta.cats.find(({ slug }) => slug === cat);
-  const fields = fieldsOf(cat, sub, setting);
+  const category = context.meta.cats.find(({ slug }) => slug === cat);
+  const fields = fieldsOf(cat, sub, context);
 
   return (
     <>
-      {setting.edited ? (
+      {context.editedListing ? (
         <Box style={[ui.box, styles.fixed]}>
           <Text size={13} color={colors.ink2}>
             القسم
@@ -56,10 +56,10 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
       />
       <PublishMarkets
         value={form.markets}
-        home={setting.home}
+        home={context.home}
         cat={cat}
-        business={setting.business}
-        govs={setting.meta.govs}
+        isBusiness={context.isBusiness}
+        govs={context.meta.govs}
         onChange={(markets) => set({ markets })}
       />
       <PlaceFields
@@ -68,7 +68,7 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
         city={form.city}
         localCity={form.localCity}
         region={form.region}
-        govs={setting.meta.govs}
+        govs={context.meta.govs}
         set={set}
         action={action}
       />

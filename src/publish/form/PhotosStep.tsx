@@ -6,26 +6,26 @@ import { MAX_PHOTOS } from '@/classifieds/listing';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';
-import { ItemName, Box, Tap } from '@/kit/look/primitives';
+import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
-import { isPicture } from '@/upload/isPicture';
+import { isAcceptedPicture } from '@/upload/isPicture';
 
 import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
-export function PhotosStep({ form: { images, keptImages }, setting, set, action }: StepProps) {
+export function PhotosStep({ form: { images, keptImages }, context, set, action }: StepProps) {
   const freeSlots = MAX_PHOTOS - images.length - keptImages.length;
   const picking = action.busyWith('photos');
 
   async function pick(): Promise<void> {
     if (freeSlots <= 0) throw new Error(`يمكنك إضافة ${MAX_PHOTOS} صور بحد أقصى.`);
-    const { draftScope } = setting;
+    const { draftScope } = context;
     const openPicker = () =>
       pickers.media({ kind: 'image', quality: PHOTO_QUALITY, limit: freeSlots });
     const pickedFiles = await (draftScope ? pickForDraft(draftScope, openPicker) : openPicker());
-    const pictures = pickedFiles.filter(isPicture).slice(0, freeSlots);
+    const pictures = pickedFiles.filter(isAcceptedPicture).slice(0, freeSlots);
     const newImages = await Promise.all(
       pictures.map((image) =>
         // A photo that can't be moved is uploaded from where it was picked.
@@ -65,7 +65,7 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
       {images.length + keptImages.length ? (
         <Box style={styles.grid}>
           {keptImages.map((path, index) => (
-            <ItemName key={path} value={String(index + 1)}>
+            <ItemNameContext key={path} value={String(index + 1)}>
               <Thumbnail
                 label="حذف الصورة الحالية"
                 uri={thumb(path, 320)}
@@ -75,10 +75,10 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
                   }))
                 }
               />
-            </ItemName>
+            </ItemNameContext>
           ))}
           {images.map((image, index) => (
-            <ItemName key={image.uri} value={String(keptImages.length + index + 1)}>
+            <ItemNameContext key={image.uri} value={String(keptImages.length + index + 1)}>
               <Thumbnail
                 label="حذف الصورة المختارة"
                 uri={image.uri}
@@ -86,7 +86,7 @@ export function PhotosStep({ form: { images, keptImages }, setting, set, action 
                   set(({ images }) => ({ images: images.filter((photo) => photo !== image) }))
                 }
               />
-            </ItemName>
+            </ItemNameContext>
           ))}
         </Box>
       ) : null}

@@ -51,8 +51,8 @@ export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
     }
     const nearest = nearestPlace(position, country, govs);
     // For many markets the app only knows the main city. A position outside of it is in some other city.
-    const limit = hasSeveralPlaces(country) ? NEAR_LIMIT_KM : CITY_RADIUS_KM;
-    if (!nearest || nearest.km > limit) {
+    const limitKm = hasSeveralPlaces(country) ? NEAR_LIMIT_KM : CITY_RADIUS_KM;
+    if (!nearest || nearest.km > limitKm) {
       throw new Error('لم نجد مدينة قريبة منك. حدّد المدينة بنفسك.');
     }
     const { gov, city, name, parent } = nearest.place;

@@ -12,10 +12,10 @@ import { PublishMarketPrices } from '../markets/PublishMarketPrices';
 import { PublishOptions } from '../options/PublishOptions';
 import { priceOf } from './form';
 import { CheckedField } from './CheckedField';
-import { priceHint } from './priceHint';
+import { loadPriceHint } from './priceHint';
 import type { StepProps } from './setting';
 
-export function PriceStep({ form, setting, set, action }: StepProps) {
+export function PriceStep({ form, context, set, action }: StepProps) {
   const [hint, setHint] = useState('');
   const { currency } = regions[form.country];
   const price = priceOf(form) || 0;
@@ -46,7 +46,7 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
             busy={action.busyWith('hint')}
             onPress={() =>
               void action.run('hint', async () =>
-                setHint(await priceHint(form, setting.edited?.id)),
+                setHint(await loadPriceHint(form, context.editedListing?.id)),
               )
             }
           />
@@ -68,7 +68,7 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
         value={form.options}
         price={price}
         currency={currency}
-        editing={setting.edited !== undefined}
+        editing={context.editedListing !== undefined}
         cat={form.cat}
         sub={form.sub}
         onChange={(options) => set({ options })}

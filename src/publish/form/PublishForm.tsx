@@ -9,7 +9,7 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -22,7 +22,7 @@ import { submitListing } from '../submit/submitListing';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
 import { CheckError } from './CheckedField';
-import type { Change, FormSetting } from './setting';
+import type { Change, FormContext } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
 import { useDraft } from './useDraft';
@@ -30,10 +30,10 @@ import { useListingForm } from './useListingForm';
 
 interface PublishFormProps {
   title: string;
-  start: ListingForm;
-  setting: FormSetting;
+  initialForm: ListingForm;
+  context: FormContext;
   /** Key under which the uploads are stored, so that an interrupted one can continue. */
-  scope: string;
+  uploadScope: string;
   /** Message that shows until the draft is saved. */
   note?: string;
   /** Error from loading the draft. Shows until a draft is saved. */
@@ -45,23 +45,23 @@ interface PublishFormProps {
 
 export function PublishForm({
   title,
-  start,
-  setting,
-  scope,
+  initialForm,
+  context,
+  uploadScope,
   note,
   error,
   onDone,
   onOutdated,
 }: PublishFormProps) {
-  const [form, changeForm] = useListingForm(start, setting.home);
+  const [form, changeForm] = useListingForm(initialForm, context.home);
   const [checkError, setCheckError] = useState<Fault | null>(null);
-  const draft = useDraft(form, setting.draftScope, error);
+  const draft = useDraft(form, context.draftScope, error);
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
   const { step } = form;
   const { View } = STEPS[step]!;
   const isLastStep = step === STEPS.length - 1;
-  const firstStep = setting.edited ? 1 : 0;
+  const firstStep = context.editedListing ? 1 : 0;
   const isSending = action.busyWith('send');
 
   function set(change: Change): void {
@@ -73,7 +73,7 @@ export function PublishForm({
   /** Runs a check. Its error shows above the button and marks the field. */
   function runCheck(check: Check, form: ListingForm): ListingForm {
     try {
-      return check(form, setting);
+      return check(form, context);
     } catch (fault) {
       setCheckError(fault instanceof Fault ? fault : null);
       throw fault;
@@ -90,10 +90,10 @@ export function PublishForm({
     else leave();
   }
   // On the first step the navigator handles Android's back button, which can also close the app.
-  useBack(goBack, isSending || step > firstStep);
+  useBackButton(goBack, isSending || step > firstStep);
   // `keepSame` returns `start` itself if the form still has the same values.
-  const isChanged = keepSame(start, { ...form, step: firstStep }) !== start;
-  useUnsaved(setting.edited !== undefined && isChanged);
+  const isChanged = keepSame(initialForm, { ...form, step: firstStep }) !== initialForm;
+  useUnsaved(context.editedListing !== undefined && isChanged);
   const inFront = useIsFocused();
   // A restart of the app would lose text that has no saved draft, and would interrupt a user who is writing.
   const delaysRestart = inFront || !draft.isKept;
@@ -110,32 +110,32 @@ export function PublishForm({
 
   async function send(): Promise<void> {
     setProgress(null);
-    const checked = checkSteps();
+    const checkedForm = checkSteps();
     const listing = await submitListing({
-      form: checked,
-      setting,
-      scope,
+      form: checkedForm,
+      context,
+      uploadScope,
       onProgress: setProgress,
     });
     draft.finish();
-    onDone(listing, checked);
+    onDone(listing, checkedForm);
   }
 
   /** Checks the steps so far and opens the first one with an error, such as after a market change. */
   function checkSteps(): ListingForm {
-    let checked = form;
+    let checkedForm = form;
     STEPS.slice(0, step + 1).forEach(({ check }, index) => {
       try {
-        checked = runCheck(check, checked);
+        checkedForm = runCheck(check, checkedForm);
       } catch (fault) {
         changeForm({ step: Math.max(index, firstStep) });
         throw fault;
       }
     });
-    return checked;
+    return checkedForm;
   }
 
-  const sendText = setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان';
+  const sendText = context.editedListing ? 'حفظ التعديلات' : 'نشر الإعلان';
   return (
     <Locked while={isSending}>
       <Screen
@@ -165,10 +165,10 @@ export function PublishForm({
         {step ? <StepMarks step={step} /> : null}
         <CheckError value={checkError}>
           <TextDelaysRestart value={delaysRestart}>
-            <View form={form} setting={setting} set={set} action={action} />
+            <View form={form} context={context} set={set} action={action} />
           </TextDelaysRestart>
         </CheckError>
-        {setting.edited ? null : (
+        {context.editedListing ? null : (
           <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
             {draft.note || note || ''}
           </Text>

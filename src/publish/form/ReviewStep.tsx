@@ -15,10 +15,10 @@ import { CheckedField } from './CheckedField';
 import { visibleFields, type StepProps } from './setting';
 
 /** How buyers contact the seller, and a summary of the listing. */
-export function ReviewStep({ form, setting, set }: StepProps) {
+export function ReviewStep({ form, context, set }: StepProps) {
   const byPhone = form.contactMode === 'both';
-  const photos = form.keptImages.length + form.images.length;
-  const category = setting.meta.cats.find(({ slug }) => slug === form.cat);
+  const photoCount = form.keptImages.length + form.images.length;
+  const category = context.meta.cats.find(({ slug }) => slug === form.cat);
   return (
     <>
       <OptionCards
@@ -55,22 +55,24 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           {' · '}
           {category?.name ?? ''}
         </Text>
-        <Text color={colors.ink2}>{counted(photos, 'صورة')}</Text>
+        <Text color={colors.ink2}>{counted(photoCount, 'صورة')}</Text>
       </Box>
       <PublishQuality
         title={form.title}
         body={form.body}
         price={form.price}
         free={form.options.free}
-        images={photos}
+        images={photoCount}
         attrs={form.attrs}
-        fields={visibleFields(form, setting)}
+        fields={visibleFields(form, context)}
         sub={form.sub}
         phone={form.phone}
-        exclude={setting.edited?.id}
+        exclude={context.editedListing?.id}
       />
       <Text size={13} color={colors.ink2}>
-        {setting.edited ? 'راجع البيانات قبل حفظ التعديلات.' : 'راجع البيانات قبل نشر الإعلان.'}
+        {context.editedListing
+          ? 'راجع البيانات قبل حفظ التعديلات.'
+          : 'راجع البيانات قبل نشر الإعلان.'}
         {byPhone ? ' سيظهر رقم التواصل للمشترين.' : ''}
       </Text>
     </>

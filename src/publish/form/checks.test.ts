@@ -12,9 +12,9 @@ import {
 import { emptyForm, type ListingForm } from './form';
 import { listingRegion } from './place';
 
-const setting = {
+const context = {
   home: 'EG' as const,
-  business: false,
+  isBusiness: false,
   meta: {
     ...EMPTY_META,
     attrs: Object.fromEntries(CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs])),
@@ -28,7 +28,7 @@ const form: ListingForm = {
   city: '101',
   price: '900',
 };
-const shownIn = (price: string): Partial<ListingForm> => ({
+const withSaudiPrice = (price: string): Partial<ListingForm> => ({
   markets: {
     ...form.markets,
     mode: 'plus',
@@ -36,43 +36,47 @@ const shownIn = (price: string): Partial<ListingForm> => ({
     targets: [{ country: 'SA', cities: [], custom: true, price }],
   },
 });
-const run = (check: Check, change: Partial<ListingForm>) => () =>
-  check({ ...form, ...change }, setting);
+const checking = (check: Check, change: Partial<ListingForm>) => () =>
+  check({ ...form, ...change }, context);
 
-const DETAILS = 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.';
-const PRICE = 'أدخل سعرًا صحيحًا بعملة السوق المختار.';
-const free = { ...form.options, free: true };
+const DETAILS_ERROR = 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.';
+const PRICE_ERROR = 'أدخل سعرًا صحيحًا بعملة السوق المختار.';
+const giftOptions = { ...form.options, free: true };
 
 test.each<[Check, Partial<ListingForm>, string]>([
   [checkedCategory, { cat: '' }, 'اختر القسم أولًا.'],
-  [checkedDetails, { title: '  كام  ' }, DETAILS],
-  [checkedDetails, { city: '' }, DETAILS],
+  [checkedDetails, { title: '  كام  ' }, DETAILS_ERROR],
+  [checkedDetails, { city: '' }, DETAILS_ERROR],
   [checkedDetails, { country: 'MA', localCity: 'الرباط' }, 'أكمل حقل المحافظة أو المنطقة.'],
   [
     checkedDetails,
     { country: 'SA', localCity: 'الرياض', region: 'ا' },
     'أدخل المدينة والمنطقة أو الإمارة.',
   ],
-  [checkedPrice, { price: '' }, PRICE],
+  [checkedPrice, { price: '' }, PRICE_ERROR],
   [checkedPrice, { price: '1e5' }, WHOLE_HELP],
   [checkedPrice, { price: '12.500' }, WHOLE_HELP],
   [checkedPrice, { price: '2147483648' }, 'أعلى سعر يمكن نشره 2,147,483,647.'],
-  [checkedPrice, shownIn('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
+  [checkedPrice, withSaudiPrice('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
   [checkedContact, { phone: '12345' }, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.'],
 ])('%p refuses %j', (check, change, sentence) => {
-  expect(run(check, change)).toThrow(sentence);
+  expect(checking(check, change)).toThrow(sentence);
 });
 
 test.each<[string, Check, Partial<ListingForm>]>([
-  ['checkedDetails ignores prices, which are typed later', checkedDetails, shownIn('0')],
-  ['checkedPrice accepts a gift without a price', checkedPrice, { price: '0', options: free }],
+  ['checkedDetails ignores prices, which are typed later', checkedDetails, withSaudiPrice('0')],
+  [
+    'checkedPrice accepts a gift without a price',
+    checkedPrice,
+    { price: '0', options: giftOptions },
+  ],
   ['checkedPrice accepts the highest price', checkedPrice, { price: '2147483647' }],
 ])('%s', (_name, check, change) => {
-  expect(run(check, change)).not.toThrow();
+  expect(checking(check, change)).not.toThrow();
 });
 
 test('checkedPrice returns the price in plain digits', () => {
-  expect(run(checkedPrice, { price: '٢,٥٠٠' })()).toMatchObject({ price: '2500' });
+  expect(checking(checkedPrice, { price: '٢,٥٠٠' })()).toMatchObject({ price: '2500' });
 });
 
 test.each<[string, Partial<ListingForm>]>([
@@ -84,7 +88,7 @@ test.each<[string, Partial<ListingForm>]>([
   ['region', { country: 'SA', localCity: 'الرياض' }],
   ['condition', { attrs: { condition: 'ربما' } }],
 ])('checkedDetails names the field "%s" that has to be corrected', (field, change) => {
-  expect(run(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
+  expect(checking(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
 });
 
 test('listingRegion keeps typed places only outside Egypt, and refuses unknown markets', () => {

@@ -9,19 +9,19 @@ import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
 import { listingRegion } from './place';
-import { fieldsOf, savedSpecs, type FormSetting } from './setting';
+import { fieldsOf, savedSpecs, type FormContext } from './setting';
 
 /** Returns the form, with its values cleaned up, or throws the first error. */
-export type Check = (form: ListingForm, setting: FormSetting) => ListingForm;
+export type Check = (form: ListingForm, context: FormContext) => ListingForm;
 
 export const checkedCategory: Check = (form) => {
   if (!form.cat) throw new Error('اختر القسم أولًا.');
   return form;
 };
 
-export const checkedDetails: Check = (form, setting) => {
-  const fields = fieldsOf(form.cat, form.sub, setting);
-  const previous = savedSpecs(form, setting);
+export const checkedDetails: Check = (form, context) => {
+  const fields = fieldsOf(form.cat, form.sub, context);
+  const previous = savedSpecs(form, context);
   const attrs = validateListingSpecs(form.attrs, fields, previous);
   const missingField = missingRequiredSpec(fields, attrs, previous);
   if (missingField) throw new Fault(missingField.key, `أكمل حقل ${missingField.label}.`);
@@ -29,7 +29,7 @@ export const checkedDetails: Check = (form, setting) => {
   // Ignores the prices for other markets, which are typed two steps later.
   const { markets } = form;
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
-  checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
+  checkMarkets({ ...form, markets: { ...markets, targets } }, context);
 
   const emptyField = firstEmptyField(form);
   // The general message below doesn't mention the region.
@@ -53,12 +53,12 @@ function firstEmptyField({ sub, title, country, gov, city, localCity, region }: 
   return region.trim() ? null : 'region';
 }
 
-export const checkedPrice: Check = (form, setting) => {
+export const checkedPrice: Check = (form, context) => {
   const otherPrices = marketsPayload(form.markets).targets.map(({ price }) =>
     readWhole(price ?? ''),
   );
   if (otherPrices.some(Number.isNaN)) throw new Fault('prices', WHOLE_HELP);
-  checkMarkets(form, setting);
+  checkMarkets(form, context);
   const price = priceOf(form);
   if (Number.isNaN(price)) throw new Fault('price', WHOLE_HELP);
   // In Lebanese pounds, the correct price of a house can be higher than the server can store.
@@ -73,8 +73,8 @@ export const checkedPrice: Check = (form, setting) => {
   return { ...form, price: String(price), options: validateOptions(form.options, price) };
 };
 
-const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSetting) =>
-  void parseVisibility(marketsPayload(markets), { home, cat, business });
+const checkMarkets = ({ markets, cat }: ListingForm, { home, isBusiness }: FormContext) =>
+  void parseVisibility(marketsPayload(markets), { home, cat, business: isBusiness });
 
 export const checkedContact: Check = (form) => {
   const phone = normalizePhone(form.phone);

@@ -30,7 +30,7 @@ const abroad = (item: MarketCode, ...targets: MarketCode[]): MarketsDraft => ({
   fulfilment: 'pickup',
   targets: targets.map(target),
 });
-const free = { ...emptyOptions(), free: true };
+const giftOptions = { ...emptyOptions(), free: true };
 
 test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingForm>]>([
   ['another category clears the answers', {}, { cat: 'cars' }, { sub: '', attrs: {} }],
@@ -48,10 +48,10 @@ test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingFo
     { markets: abroad('SA', 'SA') },
     { country: 'SA', gov: '', city: '' },
   ],
-  ['a gift gets the price 0', {}, { options: free }, { price: '0' }],
+  ['a gift gets the price 0', {}, { options: giftOptions }, { price: '0' }],
   [
     'an item that is no longer a gift has no price',
-    { options: free, price: '0' },
+    { options: giftOptions, price: '0' },
     { options: emptyOptions() },
     { price: '' },
   ],
@@ -65,20 +65,26 @@ describe('forHomeMarket, after the seller has chosen another market,', () => {
   });
 
   test('shows an item as abroad that was for sale at home, and restores that on return', () => {
-    const moved = forHomeMarket(begunForm, 'SA');
-    expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
-    expect(forHomeMarket(moved, 'EG').markets).toEqual(emptyMarkets('EG'));
+    const movedForm = forHomeMarket(begunForm, 'SA');
+    expect(movedForm).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
+    expect(forHomeMarket(movedForm, 'EG').markets).toEqual(emptyMarkets('EG'));
   });
 
   test.each<MarketCode>(['EG', 'SA', 'KW'])('keeps the listing’s countries in %s', (home) => {
     const markets: MarketsDraft = { ...abroad('EG', 'SA', 'AE'), mode: 'plus' };
-    const moved = forHomeMarket({ ...begunForm, markets }, home);
-    expect(requestedMarkets(moved.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
+    const movedForm = forHomeMarket({ ...begunForm, markets }, home);
+    expect(requestedMarkets(movedForm.markets, home).sort()).toEqual(['AE', 'EG', 'SA']);
   });
 });
 
 test('formOfDraft restores a whole draft, even one of an older version', () => {
-  const form = { ...begunForm, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
+  const form = {
+    ...begunForm,
+    options: giftOptions,
+    price: '0',
+    contactMode: 'chat' as const,
+    step: 4,
+  };
   expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
   const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begunForm);
   expect(formOfDraft({ ...old, step: 7 }, 'EG', '')).toEqual({ ...begunForm, step: 4 });

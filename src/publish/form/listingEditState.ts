@@ -11,24 +11,24 @@ import { optionsFromAttrs } from '../options';
 import { normalizeSpecValues } from '../specRules';
 import { MARKET_ATTR_KEYS, visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
-import type { FormSetting } from './setting';
+import type { FormContext } from './setting';
 
 /** Turns a listing into a form. `phone` is used if the listing has none. */
 export function listingEditState(
   listing: ListingDetail,
   meta: CatalogMeta,
   phone: string,
-): { form: ListingForm } & Required<Pick<FormSetting, 'home' | 'edited'>> {
+): { form: ListingForm } & Required<Pick<FormContext, 'home' | 'editedListing'>> {
   const { attrs: listingAttrs } = listing;
   const country = marketOfItem(listing);
   const home = marketOf(listingAttrs?._from, country);
-  const cat = meta.cats.find(({ id }) => id === listing.cat_id);
-  const sub = cat?.subs.find(({ id }) => id === listing.sub_id)?.slug ?? '';
+  const category = meta.cats.find(({ id }) => id === listing.cat_id);
+  const sub = category?.subs.find(({ id }) => id === listing.sub_id)?.slug ?? '';
   const attrs = specsOf(listingAttrs ?? {});
   return {
     form: {
       step: 1,
-      cat: cat?.slug ?? '',
+      cat: category?.slug ?? '',
       sub,
       title: listing.title,
       body: listing.body ?? '',
@@ -47,7 +47,7 @@ export function listingEditState(
       ...contactOf(listingAttrs),
     },
     home,
-    edited: { id: listing.id, sub, attrs },
+    editedListing: { id: listing.id, sub, attrs },
   };
 }
 

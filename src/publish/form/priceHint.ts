@@ -1,6 +1,6 @@
 import { Api } from '@/core/marketApi';
 import { readListings, type ListingRecord } from '@/core/wire/listing';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 
 import type { ListingForm } from './form';
@@ -8,7 +8,7 @@ import type { ListingForm } from './form';
 type Place = Pick<ListingForm, 'country' | 'localCity'>;
 
 /** Usual prices of similar items in the same city, as a sentence. Leaves out the listing being edited. */
-export async function priceHint(form: ListingForm, editedId?: number): Promise<string> {
+export async function loadPriceHint(form: ListingForm, editedId?: number): Promise<string> {
   const reply = await Api.listings({
     country: form.country,
     cat: form.sub,
@@ -32,5 +32,5 @@ export function hintFor({ country, localCity }: Place, listings: readonly Listin
   const lastIndex = prices.length - 1;
   const low = prices[Math.floor(lastIndex * 0.25)];
   const high = prices[Math.ceil(lastIndex * 0.75)];
-  return `بين ${low} و${high} ${currency}، من ${countedAfter(prices.length, 'إعلان')} في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
+  return `بين ${low} و${high} ${currency}، من ${countedAfterPreposition(prices.length, 'إعلان')} في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
 }

@@ -8,16 +8,16 @@ import { normalizeSpecValues, specFieldVisible } from '../specRules';
 import type { ListingForm, SpecTexts } from './form';
 
 /** Data about the seller and the listing that typing doesn't change. */
-export interface FormSetting {
+export interface FormContext {
   /** The seller's market, or the one from which the edited listing was posted. */
   home: MarketCode;
   /** True for a verified business account. */
-  business: boolean;
+  isBusiness: boolean;
   meta: CatalogMeta;
   /** Scope under which a new listing and its photos are saved; undefined if they aren't. */
   draftScope?: string;
   /** The listing being edited, with its original values. */
-  edited?: { id: number; sub: string; attrs: SpecValues };
+  editedListing?: { id: number; sub: string; attrs: SpecValues };
 }
 
 /** New values of form fields, or a function that computes them from the current form. */
@@ -26,24 +26,26 @@ export type Change = Partial<ListingForm> | ((form: ListingForm) => Partial<List
 /** Props of each step. `set` changes fields of the form, and those that depend on them. */
 export interface StepProps {
   form: ListingForm;
-  setting: FormSetting;
+  context: FormContext;
   set: (change: Change) => void;
   /** Runs anything that takes time or may fail. The form shows the error above its button. */
   action: Action;
 }
 
-export const fieldsOf = (cat: string, sub: string, { meta }: FormSetting): SpecField[] =>
+export const fieldsOf = (cat: string, sub: string, { meta }: FormContext): SpecField[] =>
   fieldsForSub(meta.attrs[cat] ?? [], sub);
 
 /** The spec fields to show. Answers to some fields hide others. */
-export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
-  const fields = fieldsOf(form.cat, form.sub, setting);
+export function visibleFields(form: ListingForm, context: FormContext): SpecField[] {
+  const fields = fieldsOf(form.cat, form.sub, context);
   return fields.filter((field) => specFieldVisible(field, form.attrs, fields));
 }
 
 /** The original values of the edited listing, which stay valid; null if its subcategory was changed. */
-export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecValues | null =>
-  edited?.sub === sub ? edited.attrs : null;
+export const savedSpecs = (
+  { sub }: ListingForm,
+  { editedListing }: FormContext,
+): SpecValues | null => (editedListing?.sub === sub ? editedListing.attrs : null);
 
 /** Adds an answer, and removes other answers that it makes invalid. */
 export function withAnswer(

@@ -8,7 +8,7 @@ import { missedPhotos, readPublishDraft, writePublishDraft } from '../drafts';
 import { emptyForm, formOfDraft, type ListingForm } from './form';
 
 /** The initial form, with a message about it. */
-export interface Start {
+export interface InitialForm {
   form: ListingForm;
   note?: string;
   /** Error from reading the draft on this phone. */
@@ -22,20 +22,23 @@ interface SellerDefaults {
 }
 
 /** The unfinished listing on this phone, or an empty form. */
-export const startFromPhone = (scope: string, seller: SellerDefaults): Promise<Start> =>
-  startFromDraft(scope, seller).catch((failure: unknown) => ({
+export const loadFromPhone = (draftScope: string, seller: SellerDefaults): Promise<InitialForm> =>
+  loadDraft(draftScope, seller).catch((failure: unknown) => ({
     form: emptyForm(seller.home, seller.phone),
     error: message(failure),
   }));
 
-async function startFromDraft(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
-  const draft = await readPublishDraft(scope);
+async function loadDraft(
+  draftScope: string,
+  { home, phone }: SellerDefaults,
+): Promise<InitialForm> {
+  const draft = await readPublishDraft(draftScope);
   if (!draft) return { form: emptyForm(home, phone) };
-  const missedImages = await missedPhotos(scope).catch(() => []);
+  const missedImages = await missedPhotos(draftScope).catch(() => []);
   if (missedImages.length) {
     draft.images.push(...missedImages);
     // If this fails, the form still has the photos and saves them with its next change.
-    await writePublishDraft(scope, draft).catch(() => undefined);
+    await writePublishDraft(draftScope, draft).catch(() => undefined);
   }
   return {
     form: formOfDraft(draft, home, phone),
@@ -44,11 +47,11 @@ async function startFromDraft(scope: string, { home, phone }: SellerDefaults): P
 }
 
 /** The draft with this id on the server, or an empty form. */
-export async function startFromServer(
+export async function loadFromServer(
   id: number,
   meta: CatalogMeta,
   { home, phone }: SellerDefaults,
-): Promise<Start> {
+): Promise<InitialForm> {
   const { drafts } = await marketDocument.load();
   const draft = drafts.find((draft) => draft.id === id);
   const form = emptyForm(home, phone);

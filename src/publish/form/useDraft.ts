@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 
 import { appActivity } from '@/platform/appState';
 
-import { draftKeeper, draftChanges } from '../draftKeeper';
+import { draftKeeper, draftChangeCount } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
 
 const SAVED = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
@@ -11,13 +11,13 @@ const SAVED = 'حُفظت المسودة على هذا الجهاز. النشر 
 const NOT_SAVED = 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.';
 
 /** Saves a new listing on the phone while it is being written. Without a scope nothing is saved. */
-export function useDraft(form: ListingForm, scope: string | undefined, error = '') {
+export function useDraft(form: ListingForm, draftScope: string | undefined, error = '') {
   const [initialForm] = useState(form);
   const [status, setStatus] = useState({ note: '', error });
   const [keeper] = useState(() =>
-    scope === undefined
+    draftScope === undefined
       ? null
-      : draftKeeper(scope, (failure) =>
+      : draftKeeper(draftScope, (failure) =>
           setStatus({ note: failure === null ? SAVED : NOT_SAVED, error: '' }),
         ),
   );
@@ -36,7 +36,7 @@ export function useDraft(form: ListingForm, scope: string | undefined, error = '
     };
   }, [keeper]);
 
-  const isOutdated = useStore(draftChanges, () => keeper?.isOutdated() ?? false);
+  const isOutdated = useStore(draftChangeCount, () => keeper?.isOutdated() ?? false);
   return {
     ...status,
     isKept: keeper !== null && !status.error && status.note !== NOT_SAVED,

@@ -6,8 +6,8 @@ import { withChange, forHomeMarket, type ListingForm } from './form';
 import type { Change } from './setting';
 
 /** Returns the form and a function to change it. The form adapts when the user switches to another market. */
-export function useListingForm(start: ListingForm, home: MarketCode) {
-  const [state, setState] = useState({ form: start, home });
+export function useListingForm(initialForm: ListingForm, home: MarketCode) {
+  const [state, setState] = useState({ form: initialForm, home });
   let { form } = state;
   if (state.home !== home) {
     // The user has switched to another market.

@@ -5,8 +5,8 @@ import { message } from '@/kit/data/errors';
 import { latest } from '@/lib/latest';
 
 /** Loads the initial form only once, so that no later reply replaces what people have typed. */
-export function useStart<T>(load: () => Promise<T>) {
-  const [start, setStart] = useState<T | null>(null);
+export function useInitialForm<T>(load: () => Promise<T>) {
+  const [initial, setInitial] = useState<T | null>(null);
   const [error, setError] = useState('');
   const [attempt, setAttempt] = useState(0);
   const latestLoad = useEffectEvent(load);
@@ -16,7 +16,7 @@ export function useStart<T>(load: () => Promise<T>) {
     function startLoading() {
       const run = runs.next();
       askWithRetry(run, () => latestLoad(), startLoading).then(
-        (newStart) => run.current && setStart(() => newStart),
+        (loaded) => run.current && setInitial(() => loaded),
         (failure: unknown) => run.current && setError(message(failure)),
       );
     }
@@ -25,11 +25,11 @@ export function useStart<T>(load: () => Promise<T>) {
   }, [attempt]);
 
   return {
-    start,
-    setStart,
+    initial,
+    setInitial,
     error,
     retry() {
-      setStart(null);
+      setInitial(null);
       setError('');
       setAttempt(attempt + 1);
     },

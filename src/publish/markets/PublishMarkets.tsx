@@ -24,7 +24,7 @@ interface PublishMarketsProps {
   home: MarketCode;
   cat: string;
   /** True for a verified business account. */
-  business: boolean;
+  isBusiness: boolean;
   govs: readonly MetaGovernorate[];
   onChange: (markets: MarketsDraft) => void;
 }
@@ -75,13 +75,13 @@ export function PublishMarkets(props: PublishMarketsProps) {
   );
 }
 
-function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMarketsProps) {
+function OtherMarkets({ value, home, cat, isBusiness, govs, onChange }: PublishMarketsProps) {
   const [openMarket, setOpenMarket] = useState<MarketCode | null>(null);
   const [showsAll, setShowsAll] = useState(false);
-  const limit = business ? MARKET_LIMIT.business : MARKET_LIMIT.individual;
+  const limit = isBusiness ? MARKET_LIMIT.business : MARKET_LIMIT.individual;
   const chosenMarkets = targetMarkets(value);
 
-  function press(market: MarketCode) {
+  function toggle(market: MarketCode) {
     const next = toggleMarket(value, market, home, limit);
     if (next === value) return;
     if (!chosenMarkets.includes(market)) setOpenMarket(market);
@@ -98,7 +98,7 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
               key={market}
               label={regions[market].name}
               selected={chosenMarkets.includes(market)}
-              onPress={() => press(market)}
+              onPress={() => toggle(market)}
             />
           ))}
           {showsAll ? null : (
@@ -108,7 +108,7 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
       </CheckedField>
       {chosenMarkets.length >= limit ? (
         <Text size={12} color={colors.ink2}>
-          {business
+          {isBusiness
             ? `وصلت إلى الحد (${limit} دول).`
             : `وصلت إلى الحد (${limit} دول). الحسابات التجارية الموثّقة حتى ${MARKET_LIMIT.business}.`}
         </Text>

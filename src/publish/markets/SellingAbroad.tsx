@@ -25,14 +25,14 @@ interface SellingAbroadProps {
 /** Asks what buyers in other markets need to know, such as where the item is and how they get it. */
 export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps) {
   const set = (change: Partial<MarketsDraft>) => onChange({ ...value, ...change });
-  const places = [home, ...targetMarkets(value)];
-  const remote = REMOTE_CATS.includes(cat);
+  const markets = [home, ...targetMarkets(value)];
+  const canBeRemote = REMOTE_CATS.includes(cat);
   return (
     <>
       <Choices
         label="أين السلعة فعلًا؟"
         value={value.item}
-        items={places.map((market) => ({ value: market, label: `في ${regions[market].name}` }))}
+        items={markets.map((market) => ({ value: market, label: `في ${regions[market].name}` }))}
         onChange={(item) => set({ item })}
       />
       <Text size={12} color={colors.ink2}>
@@ -42,11 +42,11 @@ export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps
         <Choices
           label="طريقة الاستلام"
           value={value.fulfilment}
-          items={FULFILMENTS.filter((way) => remote || way.value !== 'remote')}
+          items={FULFILMENTS.filter((way) => canBeRemote || way.value !== 'remote')}
           onChange={(fulfilment) => set({ fulfilment })}
         />
       </CheckedField>
-      {cat === 'jobs' ? <JobPlace value={value} places={places} set={set} /> : null}
+      {cat === 'jobs' ? <JobPlace value={value} markets={markets} set={set} /> : null}
       {CONFIRM_CATS.includes(cat) ? (
         <CheckedField field="confirmed">
           <CheckRow
@@ -79,11 +79,11 @@ export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps
 
 function JobPlace({
   value,
-  places,
+  markets,
   set,
 }: {
   value: MarketsDraft;
-  places: readonly MarketCode[];
+  markets: readonly MarketCode[];
   set: (change: Partial<MarketsDraft>) => void;
 }) {
   const { workplace, residency } = value;
@@ -103,7 +103,7 @@ function JobPlace({
             يُشترط الإقامة في (اختياري)
           </Text>
           <Box style={styles.chips}>
-            {places.map((market) => (
+            {markets.map((market) => (
               <Choice
                 key={market}
                 label={regions[market].name}

@@ -14,7 +14,7 @@ import { regions } from '@/locale/markets';
 
 import type { MarketsDraft } from '../marketsDraft';
 import { MAX_TARGET_CITIES } from '../visibility';
-import { addCity, citiesOf, cityName, wholeMarket, withTarget } from './model';
+import { withCity, citiesOf, cityName, wholeMarketText, withTarget } from './model';
 
 interface TargetRowProps {
   draft: MarketsDraft;
@@ -31,7 +31,7 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
   const { name } = regions[country];
   const cityChoices = useMemo(() => citiesOf(country, govs), [country, govs]);
   const places =
-    cities.map((city) => cityName(city, cityChoices)).join('، ') || wholeMarket(country);
+    cities.map((city) => cityName(city, cityChoices)).join('، ') || wholeMarketText(country);
   const setCities = (cities: string[]) => onChange(withTarget(draft, country, { cities }));
   return (
     <Box style={styles.card}>
@@ -48,7 +48,7 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
           </Text>
           <Box style={styles.chips}>
             <Choice
-              label={wholeMarket(country)}
+              label={wholeMarketText(country)}
               selected={!cities.length}
               onPress={() => setCities([])}
             />
@@ -67,7 +67,7 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
               label={`أضف مدينة (حتى ${MAX_TARGET_CITIES})`}
               value=""
               items={cityChoices.filter(({ value }) => !cities.includes(value))}
-              onChange={(city) => onChange(addCity(draft, target, city))}
+              onChange={(city) => onChange(withCity(draft, target, city))}
             />
           ) : null}
         </Box>

@@ -62,7 +62,7 @@ export const withTarget = (
   ),
 });
 
-export const addCity = (draft: MarketsDraft, { country, cities }: Target, city: string) =>
+export const withCity = (draft: MarketsDraft, { country, cities }: Target, city: string) =>
   withTarget(draft, country, { cities: [...cities, city].slice(0, MAX_TARGET_CITIES) });
 
 /** The markets to offer: the suggested and the chosen ones, or all. */
@@ -96,4 +96,4 @@ export function citiesOf(market: MarketCode, govs: readonly MetaGovernorate[]): 
 export const cityName = (value: string, cities: readonly CityChoice[]): string =>
   cities.find((city) => city.value === value)?.label.split(' · ')[0] ?? value;
 
-export const wholeMarket = (market: MarketCode): string => `كل ${regions[market].name}`;
+export const wholeMarketText = (market: MarketCode): string => `كل ${regions[market].name}`;

@@ -5,7 +5,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
 import { AUCTION_DURATIONS, type ListingOptions } from '../options';
@@ -142,7 +142,7 @@ function PriceDropFields({
         onChange={(floor) => onChange({ floor })}
       />
       <Text size={13} color={colors.ink2}>
-        {`يُخفض السعر ${pct || 0}٪ كل ${countedAfter(Number(days) || 0, 'يوم')} حتى ${lowest} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
+        {`يُخفض السعر ${pct || 0}٪ كل ${countedAfterPreposition(Number(days) || 0, 'يوم')} حتى ${lowest} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
       </Text>
     </>
   );

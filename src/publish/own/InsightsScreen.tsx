@@ -27,8 +27,8 @@ export function InsightsScreen() {
 }
 
 function Insights() {
-  const listing = Number(useRouteParams('id').id);
-  const metrics = useResource(() => Api.metrics(listing).then(readListingMetrics), [listing]);
+  const listingId = Number(useRouteParams('id').id);
+  const metrics = useResource(() => Api.metrics(listingId).then(readListingMetrics), [listingId]);
   return (
     <>
       <Box style={styles.heading}>

@@ -19,10 +19,10 @@ test('MyListingsScreen shows the result of each action', async () => {
   });
 
   // Counts the two panels: what buyers look for, and whether an item is still available.
-  const questions = () => screen.queryAllByText(/لم يجد نتائج|هل ما زالت سلعتك متاحة/).length;
-  expect(questions()).toBe(2);
+  const questionCount = () => screen.queryAllByText(/لم يجد نتائج|هل ما زالت سلعتك متاحة/).length;
+  expect(questionCount()).toBe(2);
   await press('تأكيد التوفر');
-  expect(questions()).toBe(0);
+  expect(questionCount()).toBe(0);
 
   expect(screen.getByText('ينتهي خلال 3 أيام')).toBeOnTheScreen();
   await press('تجديد الإعلان');

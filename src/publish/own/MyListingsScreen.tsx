@@ -51,7 +51,7 @@ function OwnListings() {
           ListEmptyComponent={<NothingYet />}
           ListHeaderComponent={
             <StockQuestions
-              demand={demand}
+              hasDemand={demand}
               listingId={reminder?.id}
               title={items.find(({ id }) => id === reminder?.id)?.title}
               onMute={(id) => sendChange(id, () => Api.stockFeedback(id, 'mute_reminder'))}
@@ -60,7 +60,7 @@ function OwnListings() {
           renderItem={({ item }) => (
             <OwnListingCard
               item={item}
-              demand={demand}
+              hasDemand={demand}
               promotable={DIGITAL_PURCHASES && promotions === true}
               working={action.busyWith(item.id)}
               locked={action.busy}

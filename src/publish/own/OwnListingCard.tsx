@@ -17,7 +17,7 @@ import type { OwnListing } from '@/core/wire/ownListings';
 import { Button } from '@/kit/controls/Button';
 import { confirm } from '@/kit/frames/Alert';
 import { Icon } from '@/kit/look/Icon';
-import { ItemName, Box, Locked } from '@/kit/look/primitives';
+import { ItemNameContext, Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
@@ -31,28 +31,31 @@ import { QuietButton, ToolBar, type Tool } from './tools';
 interface OwnListingCardProps {
   item: OwnListing;
   /** Whether buyers recently searched for such goods and found none. Confirming the stock answers them. */
-  demand: boolean;
+  hasDemand: boolean;
   promotable: boolean;
   /** Whether an action on this listing is running. */
   working: boolean;
   /** Whether an action on any listing is running. */
   locked: boolean;
-  sendChange: (listing: number, request: () => Promise<unknown>) => void;
+  sendChange: (listingId: number, request: () => Promise<unknown>) => void;
 }
 
 /** A seller's own listing, with its state and the actions on it. */
 export function OwnListingCard(props: OwnListingCardProps) {
-  const { item, demand, working, locked, sendChange } = props;
+  const { item, hasDemand, working, locked, sendChange } = props;
   const { id } = item;
   const state = ownState(item);
   const tools = useTools(props);
   return (
     <Box testID="own-listing" style={styles.card}>
       <ListingCard frameless item={item} expandHorizontal={0} />
-      <ItemName value={item.title}>
+      <ItemNameContext value={item.title}>
         <Box style={styles.body}>
           <Box style={ui.between}>
-            <Text weight={state.held ? 'bold' : 'medium'} color={state.held ? AMBER : colors.ink}>
+            <Text
+              weight={state.isHidden ? 'bold' : 'medium'}
+              color={state.isHidden ? AMBER : colors.ink}
+            >
               {state.label}
             </Text>
             <Box style={styles.views}>
@@ -80,17 +83,17 @@ export function OwnListingCard(props: OwnListingCardProps) {
                 onPress={() => sendChange(id, () => Api.renewListing(id))}
               />
             ) : null}
-            {state.canConfirm ? (
+            {state.canConfirmStock ? (
               <QuietButton
                 icon={PackageCheck}
                 title="تأكيد التوفر"
-                onPress={() => sendChange(id, () => Api.stockFeedback(id, 'confirm', demand))}
+                onPress={() => sendChange(id, () => Api.stockFeedback(id, 'confirm', hasDemand))}
               />
             ) : null}
           </Locked>
         </Box>
         <ToolBar tools={tools} />
-      </ItemName>
+      </ItemNameContext>
     </Box>
   );
 }

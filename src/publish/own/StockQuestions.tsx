@@ -11,15 +11,15 @@ import { ui } from '@/kit/look/ui';
 
 interface StockQuestionsProps {
   /** Whether buyers recently searched for goods like the seller's and found none. */
-  demand: boolean;
+  hasDemand: boolean;
   /** Id of a listing whose item may no longer be available. */
   listingId: number | undefined;
   title: string | undefined;
-  onMute: (listing: number) => void;
+  onMute: (listingId: number) => void;
 }
 
 /** Asks whether an item is still available, and tells the seller about searches without results. */
-export function StockQuestions({ demand, listingId, title, onMute }: StockQuestionsProps) {
+export function StockQuestions({ hasDemand, listingId, title, onMute }: StockQuestionsProps) {
   const router = useRouter();
   return (
     <>
@@ -27,7 +27,7 @@ export function StockQuestions({ demand, listingId, title, onMute }: StockQuesti
         <Box style={styles.question}>
           <Box style={ui.row}>
             <IconTile Icon={PackageSearch} tone="amber" size={36} />
-            <Box style={styles.words}>
+            <Box style={styles.grow}>
               <Text weight="bold" size={15}>
                 هل ما زالت سلعتك متاحة؟
               </Text>
@@ -39,7 +39,7 @@ export function StockQuestions({ demand, listingId, title, onMute }: StockQuesti
             </Box>
           </Box>
           <Box style={styles.answers}>
-            <Box style={styles.words}>
+            <Box style={styles.grow}>
               <Button
                 outline
                 title="عرض الإعلان"
@@ -48,16 +48,16 @@ export function StockQuestions({ demand, listingId, title, onMute }: StockQuesti
                 }
               />
             </Box>
-            <Box style={styles.words}>
+            <Box style={styles.grow}>
               <Button outline title="كتم تذكير التوفر" onPress={() => onMute(listingId)} />
             </Box>
           </Box>
         </Box>
       )}
-      {demand ? (
+      {hasDemand ? (
         <Box style={[styles.question, ui.row]}>
           <IconTile Icon={SearchX} tone="mint" size={36} />
-          <Text size={13} color={colors.ink2} style={styles.words}>
+          <Text size={13} color={colors.ink2} style={styles.grow}>
             أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون
             إعلانك استجابةً لهذا الطلب.
           </Text>
@@ -78,5 +78,5 @@ const styles = {
     backgroundColor: colors.card,
   },
   answers: { flexDirection: 'row', gap: 10 },
-  words: { flex: 1 },
+  grow: { flex: 1 },
 } as const;

@@ -30,10 +30,14 @@ test.each<[string, Partial<OwnListing>, Partial<OwnState>]>([
   [
     'is held for somebody',
     { attrs: { _reserved: true }, cat_slug: 'electronics' },
-    { label: 'تم النشر · محجوز', reserved: true, canConfirm: false },
+    { label: 'تم النشر · محجوز', reserved: true, canConfirmStock: false },
   ],
-  ['is stock', { cat_slug: 'electronics' }, { canConfirm: true }],
-  ['is an auction', { cat_slug: 'electronics', attrs: { _auction: '1' } }, { canConfirm: false }],
+  ['is stock', { cat_slug: 'electronics' }, { canConfirmStock: true }],
+  [
+    'is an auction',
+    { cat_slug: 'electronics', attrs: { _auction: '1' } },
+    { canConfirmStock: false },
+  ],
   [
     'is over',
     { status: 'expired', expires_at: inHours(-30) },

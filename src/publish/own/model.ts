@@ -1,18 +1,18 @@
 import { daysLeft, isReserved } from '@/classifieds/listing';
 import { goneLabel, isStockListing } from '@/classifieds/sellingOptions';
 import type { OwnListing } from '@/core/wire/ownListings';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 
 /** State of a listing, and what its owner can do with it now. */
 export interface OwnState {
   label: string;
   /** Whether the listing has expired or is under review. */
-  held: boolean;
+  isHidden: boolean;
   /** Tells when the listing expires, once that is near. */
   ending: string | null;
   note: string | null;
   canRenew: boolean;
-  canConfirm: boolean;
+  canConfirmStock: boolean;
   /** Null if the listing can't be reserved now. */
   reserved: boolean | null;
   canPromote: boolean;
@@ -33,13 +33,13 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   const endsSoon = days !== null && days < SOON_DAYS;
   return {
     label: labelOf(listing),
-    held: moderated || expired,
+    isHidden: moderated || expired,
     ending: endsSoon ? endingText(days) : null,
     note: moderated
       ? 'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.'
       : null,
     canRenew: expired || endsSoon,
-    canConfirm: active && !reserved && isStockListing(listing),
+    canConfirmStock: active && !reserved && isStockListing(listing),
     reserved: active ? reserved : null,
     canPromote: active,
     canEdit: !moderated,
@@ -48,7 +48,7 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
 }
 
 const endingText = (days: number): string =>
-  days > 0 ? `ينتهي خلال ${countedAfter(days, 'يوم')}` : 'ينتهي اليوم';
+  days > 0 ? `ينتهي خلال ${countedAfterPreposition(days, 'يوم')}` : 'ينتهي اليوم';
 
 function labelOf(listing: OwnListing): string {
   const { status, attrs } = listing;

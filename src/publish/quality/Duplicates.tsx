@@ -55,8 +55,8 @@ function useDuplicates(listing: PublishQualityProps): readonly DuplicateListing[
   const subject =
     title.trim().length < 5 ? null : JSON.stringify([title, price, sub, phone, exclude]);
   const reply = useLookup(subject, () => Cl.check(input).then(readDuplicates), {
-    delay: PAUSE_MS,
-    keep: true,
+    delayMs: PAUSE_MS,
+    keepPrevious: true,
   });
   return reply?.duplicates ?? [];
 }

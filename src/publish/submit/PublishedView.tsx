@@ -11,17 +11,17 @@ import { tones } from '@/kit/look/tones';
 
 interface PublishedViewProps {
   listing: PublishedListing;
-  edited: boolean;
+  isEdit: boolean;
   /** Starts the next listing. */
   onAnother?: () => void;
 }
 
 /** Tells whether the listing is published or under review, and where to go from here. */
-export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
+export function PublishedView({ listing, isEdit, onAnother }: PublishedViewProps) {
   const router = useRouter();
   // The form for a new listing is in a tab, which stays open. The edit form is a page, which closes.
-  const openPage = edited ? router.replace : router.push;
-  const leaveFor = edited ? router.dismissTo : router.replace;
+  const openPage = isEdit ? router.replace : router.push;
+  const leaveFor = isEdit ? router.dismissTo : router.replace;
   const inReview = listing.status === 'moderated';
   const tone = inReview ? tones.amber : { fill: colors.okSoft, text: colors.ok };
   return (
@@ -32,7 +32,7 @@ export function PublishedView({ listing, edited, onAnother }: PublishedViewProps
       <Text accessibilityRole="header" weight="bold" size={20} style={styles.centred}>
         {inReview
           ? 'إعلانك قيد المراجعة'
-          : edited
+          : isEdit
             ? 'تم حفظ تعديلات إعلانك'
             : 'تمت إضافة إعلانك الجديد بنجاح'}
       </Text>

@@ -2,13 +2,13 @@ import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
 import { EMPTY_META } from '@/core/wire/meta';
 
 import { emptyForm, type ListingForm } from '../form/form';
-import type { FormSetting } from '../form/setting';
+import type { FormContext } from '../form/setting';
 import { emptyOptions } from '../options';
-import { listingParts } from './parts';
+import { requestFields } from './parts';
 
-const setting: FormSetting = {
+const context: FormContext = {
   home: 'EG',
-  business: false,
+  isBusiness: false,
   meta: {
     ...EMPTY_META,
     attrs: Object.fromEntries(CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs])),
@@ -17,25 +17,29 @@ const setting: FormSetting = {
 const flat = { area: '150', rooms: '3', buildingAge: '12' };
 const place = { _district: 'سموحة', _street: 'شارع النصر' };
 /** An attribute from another version of the app, which has no field in this form. */
-const foreign = { viewings: 'مساءً' };
+const foreignAttrs = { viewings: 'مساءً' };
 
-const partsOf = (change: Partial<ListingForm>, edited?: FormSetting['edited']) =>
-  listingParts({ ...emptyForm('EG'), cat: 'real-estate', ...change }, { ...setting, edited }, []);
+const sentFields = (change: Partial<ListingForm>, editedListing?: FormContext['editedListing']) =>
+  requestFields(
+    { ...emptyForm('EG'), cat: 'real-estate', ...change },
+    { ...context, editedListing },
+    [],
+  );
 
-test.each<[string, string, FormSetting['edited'], object]>([
+test.each<[string, string, FormContext['editedListing'], object]>([
   ['a new flat', 'apartments-sale', undefined, { ...flat, ...place }],
   ['new land that was a flat at first', 'lands', undefined, { area: '150', ...place }],
   [
     'a flat that stays one',
     'apartments-sale',
-    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreign } },
-    { ...flat, ...place, ...foreign },
+    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreignAttrs } },
+    { ...flat, ...place, ...foreignAttrs },
   ],
   [
     'a flat that becomes land',
     'lands',
-    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreign } },
-    { area: '150', ...place, ...foreign },
+    { id: 1, sub: 'apartments-sale', attrs: { ...flat, ...foreignAttrs } },
+    { area: '150', ...place, ...foreignAttrs },
   ],
   [
     'land that already had rooms, and was a flat for a moment',
@@ -45,16 +49,16 @@ test.each<[string, string, FormSetting['edited'], object]>([
   ],
 ])(
   'listingParts of %s has the answers of its kind and attributes without a field',
-  (_name, sub, edited, sentAttrs) => {
-    const attrs = { ...flat, ...place, ...foreign };
-    expect(JSON.parse(partsOf({ sub, attrs }, edited).attrs!)).toEqual(sentAttrs);
+  (_name, sub, editedListing, sentAttrs) => {
+    const attrs = { ...flat, ...place, ...foreignAttrs };
+    expect(JSON.parse(sentFields({ sub, attrs }, editedListing).attrs!)).toEqual(sentAttrs);
   },
 );
 
 test('listingParts never marks a gift as negotiable', () => {
   const negotiableOf = (free: boolean) => {
     const options = { ...emptyOptions(), free };
-    return partsOf({ negotiable: true, options }).negotiable;
+    return sentFields({ negotiable: true, options }).negotiable;
   };
   expect([negotiableOf(false), negotiableOf(true)]).toEqual(['1', '0']);
 });

@@ -2,17 +2,17 @@ import { hasKey } from '@/lib/collections';
 import { normalizePhone } from '@/locale/phones';
 
 import type { ListingForm } from '../form/form';
-import { fieldsOf, type FormSetting } from '../form/setting';
+import { fieldsOf, type FormContext } from '../form/setting';
 import { marketsPayload } from '../marketsDraft';
 import { optionFields } from '../options';
 
 /** The checked form as texts for the server. New photos are sent as the ids of their uploads. */
-export function listingParts(
+export function requestFields(
   form: ListingForm,
-  setting: FormSetting,
-  uploads: readonly number[],
+  context: FormContext,
+  uploadIds: readonly number[],
 ): Record<string, string> {
-  const { home, edited } = setting;
+  const { home, editedListing } = context;
   return {
     country: form.country,
     localCity: form.localCity,
@@ -28,10 +28,10 @@ export function listingParts(
     contactMode: form.contactMode,
     phoneDisplay: form.phoneDisplay,
     negotiable: form.negotiable && !form.options.free ? '1' : '0',
-    attrs: JSON.stringify(specsOf(form, setting)),
+    attrs: JSON.stringify(specsOf(form, context)),
     ...optionFields(form.options),
-    ...(edited && { keepImages: JSON.stringify(form.keptImages) }),
-    uploadedImages: JSON.stringify(uploads),
+    ...(editedListing && { keepImages: JSON.stringify(form.keptImages) }),
+    uploadedImages: JSON.stringify(uploadIds),
   };
 }
 
@@ -39,12 +39,12 @@ export function listingParts(
  * The attributes to send: answers to the fields of this subcategory, and original attributes that have no
  * field. Answers for other subcategories stay in the form only, in case the seller switches back.
  */
-function specsOf({ cat, sub, attrs }: ListingForm, setting: FormSetting): ListingForm['attrs'] {
-  const { edited } = setting;
+function specsOf({ cat, sub, attrs }: ListingForm, context: FormContext): ListingForm['attrs'] {
+  const { editedListing } = context;
   const hasField = (subcategory: string, key: string) =>
-    fieldsOf(cat, subcategory, setting).some((field) => field.key === key);
+    fieldsOf(cat, subcategory, context).some((field) => field.key === key);
   const isOriginal = (key: string) =>
-    edited && hasKey(edited.attrs, key) && !hasField(edited.sub, key);
+    editedListing && hasKey(editedListing.attrs, key) && !hasField(editedListing.sub, key);
   // Keys that begin with "_" are details of the place.
   const isSent = (key: string) => key.startsWith('_') || hasField(sub, key) || isOriginal(key);
   return Object.fromEntries(Object.entries(attrs).filter(([key]) => isSent(key)));

@@ -5,42 +5,42 @@ import { formOf } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
 import { accountCheck } from '@/core/token';
 import { readListings } from '@/core/wire/listing';
-import { readPublished, type PublishedListing } from '@/core/wire/publishing';
+import { readPublishedListing, type PublishedListing } from '@/core/wire/publishing';
 import { listOrThrow, number, record, text, type Read } from '@/lib/read';
 import { files } from '@/platform/files';
 import { draftFolder } from '@/upload/folders';
 import { uploadListingImages } from '@/upload/uploadImages';
 
 import { priceOf, type ListingForm } from '../form/form';
-import type { FormSetting } from '../form/setting';
-import { listingParts } from './parts';
+import type { FormContext } from '../form/setting';
+import { requestFields } from './parts';
 
 interface Submission {
   form: ListingForm;
-  setting: FormSetting;
+  context: FormContext;
   /** Key under which the uploads are stored, so that an interrupted one can continue. */
-  scope: string;
+  uploadScope: string;
   /** From 0 to 1, for all photos together. */
   onProgress: (share: number) => void;
 }
 
 /** Uploads the photos and sends the listing. After a failure, the next call continues from there. */
 export function submitListing(submission: Submission): Promise<PublishedListing> {
-  const { edited } = submission.setting;
-  return edited ? saveEdit(edited.id, submission) : publish(submission);
+  const { editedListing } = submission.context;
+  return editedListing ? saveEdit(editedListing.id, submission) : publish(submission);
 }
 
 async function saveEdit(id: number, submission: Submission): Promise<PublishedListing> {
   const assertCurrent = accountCheck();
-  const parts = await uploadParts(submission);
+  const body = await prepareBody(submission);
   assertCurrent();
-  return readPublished(await Api.updateListing(id, parts));
+  return readPublishedListing(await Api.updateListing(id, body));
 }
 
 async function publish(submission: Submission): Promise<PublishedListing> {
-  const { form, scope } = submission;
+  const { form, uploadScope } = submission;
   const assertCurrent = accountCheck();
-  const attempt = storedAttempt(scope);
+  const attempt = storedAttempt(uploadScope);
   // Stored before the listing is sent, so that the next attempt can tell whether it sends the same one.
   const content = JSON.stringify([
     selectedMarket(),
@@ -54,19 +54,20 @@ async function publish(submission: Submission): Promise<PublishedListing> {
   const listings = await (earlierAttempt ? ownListings() : ownListings().catch(ignoreServerError));
   if (earlierAttempt) {
     const isSame = earlierAttempt.about === content;
-    const arrived = listings && isSame && findArrived(form, listings, earlierAttempt.ids);
+    const arrivedListing =
+      listings && isSame && findArrivedListing(form, listings, earlierAttempt.ids);
     await attempt.clear();
-    if (arrived) return arrived;
+    if (arrivedListing) return arrivedListing;
   }
 
   assertCurrent();
-  const parts = await uploadParts(submission);
+  const body = await prepareBody(submission);
   if (listings) await attempt.write({ about: content, ids: listings.map(({ id }) => id) });
   assertCurrent();
   try {
-    const published = readPublished(await Api.createListing(parts));
+    const newListing = readPublishedListing(await Api.createListing(body));
     await attempt.clear();
-    return published;
+    return newListing;
   } catch (failure) {
     if (failure instanceof ApiError && !mayHaveArrived(failure)) await attempt.clear();
     throw failure;
@@ -74,11 +75,11 @@ async function publish(submission: Submission): Promise<PublishedListing> {
 }
 
 /** Uploads the photos, and returns the body of the request. */
-async function uploadParts({ form, setting, scope, onProgress }: Submission) {
-  const uploads = await uploadListingImages(scope, form.images, (uploaded, count) =>
+async function prepareBody({ form, context, uploadScope, onProgress }: Submission) {
+  const uploadIds = await uploadListingImages(uploadScope, form.images, (uploaded, count) =>
     onProgress(uploaded / count),
   );
-  return formOf(listingParts(form, setting, uploads));
+  return formOf(requestFields(form, context, uploadIds));
 }
 
 const ownListings = () => Api.myListings().then(readListings);
@@ -95,8 +96,8 @@ const readAttempt = record({ about: text, ids: listOrThrow(number) });
  * Remembers which listings existed when a new one was sent, until the reply comes. If the reply is lost, this
  * shows whether the listing was published, even after a restart of the app.
  */
-function storedAttempt(scope: string) {
-  const uri = `${draftFolder(scope)}sent`;
+function storedAttempt(uploadScope: string) {
+  const uri = `${draftFolder(uploadScope)}sent`;
   return {
     read: () =>
       files
@@ -110,7 +111,7 @@ function storedAttempt(scope: string) {
 }
 
 /** The listing, if it was published although the reply was lost. Sent again, it would exist twice. */
-function findArrived(
+function findArrivedListing(
   form: ListingForm,
   listings: ReturnType<typeof readListings>,
   earlierIds: readonly number[],

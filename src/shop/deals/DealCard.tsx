@@ -13,7 +13,7 @@ import { joined } from '@/locale/joined';
 import { ProductImage } from '../ProductImage';
 import { Countdown } from './Countdown';
 
-export function DealCard({ deal }: { deal: FlashDealItem }) {
+export function FlashDealCard({ deal }: { deal: FlashDealItem }) {
   const router = useRouter();
   const { product, title, image, dealPrice, price, currency, percent } = deal;
   return (

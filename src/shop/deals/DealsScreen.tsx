@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { Choice } from '@/kit/controls/Choice';
-import { InOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/InOrder';
 import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
@@ -14,7 +14,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { TRADE_MARKETS } from '@/locale/markets';
 
-import { DealCard } from './DealCard';
+import { FlashDealCard } from './DealCard';
 
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');
@@ -44,7 +44,7 @@ export function DealsScreen() {
           onPress={() => setOfficialOnly(!officialOnly)}
         />
       </Box>
-      <InOrder>
+      <RevealInOrder>
         <Loaded
           of={isOutdated ? { ...deals, data: null } : deals}
           isEmpty={({ items }) => !items.length}
@@ -52,8 +52,8 @@ export function DealsScreen() {
         >
           {({ items }) => (
             <Box style={styles.deals}>
-              <LazyRows items={items} height={165}>
-                {(deal) => <DealCard key={deal.id} deal={deal} />}
+              <LazyRows items={items} rowHeight={165}>
+                {(deal) => <FlashDealCard key={deal.id} deal={deal} />}
               </LazyRows>
             </Box>
           )}
@@ -61,7 +61,7 @@ export function DealsScreen() {
         <Text size={12} color={colors.ink2}>
           السعر الخاص يُطبَّق على الخادم عند الدفع ضمن الكمية والمدة المحددتين.
         </Text>
-      </InOrder>
+      </RevealInOrder>
     </Screen>
   );
 }

@@ -23,8 +23,8 @@ export function timeLeft(now: number, ends: string, starts?: string): TimeLeft {
   return { waiting: false, clock, text: say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) };
 }
 
-function clockOf(left: number): string {
-  const seconds = Math.floor(left / 1000);
+function clockOf(msLeft: number): string {
+  const seconds = Math.floor(msLeft / 1000);
   const days = Math.floor(seconds / 86_400);
   const clock = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
     .map((part) => String(part).padStart(2, '0'))

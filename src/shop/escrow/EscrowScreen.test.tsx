@@ -68,16 +68,16 @@ test('a listing is held for its first paid purchase, a second payment is refunde
     },
   ]);
   const id = new URLSearchParams(address().split('?')[1]).get('id')!;
-  const first = readPaymentReply(await Pay.intent(id)).payment;
-  expect(openLink).toHaveBeenCalledWith(first.next.url);
+  const firstPayment = readPaymentReply(await Pay.intent(id)).payment;
+  expect(openLink).toHaveBeenCalledWith(firstPayment.next.url);
 
   const order = { listing: lamp, delivery: 'meetup', method: 'mobile_wallet' };
   const secondReply = await Pay.command({ action: 'escrow.create', ...order });
-  const second = readPaymentReply(secondReply).payment;
-  await endPayment(marketplace, first, 'paid');
-  await endPayment(marketplace, second, 'paid');
-  expect(readPaymentReply(await Pay.intent(first.id)).payment.status).toBe('paid');
-  expect(readPaymentReply(await Pay.intent(second.id)).payment.status).toBe('refunded');
+  const secondPayment = readPaymentReply(secondReply).payment;
+  await endPayment(marketplace, firstPayment, 'paid');
+  await endPayment(marketplace, secondPayment, 'paid');
+  expect(readPaymentReply(await Pay.intent(firstPayment.id)).payment.status).toBe('paid');
+  expect(readPaymentReply(await Pay.intent(secondPayment.id)).payment.status).toBe('refunded');
 
   await signIn('seller');
   const { items } = readNotifications(await NotificationsApi.page(''));

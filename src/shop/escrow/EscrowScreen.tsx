@@ -29,20 +29,29 @@ export function EscrowScreen() {
   }
   return (
     <MemberScreen title={deal ? 'شحن الصفقة' : 'الشراء المحمي'} scroll={false}>
-      {deal ? <ShipDeal key={deal} deal={deal} /> : <Buy key={listing} listing={Number(listing)} />}
+      {deal ? (
+        <ShipDeal key={deal} dealId={deal} />
+      ) : (
+        <Buy key={listing} listingId={Number(listing)} />
+      )}
     </MemberScreen>
   );
 }
 
-function Buy({ listing }: { listing: number }) {
-  const info = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
+function Buy({ listingId }: { listingId: number }) {
+  const info = useResource(() => Pay.listing(listingId).then(readListingPayment), [listingId]);
   return (
     <Loaded of={info}>
       {(data) => {
         const { escrow } = data;
         if (escrow && !('error' in escrow)) {
           return (
-            <ProtectedPurchase listing={listing} quote={escrow} info={data} show={info.setData} />
+            <ProtectedPurchase
+              listingId={listingId}
+              quote={escrow}
+              info={data}
+              onNewInfo={info.setData}
+            />
           );
         }
         return (

@@ -18,7 +18,7 @@ import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
@@ -27,15 +27,15 @@ import { useContinuePayment } from '../pay/useContinuePayment';
 import { deliveriesOf, totalOf, type Delivery, type EscrowQuote } from './model';
 
 interface ProtectedPurchaseProps {
-  listing: number;
+  listingId: number;
   quote: EscrowQuote;
   info: ListingPaymentInfo;
   /** Replaces `info` with newer data. */
-  show: (info: ListingPaymentInfo) => void;
+  onNewInfo: (info: ListingPaymentInfo) => void;
 }
 
 /** The form in which the buyer chooses delivery and payment. */
-export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurchaseProps) {
+export function ProtectedPurchase({ listingId, quote, info, onNewInfo }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
   const whenInFront = useWhenInFront();
@@ -62,19 +62,19 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
 
   /** Throws if the price has changed since the page loaded: nobody should pay a total they haven't seen. */
   async function checkTotal(): Promise<void> {
-    const newInfo = readListingPayment(await Pay.listing(listing));
+    const newInfo = readListingPayment(await Pay.listing(listingId));
     const newQuote = newInfo.escrow;
     // An error doesn't stop the order: an earlier try without a reply may have reserved the item.
     if (!newQuote || 'error' in newQuote) return;
     if (totalOf(newQuote, delivery) === total) return;
-    show(newInfo);
+    onNewInfo(newInfo);
     throw new Error('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
   }
 
   async function buy(): Promise<void> {
     await checkTotal();
     const installment = choosesPlan ? plan : undefined;
-    const order = { listing, delivery, address, phone, method, installment };
+    const order = { listing: listingId, delivery, address, phone, method, installment };
     const { payment } = readPurchase(await Pay.command({ action: 'escrow.create', ...order }));
     setSentAddress(address.trim());
     if (!payment) whenInFront(() => router.replace('/payments?tab=deals'));
@@ -105,7 +105,7 @@ export function ProtectedPurchase({ listing, quote, info, show }: ProtectedPurch
       <Quote quote={quote} />
       <Locked while={busy}>
         <Choices
-          even
+          asGrid
           label={say('طريقة الاستلام', 'Delivery method')}
           value={delivery}
           items={deliveries}
@@ -148,11 +148,11 @@ function Quote({ quote }: { quote: EscrowQuote }) {
       {fee ? <Text color={colors.ink2}>{`رسوم الحماية: ${egp(fee)}`}</Text> : null}
       {agreed ? <Text color={colors.ok}>السعر هو العرض المتفق عليه في المحادثة.</Text> : null}
       <Text color={colors.ink2}>
-        {`يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد ${countedAfter(autoReleaseDays, 'يوم')} من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.`}
+        {`يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد ${countedAfterPreposition(autoReleaseDays, 'يوم')} من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.`}
       </Text>
       {guarantee ? (
         <Text weight="bold" color={colors.navy}>
-          {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${countedAfter(returnDays, 'يوم')} من الاستلام.`}
+          {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${countedAfterPreposition(returnDays, 'يوم')} من الاستلام.`}
         </Text>
       ) : null}
     </Card>

@@ -16,7 +16,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 /** The form in which a seller books the courier for a protected deal. */
-export function ShipDeal({ deal }: { deal: string }) {
+export function ShipDeal({ dealId }: { dealId: string }) {
   const router = useRouter();
   const { courier } = useCapabilities();
   const [pickupAddress, setPickupAddress] = useState('');
@@ -36,7 +36,7 @@ export function ShipDeal({ deal }: { deal: string }) {
   }
 
   async function ship(): Promise<void> {
-    const order = { id: deal, pickupAddress, city };
+    const order = { id: dealId, pickupAddress, city };
     const reply = readShipmentReply(await Pay.command({ action: 'shipment.escrow', ...order }));
     setTracking(reply.shipment?.tracking || '—');
   }

@@ -11,7 +11,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { useAction } from '@/kit/data/useAction';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -26,7 +26,7 @@ interface DevicesProps {
 type Accessories = ReturnType<typeof readAccessories>;
 
 /** Lists the shopper's devices, finds accessories that fit them, and saves new devices. */
-export function Devices({ devices, shopper }: DevicesProps) {
+export function MyDevices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;
   const [results, setResults] = useState<{ device: Id; items: Accessories }>();
@@ -42,7 +42,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
     <Section title="أجهزتي">
       <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
       {devices.map(({ id, brand, model, label }) => (
-        <ItemName key={id} value={label || `${brand} ${model}`}>
+        <ItemNameContext key={id} value={label || `${brand} ${model}`}>
           <Box style={styles.device}>
             <Box style={ui.between}>
               <Text userContent weight="bold" style={styles.name}>
@@ -64,7 +64,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
             />
             {results?.device === id ? <AccessoryLinks items={results.items} /> : null}
           </Box>
-        </ItemName>
+        </ItemNameContext>
       ))}
       <FormFields form={form} />
       <Button

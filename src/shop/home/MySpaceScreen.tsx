@@ -3,7 +3,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 
 import { useShopper } from '../useShopper';
-import { Devices } from './Devices';
+import { MyDevices } from './Devices';
 import { Rooms } from './Rooms';
 
 /** The shopper's rooms and devices. Product pages use them to tell whether a product fits. */
@@ -23,7 +23,7 @@ function MySpace() {
         {({ rooms, devices }) => (
           <>
             <Rooms rooms={rooms} shopper={shopper} />
-            <Devices devices={devices} shopper={shopper} />
+            <MyDevices devices={devices} shopper={shopper} />
           </>
         )}
       </Loaded>

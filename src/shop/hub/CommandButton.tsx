@@ -6,17 +6,23 @@ interface CommandButtonProps extends Pick<ButtonProps, 'title' | 'outline' | 'di
   commands: Commands;
   command: Command;
   /** The message after the command has succeeded. */
-  done?: string;
+  successText?: string;
 }
 
 /** A button that sends a command. Only one command runs at a time. */
-export function CommandButton({ commands, command, done, disabled, ...look }: CommandButtonProps) {
+export function CommandButton({
+  commands,
+  command,
+  successText,
+  disabled,
+  ...look
+}: CommandButtonProps) {
   return (
     <Button
       {...look}
       busy={commands.busyWith(command)}
       disabled={disabled}
-      onPress={() => commands.run(command, done)}
+      onPress={() => commands.run(command, successText)}
     />
   );
 }

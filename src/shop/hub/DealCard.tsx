@@ -22,11 +22,11 @@ import { statusOf } from './statuses';
 
 interface DealCardProps {
   deal: ProtectedDeal;
-  courier: boolean;
+  hasCourier: boolean;
   commands: Commands;
 }
 
-export function DealCard({ deal, courier, commands }: DealCardProps) {
+export function ProtectedDealCard({ deal, hasCourier, commands }: DealCardProps) {
   const router = useRouter();
   const { id, title, status, role, delivery } = deal;
   const canShip = role === 'seller' && status === 'held';
@@ -44,7 +44,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
       <Text userContent color={colors.ink2}>
         {factsOf(deal)}
       </Text>
-      {canShip && delivery === 'courier' && courier ? (
+      {canShip && delivery === 'courier' && hasCourier ? (
         <Button
           title={say('شحن عبر شركة الشحن', 'Ship by courier')}
           disabled={commands.busy}
@@ -53,12 +53,16 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
       ) : null}
       {canShip ? (
         <>
-          <CommandButton title="تم التسليم / الشحن" {...propsOf('shipped')} done="أُبلغ المشتري." />
+          <CommandButton
+            title="تم التسليم / الشحن"
+            {...propsOf('shipped')}
+            successText="أُبلغ المشتري."
+          />
           <CommandButton
             outline
             title="اعتذار عن البيع ورد المبلغ"
             {...propsOf('cancel')}
-            done="أُلغيت الصفقة ورُد المبلغ للمشتري."
+            successText="أُلغيت الصفقة ورُد المبلغ للمشتري."
           />
         </>
       ) : null}
@@ -66,7 +70,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
         <CommandButton
           title="استلمت المنتج وهو مطابق"
           {...propsOf('received')}
-          done="شكرًا! تم تأكيد الاستلام."
+          successText="شكرًا! تم تأكيد الاستلام."
         />
       ) : null}
       {canComplain ? <Complaint deal={deal} commands={commands} /> : null}
@@ -76,8 +80,8 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
 
 function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>) {
   const [reason, setReason] = useState('');
-  const returning = deal.guarantee && deal.status === 'delivered';
-  const command = commandOf(deal.id, returning ? 'return' : 'dispute', reason);
+  const isReturn = deal.guarantee && deal.status === 'delivered';
+  const command = commandOf(deal.id, isReturn ? 'return' : 'dispute', reason);
   const busy = commands.busyWith(command);
   useUnsaved(Boolean(reason.trim()) && !busy);
 
@@ -88,7 +92,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
   return (
     <Locked while={commands.busy}>
       <Field
-        label={returning ? 'سبب الإرجاع' : 'اشرح المشكلة'}
+        label={isReturn ? 'سبب الإرجاع' : 'اشرح المشكلة'}
         value={reason}
         onChangeText={setReason}
         multiline
@@ -97,7 +101,7 @@ function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>)
       />
       <Button
         outline
-        title={returning ? 'طلب إرجاع ضمن الضمان' : 'فتح نزاع'}
+        title={isReturn ? 'طلب إرجاع ضمن الضمان' : 'فتح نزاع'}
         busy={busy}
         disabled={reason.trim().length < 10}
         onPress={() => void complain()}

@@ -7,20 +7,27 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import type { HubTabProps } from './commands';
-import { DealCard } from './DealCard';
+import { ProtectedDealCard } from './DealCard';
 
 /** Lists the user's protected deals, with the next steps of the buyer or seller. */
 export function DealsTab({ overview: { deals, capabilities }, commands }: HubTabProps) {
   // The page that books couriers checks `useCapabilities`, so this link needs that capability, too.
-  const courier = useCapabilities().courier === true && capabilities.courier;
+  const hasCourier = useCapabilities().courier === true && capabilities.courier;
   return (
     <>
       <Text color={colors.ink2}>
         يبقى المبلغ لدى تافريو حتى تؤكد الاستلام. إن وجدت مشكلة افتح نزاعًا قبل التأكيد.
       </Text>
       {deals.length ? (
-        <LazyRows items={deals} height={130}>
-          {(deal) => <DealCard key={deal.id} deal={deal} courier={courier} commands={commands} />}
+        <LazyRows items={deals} rowHeight={130}>
+          {(deal) => (
+            <ProtectedDealCard
+              key={deal.id}
+              deal={deal}
+              hasCourier={hasCourier}
+              commands={commands}
+            />
+          )}
         </LazyRows>
       ) : (
         <Empty

@@ -37,8 +37,8 @@ test('a payout takes all available earnings once, after a warning about an unsav
   await showSale();
   const today = new Date().toLocaleDateString('en-CA', { timeZone: 'Africa/Cairo' });
   const { available, held } = (await overview()).earnings.balances;
-  const request = `اطلب صرف ${egp(available)}`;
-  expect(screen.getByLabelText(request)).toBeDisabled();
+  const payoutButton = `اطلب صرف ${egp(available)}`;
+  expect(screen.getByLabelText(payoutButton)).toBeDisabled();
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('احفظ');
   write('اسم صاحب الحساب', 'أحمد فؤاد');
   write('رقم المحفظة', '01012345678');
@@ -47,14 +47,14 @@ test('a payout takes all available earnings once, after a warning about an unsav
 
   // An unsaved correction: the payout would still go to the saved account.
   write('رقم المحفظة', '01012345679');
-  await press(request);
+  await press(payoutButton);
   expect(alerts.at(-1)?.text).toContain('01012345678');
   alerts.at(-1)?.buttons[0]?.onPress?.();
   await wait();
   expect((await overview()).earnings.payouts).toEqual([]);
   // The same number in another format needs no question.
   write('رقم المحفظة', '+20 101 234 5678');
-  await press(request);
+  await press(payoutButton);
   expect(alerts).toHaveLength(1);
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
   await wait(2000);

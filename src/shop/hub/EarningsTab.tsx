@@ -5,7 +5,7 @@ import { dayText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { egp } from '../amounts';
@@ -29,7 +29,7 @@ export function EarningsTab({ overview, commands }: HubTabProps) {
         <Balance label="صرف قيد التنفيذ" amount={balances.payout} />
       </Box>
       <Text size={13} color={colors.ink2}>
-        {`تُتاح أرباح الطلب بعد التسليم بـ${countedAfter(releaseDays, 'يوم')} (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
+        {`تُتاح أرباح الطلب بعد التسليم بـ${countedAfterPreposition(releaseDays, 'يوم')} (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
       </Text>
       <PayoutBox earnings={earnings} commands={commands} />
       <Section title="التسويات">

@@ -24,7 +24,7 @@ type Inbound = PaymentsOverview['fulfilment']['inbound'][number];
 /** The seller's goods in Tavrio's warehouse, and the deliveries on their way there. */
 export function Fulfilment({ overview: { offers, fulfilment }, commands }: FulfilmentProps) {
   const { warehouse, stock, inbound } = fulfilment;
-  const [offer, setOffer] = useState(offers[0]?.id ?? '');
+  const [offerId, setOfferId] = useState(offers[0]?.id ?? '');
   const [pieces, setPieces] = useState('10');
   const [note, setNote] = useState('');
   const quantity = readWhole(pieces) || 0;
@@ -51,9 +51,9 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
       ))}
       <Picker
         label="المنتج"
-        value={offer}
+        value={offerId}
         items={offers.map(({ id, title }) => ({ value: id, label: title }))}
-        onChange={setOffer}
+        onChange={setOfferId}
       />
       <AmountField
         read={readWhole}
@@ -72,9 +72,9 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
       <CommandButton
         title="طلب توريد للمستودع"
         commands={commands}
-        command={{ action: 'fulfilment.inbound', offer, quantity, note }}
-        done="أُرسل طلب التوريد لفريق المستودع."
-        disabled={!offer || !quantity}
+        command={{ action: 'fulfilment.inbound', offer: offerId, quantity, note }}
+        successText="أُرسل طلب التوريد لفريق المستودع."
+        disabled={!offerId || !quantity}
       />
     </Section>
   );

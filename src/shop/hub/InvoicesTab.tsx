@@ -3,7 +3,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { openExternal } from '@/kit/frames/links';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -25,13 +25,13 @@ export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) =>
             {KINDS.get(kind) ?? 'فاتورة خدمة'}
           </Text>
         </Box>
-        <ItemName value={number}>
+        <ItemNameContext value={number}>
           <Button
             outline
             title={egp(total)}
             onPress={() => openExternal(`${publicSiteUrl()}/pay/invoice/${id}`)}
           />
-        </ItemName>
+        </ItemNameContext>
       </Box>
     ))}
     <Text size={12} color={colors.ink2}>

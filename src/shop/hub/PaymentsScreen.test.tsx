@@ -20,7 +20,7 @@ const [lamp, novel] = createMarketplace().publish(ITEMS);
 const overview = () => Pay.overview().then(readPaymentsOverview);
 /** The newest sale of the user who is signed in. */
 const sale = async () => (await overview()).earnings.settlements[0];
-const take = (id: string, step: string, reason = '') =>
+const takeStep = (id: string, step: string, reason = '') =>
   Pay.command({ action: 'escrow.action', id, step, reason });
 
 /** Buys a listing with the buyer's wallet, which holds 100 pounds, and shows their deals. */
@@ -30,16 +30,16 @@ async function showPurchase(listing = lamp, delivery = 'meetup') {
     as: 'buyer',
     prepare: (market) => market.publish(ITEMS),
   });
-  const to = { delivery, address: '٧ شارع النصر، الدور الثالث', phone: '01012345678' };
-  const order = { action: 'escrow.create', listing, ...to, method: 'wallet' };
+  const recipient = { delivery, address: '٧ شارع النصر، الدور الثالث', phone: '01012345678' };
+  const order = { action: 'escrow.create', listing, ...recipient, method: 'wallet' };
   expect(readPaymentReply(await Pay.command(order)).payment.status).toBe('paid');
   const [deal] = (await overview()).deals;
   /** Signs in as the buyer or the seller and opens the page again. */
-  const as = async (role: 'buyer' | 'seller') => {
+  const openAs = async (role: 'buyer' | 'seller') => {
     await app.signIn(role);
     await app.update(<PaymentsScreen key={`${role}${Date.now()}`} />);
   };
-  return { ...app, as, id: deal!.id };
+  return { ...app, openAs, id: deal!.id };
 }
 
 test('the page says that payments are off if the server sends nothing else', async () => {
@@ -50,34 +50,34 @@ test('the page says that payments are off if the server sends nothing else', asy
 });
 
 test('buyer and seller can only take their own steps in order, and the seller is paid once', async () => {
-  const { as, id } = await showPurchase();
+  const { openAs, id } = await showPurchase();
   // The price of 49 pounds and a protection fee of 98 piastres.
   expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
-  await expect(take(id, 'shipped')).rejects.toThrow('للطرف الآخر');
-  await expect(take(id, 'cancel')).rejects.toThrow('للطرف الآخر');
+  await expect(takeStep(id, 'shipped')).rejects.toThrow('للطرف الآخر');
+  await expect(takeStep(id, 'cancel')).rejects.toThrow('للطرف الآخر');
 
-  await as('seller');
+  await openAs('seller');
   expect(await sale()).toMatchObject({ net: 4900, status: 'held' });
-  await expect(take(id, 'received')).rejects.toThrow('للطرف الآخر');
+  await expect(takeStep(id, 'received')).rejects.toThrow('للطرف الآخر');
   await press('تم التسليم / الشحن');
   screen.getByText('أُبلغ المشتري.');
-  await expect(take(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await expect(takeStep(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
 
-  await as('buyer');
+  await openAs('buyer');
   await press('استلمت المنتج وهو مطابق');
   screen.getByText('شكرًا! تم تأكيد الاستلام.');
   for (const step of ['received', 'dispute', 'return']) {
-    await expect(take(id, step, 'المصباح لا يعمل')).rejects.toThrow('تغيّرت حالة الصفقة');
+    await expect(takeStep(id, step, 'المصباح لا يعمل')).rejects.toThrow('تغيّرت حالة الصفقة');
   }
-  await as('seller');
+  await openAs('seller');
   await wait(30 * DAY);
   expect((await overview()).balances.wallet).toBe(10_000);
   expect(await sale()).toMatchObject({ net: 4900, status: 'released' });
 });
 
 test('a cancelled sale refunds the buyer once, and the listing can be sold again', async () => {
-  const { as, id, marketplace } = await showPurchase();
-  await as('seller');
+  const { openAs, id, marketplace } = await showPurchase();
+  await openAs('seller');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('اعتذار عن البيع ورد المبلغ');
   // The reply is lost. The second press sends the same request, which the server carries out once.
@@ -86,15 +86,15 @@ test('a cancelled sale refunds the buyer once, and the listing can be sold again
   await press('اعتذار عن البيع ورد المبلغ');
   screen.getByText('أُلغيت الصفقة ورُد المبلغ للمشتري.');
   await wait(2000);
-  await expect(take(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
-  await as('buyer');
+  await expect(takeStep(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await openAs('buyer');
   expect((await overview()).balances.wallet).toBe(10_000);
   expect(await Pay.listing(lamp!)).toMatchObject({ escrow: { price: 4900 } });
 });
 
 test('a dispute freezes the money, which then returns to the buyer', async () => {
-  const { as, id } = await showPurchase();
-  await as('buyer');
+  const { openAs, id } = await showPurchase();
+  await openAs('buyer');
   // The newest purchase comes first, so this is the field of the new deal.
   const explain = (text: string) =>
     fireEvent.changeText(screen.getAllByLabelText('اشرح المشكلة')[0]!, text);
@@ -103,7 +103,7 @@ test('a dispute freezes the money, which then returns to the buyer', async () =>
   explain('وصلت مكسورة');
   await press('فتح نزاع');
   screen.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.');
-  await expect(take(id, 'received')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await expect(takeStep(id, 'received')).rejects.toThrow('تغيّرت حالة الصفقة');
   await wait(3 * DAY);
   const { balances, deals } = await overview();
   expect([balances.wallet, deals[0]?.status]).toEqual([10_000, 'refunded']);
@@ -118,8 +118,8 @@ test('changing the tab asks before it discards a typed complaint', async () => {
 });
 
 test('a purchase from a certified seller can be returned for a week, then the seller is paid', async () => {
-  const { as, id } = await showPurchase(novel, 'seller');
-  await as('buyer');
+  const { openAs, id } = await showPurchase(novel, 'seller');
+  await openAs('buyer');
   await press('استلمت المنتج وهو مطابق');
   screen.getByLabelText('سبب الإرجاع');
   screen.getByLabelText('طلب إرجاع ضمن الضمان');
@@ -127,5 +127,5 @@ test('a purchase from a certified seller can be returned for a week, then the se
   expect((await overview()).deals[0]?.status).toBe('delivered');
   await wait(1.1 * DAY);
   expect((await overview()).deals[0]?.status).toBe('released');
-  await expect(take(id, 'return', 'لم تعجبني الرواية')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await expect(takeStep(id, 'return', 'لم تعجبني الرواية')).rejects.toThrow('تغيّرت حالة الصفقة');
 });

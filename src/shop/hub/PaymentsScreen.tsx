@@ -49,8 +49,8 @@ export function PaymentsScreen() {
 }
 
 function Hub() {
-  const user = useSession((session) => session.user?.id);
-  const overview = useResource(() => Pay.overview().then(readPaymentsHub), [user]);
+  const userId = useSession((session) => session.user?.id);
+  const overview = useResource(() => Pay.overview().then(readPaymentsHub), [userId]);
   const commands = useCommands(overview);
   const { error, notice } = commands;
   const { promotions, eligibility } = useCapabilities();
@@ -59,7 +59,7 @@ function Hub() {
   const currentTab = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
-  async function open(next: string): Promise<void> {
+  async function openTab(next: string): Promise<void> {
     if (next === currentTab || !(await mayChangeSection())) return;
     commands.forget();
     router.setParams({ tab: next });
@@ -78,7 +78,7 @@ function Hub() {
                 toEdges
                 value={currentTab}
                 items={tabs}
-                onChange={(next) => void open(next)}
+                onChange={(next) => void openTab(next)}
               />
               <Locked while={commands.busy}>
                 {currentTab === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}

@@ -34,7 +34,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   const account = { action: 'payout.profile', method, holder, destination, bank };
   /** The fields as first shown or last saved. The server may return only the last digits of the number. */
   const [savedAccount, setSavedAccount] = useState(account);
-  const statement = useAction({ alerts: true });
+  const shareAction = useAction({ alerts: true });
 
   const savedNumber = profile?.destination ?? '';
   const savedNumbers = [savedNumber, savedAccount.destination].map(normalized);
@@ -68,7 +68,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
           {`الحالي: ${asWritten(profile.holder)} — ${ltr(profile.destination)}`}
         </Text>
       ) : null}
-      <Choices even value={method} items={METHODS} onChange={setMethod} />
+      <Choices asGrid value={method} items={METHODS} onChange={setMethod} />
       <Field label="اسم صاحب الحساب" value={holder} onChangeText={setHolder} maxLength={100} />
       <Field
         label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}
@@ -99,8 +99,8 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
       <Button
         outline
         title="مشاركة كشف الحساب والرسوم (CSV)"
-        busy={statement.busy}
-        onPress={() => void statement.run(shareStatement)}
+        busy={shareAction.busy}
+        onPress={() => void shareAction.run(shareStatement)}
       />
     </Section>
   );

@@ -5,15 +5,15 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Choices } from '@/kit/controls/Choice';
 import { AmountField } from '@/kit/forms/AmountField';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { readWhole } from '@/lib/digits';
 import { translate } from '@/locale/translate';
 
-import { egp, minorOfPounds } from '../amounts';
-import { Coupon } from '../pay/Coupon';
+import { egp, piastresOf } from '../amounts';
+import { CouponField } from '../pay/Coupon';
 import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
@@ -22,14 +22,14 @@ import type { Commands, HubTabProps } from './commands';
 export function PromoteTab({ overview, commands }: HubTabProps) {
   const { methods, companies, capabilities, balances } = overview;
   const [method, setMethod] = useState(methods.product[0]?.key);
-  const [company, setCompany] = useState(companies[0]?.id);
+  const [companyId, setCompanyId] = useState(companies[0]?.id);
   const [coupon, setCoupon] = useState('');
-  const products = onSale(overview);
+  const products = productsOnSale(overview);
   return (
     <>
       <Section title="وسيلة الدفع">
         <Methods of={methods.product} chosen={method} choose={setMethod} />
-        <Coupon value={coupon} onChange={setCoupon} />
+        <CouponField value={coupon} onChange={setCoupon} />
         <Text size={12} color={colors.ink2}>
           الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».
         </Text>
@@ -37,12 +37,12 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
       <Section title="باقات ومتجر وعضوية">
         {companies.length ? (
           <Choices<string | undefined>
-            value={company}
+            value={companyId}
             items={companies.map(({ id, name, plan }) => ({
               value: id,
               label: `${name} (${translate(planName(plan || 'starter'))})`,
             }))}
-            onChange={setCompany}
+            onChange={setCompanyId}
           />
         ) : null}
         {!companies.length && products.some(({ target }) => target === 'company') ? (
@@ -57,21 +57,21 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
               <Text weight="medium" style={styles.title}>
                 {title}
               </Text>
-              <ItemName value={translate(title)}>
+              <ItemNameContext value={translate(title)}>
                 <CommandButton
                   title={egp(amount)}
                   commands={commands}
                   command={{
                     action: 'buy',
                     product: key,
-                    target: forCompany ? company : undefined,
+                    target: forCompany ? companyId : undefined,
                     method,
                     coupon: coupon || undefined,
                   }}
-                  done="تم تفعيل الخدمة."
-                  disabled={!method || (forCompany && !company)}
+                  successText="تم تفعيل الخدمة."
+                  disabled={!method || (forCompany && !companyId)}
                 />
-              </ItemName>
+              </ItemNameContext>
             </Box>
           );
         })}
@@ -82,7 +82,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
 }
 
 /** Leaves out promotion, which has its own page, and gift cards, which the wallet tab sells. */
-const onSale = ({ products, capabilities }: PaymentsOverview) =>
+const productsOnSale = ({ products, capabilities }: PaymentsOverview) =>
   products.filter(({ kind, target }) => {
     if (target === 'listing' || kind === 'giftcard') return false;
     if (kind === 'plan') return capabilities.sellerPlans;
@@ -108,15 +108,15 @@ function AdBudget({ balance, commands }: { balance: number; commands: Commands }
       <CommandButton
         title="تمويل من المحفظة"
         commands={commands}
-        command={{ action: 'ads.fund', amount: minorOfPounds(pounds) }}
-        done="مُوّلت ميزانية الإعلانات."
+        command={{ action: 'ads.fund', amount: piastresOf(pounds) }}
+        successText="مُوّلت ميزانية الإعلانات."
       />
       <CommandButton
         outline
         title="استرجاع الرصيد غير المستخدم"
         commands={commands}
         command={{ action: 'ads.withdraw' }}
-        done="أعيد الرصيد إلى محفظتك."
+        successText="أعيد الرصيد إلى محفظتك."
         disabled={balance <= 0}
       />
     </Section>

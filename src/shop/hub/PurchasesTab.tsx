@@ -5,7 +5,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LazyRows } from '@/kit/data/lazy';
 import { dayText } from '@/kit/look/format';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
@@ -28,7 +28,7 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
       <Subscriptions overview={overview} commands={commands} />
       <Section title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
-        <LazyRows items={purchases} height={61}>
+        <LazyRows items={purchases} rowHeight={61}>
           {(purchase) => (
             <Row
               key={purchase.id}
@@ -41,7 +41,7 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
       </Section>
       <Section title="عمليات الدفع">
         {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
-        <LazyRows items={intents} height={61}>
+        <LazyRows items={intents} rowHeight={61}>
           {(intent) => <Payment key={intent.id} intent={intent} />}
         </LazyRows>
       </Section>
@@ -53,7 +53,7 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
   const router = useRouter();
   const open = status === 'created' || status === 'pending';
   return (
-    <ItemName value={translate(title)}>
+    <ItemNameContext value={translate(title)}>
       <Box style={styles.payment}>
         <Row title={title} value={egp(amount)} note={statusOf(status).label} />
         {open && (DIGITAL_PURCHASES || !isDigitalPayment(purpose)) ? (
@@ -64,7 +64,7 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
           />
         ) : null}
       </Box>
-    </ItemName>
+    </ItemNameContext>
   );
 }
 

@@ -38,7 +38,7 @@ export const Subscriptions = ({
               title="إلغاء التجديد التلقائي"
               commands={commands}
               command={{ action: 'subscription.cancel', id }}
-              done="أُلغي التجديد؛ يبقى الاشتراك حتى نهاية مدته."
+              successText="أُلغي التجديد؛ يبقى الاشتراك حتى نهاية مدته."
             />
           ) : null}
         </Box>

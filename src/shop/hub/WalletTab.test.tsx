@@ -36,9 +36,11 @@ test('a top-up is added to the wallet once, after the payment', async () => {
   act(() => router.back());
   await wait();
   screen.getByText('٣٥٠ ج.م');
-  const itself = { action: 'topup', amount: 10_000, method: 'wallet' };
-  await expect(Pay.command(itself)).rejects.toThrow('اختر وسيلة الدفع');
-  await expect(Pay.command({ ...itself, amount: -5000, method: 'card' })).rejects.toThrow('مبلغًا');
+  const walletTopup = { action: 'topup', amount: 10_000, method: 'wallet' };
+  await expect(Pay.command(walletTopup)).rejects.toThrow('اختر وسيلة الدفع');
+  await expect(Pay.command({ ...walletTopup, amount: -5000, method: 'card' })).rejects.toThrow(
+    'مبلغًا',
+  );
 });
 
 test('a gift card is paid from the buyer’s wallet and can be redeemed once', async () => {

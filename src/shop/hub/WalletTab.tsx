@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
 
-import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
+import { DIGITAL_PURCHASES, egp, piastresOf } from '../amounts';
 import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
@@ -30,7 +30,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
       ) : null}
       <Section title="حركة المحفظة">
         {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-        <LazyRows items={wallet} height={61}>
+        <LazyRows items={wallet} rowHeight={61}>
           {({ kind, memo, amount, at }, index) => (
             <Row
               // New entries appear at the top, so a key counted from the end stays the same.
@@ -49,7 +49,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
 function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Commands }) {
   const [pounds, setPounds] = useState('200');
   const [method, setMethod] = useState(methods[0]?.key);
-  const amount = minorOfPounds(pounds);
+  const amount = piastresOf(pounds);
   return (
     <Section title="شحن المحفظة">
       <AmountField
@@ -76,7 +76,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
   const [pounds, setPounds] = useState('500');
   const [recipientPhone, setPhone] = useState('');
   const [method, setMethod] = useState(methods.giftcard[0]?.key);
-  const amount = minorOfPounds(pounds);
+  const amount = piastresOf(pounds);
   return (
     <Section title="بطاقات الهدايا">
       <Field
@@ -92,7 +92,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
         title="أضف قيمة البطاقة لمحفظتي"
         commands={commands}
         command={{ action: 'giftcard.redeem', code }}
-        done="أُضيفت قيمة البطاقة إلى محفظتك."
+        successText="أُضيفت قيمة البطاقة إلى محفظتك."
         disabled={code.trim().length < 8}
       />
       <AmountField
@@ -114,7 +114,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
         title="شراء بطاقة هدية"
         commands={commands}
         command={{ action: 'buy', product: 'giftcard', amount, recipientPhone, method }}
-        done="اشتريت البطاقة؛ رمزها في القائمة."
+        successText="اشتريت البطاقة؛ رمزها في القائمة."
         disabled={!method || !amount}
       />
       {giftcards.map(({ id, code, amount, status }) => (

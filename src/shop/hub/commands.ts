@@ -28,7 +28,7 @@ export interface HubTabProps {
 
 /** Sends the commands of all tabs of the payments page, one at a time. */
 export function useCommands<T>({ data, reload }: ResourceState<T>) {
-  const { run, busy, busyWith, error: failure, forget } = useAction();
+  const { run, busy, busyWith, error: failure, clearMessages } = useAction();
   const [notice, setNotice] = useState('');
   /** The page's data when a reply was lost; undefined if none was lost since the last command. */
   const [dataAtLoss, setDataAtLoss] = useState<T | null>();
@@ -42,7 +42,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
     error,
     notice: error ? '' : notice,
     forget(): void {
-      forget();
+      clearMessages();
       setNotice('');
     },
     /** Returns false if the command failed. The message is shown unless a payment is still due. */

@@ -31,19 +31,21 @@ export function OrderScreen() {
   const { id } = useRouteParams('id');
   return (
     <MemberScreen title="طلب المنتج" scroll={false}>
-      <Order key={id} listing={Number(id)} />
+      <Order key={id} listingId={Number(id)} />
     </MemberScreen>
   );
 }
 
-function Order({ listing }: { listing: number }) {
-  const load = () => Api.listing(listing).then(readListingPageData);
-  const page = useResource(load, [listing]);
-  const [ordered, setOrdered] = useState<number>();
-  if (ordered !== undefined) return <Ordered id={ordered} />;
+function Order({ listingId }: { listingId: number }) {
+  const load = () => Api.listing(listingId).then(readListingPageData);
+  const page = useResource(load, [listingId]);
+  const [orderId, setOrderId] = useState<number>();
+  if (orderId !== undefined) return <OrderSent id={orderId} />;
   return (
     <Loaded of={page}>
-      {(data) => <OrderForm of={data} load={load} show={page.setData} onOrdered={setOrdered} />}
+      {(data) => (
+        <OrderForm of={data} load={load} onNewPage={page.setData} onOrdered={setOrderId} />
+      )}
     </Loaded>
   );
 }
@@ -70,11 +72,11 @@ interface OrderFormProps {
   of: ListingPageData;
   load: () => Promise<ListingPageData>;
   /** Replaces `of` with newer data. */
-  show: (page: ListingPageData) => void;
+  onNewPage: (page: ListingPageData) => void;
   onOrdered: (id: number) => void;
 }
 
-function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
+function OrderForm({ of: { listing }, load, onNewPage, onOrdered }: OrderFormProps) {
   const user = useSession((session) => session.user);
   const form = useForm(FIELDS, { name: user?.name, phone: user?.phone ?? '' });
   const photo = media(listing.images[0] ?? listing.img);
@@ -85,7 +87,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
     const page = await load();
     const newPrice = priceOf(page.listing);
     if (newPrice === price) return;
-    show(page);
+    onNewPage(page);
     // The message names the new price, because on a small phone the price itself is scrolled out of view.
     const newPriceText = priceText({ ...page.listing, price: newPrice });
     throw new Error(`تغيّر السعر إلى ${newPriceText}. راجعه ثم أكّد الطلب.`);
@@ -123,7 +125,7 @@ function OrderForm({ of: { listing }, load, show, onOrdered }: OrderFormProps) {
 
 const priceOf = ({ agreed_price, price }: ListingDetail) => agreed_price ?? price;
 
-function Ordered({ id }: { id: number }) {
+function OrderSent({ id }: { id: number }) {
   const router = useRouter();
   return (
     <ScreenBody>

@@ -43,7 +43,7 @@ function Orders() {
       }
     >
       {(items) => (
-        <LazyRows items={items} height={165}>
+        <LazyRows items={items} rowHeight={165}>
           {(order) => <OrderCard key={order.id} order={order} />}
         </LazyRows>
       )}

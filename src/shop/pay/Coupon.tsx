@@ -6,7 +6,7 @@ interface CouponProps {
 }
 
 /** The field for a coupon, which Tavrio accepts for its own services. */
-export const Coupon = ({ value, onChange }: CouponProps) => (
+export const CouponField = ({ value, onChange }: CouponProps) => (
   <Field
     label="كوبون تافريو (اختياري)"
     value={value}

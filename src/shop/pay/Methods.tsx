@@ -10,7 +10,7 @@ interface MethodsProps {
 
 export const Methods = ({ label, of, chosen, choose }: MethodsProps) => (
   <Choices<string | undefined>
-    even
+    asGrid
     label={label}
     value={chosen}
     items={of.map(({ key, label }) => ({ value: key, label }))}

@@ -39,7 +39,7 @@ function PaymentProgress({ id }: { id: string }) {
   const payment = document.data;
   const watching = payment !== null && isOpen(payment) && !isBlocked(payment);
   const inFront = useIsFocused();
-  usePoll(document.reload, { every: 5000, about: watching && inFront, atOnce: false });
+  usePoll(document.reload, { everyMs: 5000, active: watching && inFront, atOnce: false });
 
   return (
     <ScreenBody footer={payment && !watching ? <ContinueButton payment={payment} /> : null}>

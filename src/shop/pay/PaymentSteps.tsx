@@ -28,7 +28,7 @@ export function PaymentSteps({ payment, act, busyWith }: PaymentStepsProps) {
       ) : null}
       {next.kind === 'instapay' && next.instapay ? (
         <TransferStep
-          to={next.instapay}
+          transfer={next.instapay}
           sentReference={instapayRef}
           busy={busyWith('intent.instapay')}
           send={(reference) => void act('intent.instapay', { reference })}
@@ -68,21 +68,21 @@ function OutletStep({ reference, until }: { reference: string; until: string | u
 }
 
 interface TransferStepProps {
-  to: NonNullable<Payment['next']['instapay']>;
+  transfer: NonNullable<Payment['next']['instapay']>;
   /** The transfer number that the payer has already sent. */
   sentReference: string | undefined;
   busy: boolean;
   send: (reference: string) => void;
 }
 
-function TransferStep({ to, sentReference, busy, send }: TransferStepProps) {
+function TransferStep({ transfer, sentReference, busy, send }: TransferStepProps) {
   const [reference, setReference] = useState('');
   return (
     <>
       <Text>حوّل المبلغ بالضبط عبر تطبيق إنستاباي إلى:</Text>
-      {to.ipa ? <Copyable value={to.ipa} /> : null}
-      {to.phone ? <Copyable value={to.phone} /> : null}
-      <Text color={colors.ink2}>{`باسم: ${to.name} · المبلغ: ${egp(to.amount)}`}</Text>
+      {transfer.ipa ? <Copyable value={transfer.ipa} /> : null}
+      {transfer.phone ? <Copyable value={transfer.phone} /> : null}
+      <Text color={colors.ink2}>{`باسم: ${transfer.name} · المبلغ: ${egp(transfer.amount)}`}</Text>
       {sentReference ? (
         <Text accessibilityLiveRegion="polite" color={colors.ok}>
           {`استلمنا رقم التحويل (${sentReference}). يؤكده فريق المالية خلال ساعات العمل.`}

@@ -22,7 +22,7 @@ interface BuyBarProps {
 
 /** The bar under a product page. If there is only one offer, it shows its price, delivery day and button. */
 export function BuyBar({ page, error, notice, hasCartLink }: BuyBarProps) {
-  const { add, busy } = useAddToCart(page);
+  const { add, isAdding } = useAddToCart(page);
   const offer = offerInBar(page);
   return (
     <Box style={styles.column}>
@@ -48,7 +48,12 @@ export function BuyBar({ page, error, notice, hasCartLink }: BuyBarProps) {
               </Text>
             ) : null}
           </Box>
-          <ActionButton flex={1} title="أضف للسلة" busy={busy(offer)} onPress={() => add(offer)} />
+          <ActionButton
+            flex={1}
+            title="أضف للسلة"
+            busy={isAdding(offer)}
+            onPress={() => add(offer)}
+          />
         </Box>
       ) : null}
     </Box>

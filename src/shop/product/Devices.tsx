@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 const MAX_DEVICES = 30;
 
 /** The devices that an accessory fits, the shopper's own first. */
-export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
+export function CompatibleDevices({ data: { compat, personal } }: { data: ShopProduct }) {
   const router = useRouter();
   if (!compat.length) return null;
   return (

@@ -32,7 +32,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
       id,
       async () => {
         await addSetToCart(id);
-        page.onCart();
+        page.onAdded();
       },
       'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.',
     );
@@ -48,7 +48,11 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
       ) : null}
       <Box>
         {items.map((item) => (
-          <LookItem key={item.offer} item={item} here={item.product === page.data.product.id} />
+          <LookItem
+            key={item.offer}
+            item={item}
+            isCurrent={item.product === page.data.product.id}
+          />
         ))}
       </Box>
       <Box style={styles.prices}>
@@ -57,7 +61,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
         </Text>
         <Text size={12} color={colors.ink2}>{`بدل ${money(full, currency)}`}</Text>
       </Box>
-      {page.buying && !hasOwnOffer ? (
+      {page.shopOpen && !hasOwnOffer ? (
         <Button
           title="أضف المجموعة كاملة للسلة"
           busy={page.busyWith(id)}
@@ -69,14 +73,14 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
 }
 
 /** A link to the product, except for the product whose page this is. */
-function LookItem({ item, here }: { item: ProductLook['items'][number]; here: boolean }) {
+function LookItem({ item, isCurrent }: { item: ProductLook['items'][number]; isCurrent: boolean }) {
   const router = useRouter();
   const words = (
     <Text userContent style={styles.name}>
       {`${item.title} × ${item.quantity}`}
     </Text>
   );
-  if (here) return <Box style={styles.item}>{words}</Box>;
+  if (isCurrent) return <Box style={styles.item}>{words}</Box>;
   return (
     <Tap
       accessibilityRole="link"

@@ -19,12 +19,12 @@ interface OfferBoxProps {
   offer: ShopOffer;
   /** The governorate that shipping and delivery day were worked out for; empty if none was chosen. */
   governorate: string;
-  buying: boolean;
-  own: boolean;
+  shopOpen: boolean;
+  isOwn: boolean;
   /** Undefined if the offer can't be bought, or if the bar under the page has the button. */
   add: (() => void) | undefined;
   adding: boolean;
-  grouping: boolean;
+  startingGroup: boolean;
   onGroup: () => void;
   onSubscribe: () => void;
   onSample: () => void;
@@ -32,7 +32,7 @@ interface OfferBoxProps {
 
 /** The offer of one seller: price, delivery and the button first, then the details. */
 export function OfferBox(props: OfferBoxProps) {
-  const { offer, governorate, own, add, adding } = props;
+  const { offer, governorate, isOwn, add, adding } = props;
   return (
     <Card about={sellerOf(offer)}>
       <Store offer={offer} />
@@ -41,7 +41,7 @@ export function OfferBox(props: OfferBoxProps) {
       <Shipping offer={offer} governorate={governorate} />
       {add ? <Button title="أضف للسلة" busy={adding} onPress={add} /> : null}
       <OfferFacts offer={offer} />
-      {own ? null : <OtherWays {...props} />}
+      {isOwn ? null : <OtherWays {...props} />}
     </Card>
   );
 }
@@ -113,22 +113,22 @@ function RunningDeal({ deal }: { deal: NonNullable<ShopOffer['deal']> }) {
 
 /** Buttons for a subscription, a group price and a sample. */
 function OtherWays(props: OfferBoxProps) {
-  const { offer, buying, grouping, onSubscribe, onGroup, onSample } = props;
+  const { offer, shopOpen, startingGroup, onSubscribe, onGroup, onSample } = props;
   const { subscribe, group, sample, currency } = offer;
   return (
     <>
-      {buying && subscribe !== null ? (
+      {shopOpen && subscribe !== null ? (
         <Button
           outline
           title={subscribe > 0 ? `اشترك ووفّر ${subscribe}%` : 'اشترك لطلب متكرر'}
           onPress={onSubscribe}
         />
       ) : null}
-      {buying && group ? (
+      {shopOpen && group ? (
         <Button
           outline
           title={`سعر المجموعة ${money(group.price, currency)} — شارك مع ${group.size - 1}`}
-          busy={grouping}
+          busy={startingGroup}
           onPress={onGroup}
         />
       ) : null}

@@ -19,9 +19,9 @@ import { useAddToCart } from './useAddToCart';
 
 export function Offers({ page }: { page: ProductPage }) {
   const signInFirst = useSignInFirst();
-  const [form, setForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();
-  const { add, busy } = useAddToCart(page);
-  const { data, buying, act, busyWith } = page;
+  const [shownForm, setShownForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();
+  const { add, isAdding } = useAddToCart(page);
+  const { data, shopOpen, act, busyWith } = page;
 
   const startGroup = (offer: ShopOffer) =>
     act(
@@ -30,54 +30,58 @@ export function Offers({ page }: { page: ProductPage }) {
         const { id } = await commerce
           .act('group.start', { offer: offer.id })
           .then(readStartedGroup);
-        await share.text(invitation(offer.title, id)).catch(notifyError);
+        await share.text(invitationText(offer.title, id)).catch(notifyError);
       },
       'شارك الرابط؛ يُفتح السعر عند انضمام العدد المطلوب.',
     );
 
   return (
     <>
-      {buying ? null : (
+      {shopOpen ? null : (
         <Text size={13} color={colors.ink2}>
           الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.
         </Text>
       )}
-      <LazyRows items={data.offers} height={290}>
+      <LazyRows items={data.offers} rowHeight={290}>
         {(offer) => (
           <OfferBox
             key={offer.id}
             offer={offer}
             governorate={data.governorate}
-            buying={buying}
-            own={isOwn(page, offer)}
+            shopOpen={shopOpen}
+            isOwn={isOwn(page, offer)}
             add={!offerInBar(page) && canBuy(page, offer) ? () => add(offer) : undefined}
-            adding={busy(offer)}
-            grouping={busyWith(`group ${offer.id}`)}
+            adding={isAdding(offer)}
+            startingGroup={busyWith(`group ${offer.id}`)}
             onGroup={() => signInFirst(() => void startGroup(offer))}
-            onSubscribe={() => signInFirst(() => setForm({ kind: 'subscribe', offer }))}
-            onSample={() => signInFirst(() => setForm({ kind: 'sample', offer }))}
+            onSubscribe={() => signInFirst(() => setShownForm({ kind: 'subscribe', offer }))}
+            onSample={() => signInFirst(() => setShownForm({ kind: 'sample', offer }))}
           />
         )}
       </LazyRows>
-      {form?.kind === 'subscribe' ? (
-        <SubscribeForm page={page} offer={form.offer} onClose={() => setForm(undefined)} />
+      {shownForm?.kind === 'subscribe' ? (
+        <SubscribeForm
+          page={page}
+          offer={shownForm.offer}
+          onClose={() => setShownForm(undefined)}
+        />
       ) : null}
-      {form?.kind === 'sample' ? (
-        <SampleForm page={page} offer={form.offer} onClose={() => setForm(undefined)} />
+      {shownForm?.kind === 'sample' ? (
+        <SampleForm page={page} offer={shownForm.offer} onClose={() => setShownForm(undefined)} />
       ) : null}
     </>
   );
 }
 
-const invitation = (title: string, group: string) =>
+const invitationText = (title: string, groupId: string) =>
   [
     say(
       `انضم لمجموعتي على تافريو لنفتح سعر ${title} الخاص.`,
       `Join my group on Tavrio to unlock the special price for ${title}.`,
     ),
-    say(`افتح: tavrio://rewards?join=${group}`, `Open: tavrio://rewards?join=${group}`),
+    say(`افتح: tavrio://rewards?join=${groupId}`, `Open: tavrio://rewards?join=${groupId}`),
     say(
-      `أو أدخل كود المجموعة في «نقاطي ومكافآتي»: ${group}`,
-      `Or enter this group code in “My points and rewards”: ${group}`,
+      `أو أدخل كود المجموعة في «نقاطي ومكافآتي»: ${groupId}`,
+      `Or enter this group code in “My points and rewards”: ${groupId}`,
     ),
   ].join('\n');

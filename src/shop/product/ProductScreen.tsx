@@ -27,8 +27,8 @@ import { ProductSections } from './ProductSections';
 
 export function ProductScreen() {
   const { product: id = '', gov = '' } = useRouteParams('product', 'gov');
-  const user = useSession((session) => session.user?.id);
-  const buying = useCapabilities().commerce !== false;
+  const userId = useSession((session) => session.user?.id);
+  const shopOpen = useCapabilities().commerce !== false;
   const [governorate, setGovernorate] = useState(gov);
   const [reviewSort, setReviewSort] = useState('helpful');
   const product = useResource(
@@ -53,16 +53,16 @@ export function ProductScreen() {
   const { title } = product.data.product;
   const page: ProductPage = {
     data: product.data,
-    user,
-    buying,
+    userId,
+    shopOpen,
     governorate,
     setGovernorate,
     reviewSort,
     setReviewSort,
     reload: product.reload,
     busyWith: action.busyWith,
-    act: action.change,
-    onCart: () => setWasAdded(true),
+    act: action.runAndReload,
+    onAdded: () => setWasAdded(true),
   };
 
   const { error, notice } = action;
@@ -73,9 +73,14 @@ export function ProductScreen() {
     <HeroPage
       heroHeight={heroHeight}
       hero={
-        <HeroGallery complete photos={picturesOf(product.data)} title={title} height={heroHeight} />
+        <HeroGallery
+          allLoaded
+          photos={picturesOf(product.data)}
+          title={title}
+          height={heroHeight}
+        />
       }
-      bar={(solid) => (
+      renderBar={(solid) => (
         <FloatingBar
           solid={solid}
           title={

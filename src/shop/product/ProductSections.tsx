@@ -2,7 +2,7 @@ import PackageX from 'lucide-react-native/icons/package-x';
 
 import { Empty } from '@/kit/data/states';
 
-import { Devices } from './Devices';
+import { CompatibleDevices } from './Devices';
 import { GovernoratePicker } from './GovernoratePicker';
 import { GroupLines } from './GroupLines';
 import { Looks } from './Looks';
@@ -31,7 +31,7 @@ export function ProductSections({ page }: { page: ProductPage }) {
       <Specs specs={data.product.specs} />
       <SizeGuide data={data} />
       <SpaceCheck data={data} />
-      <Devices data={data} />
+      <CompatibleDevices data={data} />
       <Looks page={page} />
       <Reviews page={page} />
       <Questions page={page} />

@@ -11,7 +11,7 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
@@ -26,33 +26,33 @@ const MAX_LENGTH = 500;
 
 export function Questions({ page }: { page: ProductPage }) {
   const { questions } = page.data;
-  const [answering, setAnswering] = useState<ShopQuestion>();
+  const [questionToAnswer, setQuestionToAnswer] = useState<ShopQuestion>();
   return (
     <Section title="أسئلة وأجوبة">
-      <Ask page={page} />
-      <LazyRows items={questions} height={170}>
+      <QuestionForm page={page} />
+      <LazyRows items={questions} rowHeight={170}>
         {(question) => (
           <Question
             key={question.id}
             question={question}
             page={page}
-            onAnswer={() => setAnswering(question)}
+            onAnswer={() => setQuestionToAnswer(question)}
           />
         )}
       </LazyRows>
       {questions.length ? null : <Text color={colors.ink2}>لا توجد أسئلة بعد.</Text>}
-      {answering ? (
+      {questionToAnswer ? (
         <FormSheet
           visible
-          onClose={() => setAnswering(undefined)}
+          onClose={() => setQuestionToAnswer(undefined)}
           title="إجابة"
-          intro={asWritten(answering.body)}
+          intro={asWritten(questionToAnswer.body)}
           action="تأكيد"
           fields={[
             { key: 'body', label: 'إجابتك', kind: 'lines', required: true, maxLength: MAX_LENGTH },
           ]}
           save={async ({ body }) => {
-            await commerce.act('qa.answer', { question: answering.id, body });
+            await commerce.act('qa.answer', { question: questionToAnswer.id, body });
             void page.reload();
           }}
         />
@@ -61,17 +61,17 @@ export function Questions({ page }: { page: ProductPage }) {
   );
 }
 
-function Ask({ page }: { page: ProductPage }) {
+function QuestionForm({ page }: { page: ProductPage }) {
   const signInFirst = useSignInFirst();
   const [text, setText] = useState('');
   const busy = page.busyWith('ask');
   useUnsaved(Boolean(text.trim()) && !busy);
-  const product = page.data.product.id;
+  const productId = page.data.product.id;
   const send = () =>
     void page.act(
       'ask',
       async () => {
-        await commerce.act('qa.ask', { product, body: text });
+        await commerce.act('qa.ask', { product: productId, body: text });
         // Keeps a text that was changed while the question was being sent.
         setText((latestText) => (latestText === text ? '' : latestText));
       },
@@ -116,7 +116,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
       {answers.map((answer) => (
         <Answer key={answer.id} answer={answer} />
       ))}
-      <ItemName value={body}>
+      <ItemNameContext value={body}>
         <Box style={styles.row}>
           <Button outline title="أجب" onPress={() => signInFirst(onAnswer)} />
           {mine ? (
@@ -138,7 +138,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
             />
           )}
         </Box>
-      </ItemName>
+      </ItemNameContext>
     </Box>
   );
 }

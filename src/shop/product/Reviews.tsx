@@ -10,7 +10,7 @@ import { Choice, Choices } from '@/kit/controls/Choice';
 import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
@@ -37,7 +37,7 @@ export function Reviews({ page }: { page: ProductPage }) {
         />
       ) : null}
       {reviews.length ? (
-        <LazyRows items={reviews} height={160}>
+        <LazyRows items={reviews} rowHeight={160}>
           {(review) => <Review key={review.id} review={review} page={page} />}
         </LazyRows>
       ) : (
@@ -81,7 +81,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
       </Text>
       {body ? <Text userContent>{body}</Text> : null}
       <ReviewMedia media={media} />
-      <ItemName value={author}>
+      <ItemNameContext value={author}>
         <Box style={styles.row}>
           <Choice
             icon={ThumbsUp}
@@ -91,7 +91,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
             onPress={() => signInFirst(vote)}
           />
         </Box>
-      </ItemName>
+      </ItemNameContext>
     </Box>
   );
 }

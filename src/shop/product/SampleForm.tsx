@@ -14,7 +14,7 @@ export function SampleForm({ page, offer, onClose }: OfferFormProps) {
       onClose={onClose}
       title="طلب عينة"
       action="تأكيد"
-      record={{ color: colors[0] ?? '', governorate: page.governorate }}
+      initial={{ color: colors[0] ?? '', governorate: page.governorate }}
       fields={[
         {
           key: 'color',

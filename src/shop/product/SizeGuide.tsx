@@ -9,14 +9,14 @@ import { SizeTable } from './SizeTable';
 export function SizeGuide({ data: { sizeChart, reviewStats } }: { data: ShopProduct }) {
   if (!sizeChart) return null;
   const { name, columns, rows, fit: advice } = sizeChart;
-  const { small = 0, true: right = 0, large = 0 } = reviewStats.fit ?? {};
+  const { small = 0, true: exact = 0, large = 0 } = reviewStats.fit ?? {};
   return (
     <Section title={`دليل المقاسات — ${name}`}>
       <SizeTable columns={columns} rows={rows} />
       {advice ? <Text userContent>{advice}</Text> : null}
-      {small + right + large > 0 ? (
+      {small + exact + large > 0 ? (
         <Text size={13} color={colors.ink2}>
-          {`آراء المشترين: مقاس صغير ${small} · مضبوط ${right} · كبير ${large}`}
+          {`آراء المشترين: مقاس صغير ${small} · مضبوط ${exact} · كبير ${large}`}
         </Text>
       ) : null}
     </Section>

@@ -6,14 +6,14 @@ import { bgTone } from '@/kit/look/theme';
 export const SizeTable = ({ columns, rows }: Pick<SizeChart, 'columns' | 'rows'>) => (
   <Scroll horizontal showsHorizontalScrollIndicator={false}>
     <Box style={styles.table}>
-      {[columns, ...rows].map((cells, row) => (
-        <Box key={row} style={[styles.row, row > 0 && styles.under]}>
-          {cells.map((cell, column) => (
+      {[columns, ...rows].map((cells, rowIndex) => (
+        <Box key={rowIndex} style={[styles.row, rowIndex > 0 && styles.under]}>
+          {cells.map((cell, columnIndex) => (
             <Text
-              key={column}
+              key={columnIndex}
               userContent
-              weight={row ? 'regular' : 'bold'}
-              style={[styles.cell, column > 0 && styles.beside]}
+              weight={rowIndex ? 'regular' : 'bold'}
+              style={[styles.cell, columnIndex > 0 && styles.beside]}
             >
               {cell}
             </Text>

@@ -22,7 +22,7 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
       title="اشترك ووفّر"
       action="تأكيد"
       intro={termsOf(offer)}
-      record={{ days: 30, quantity: 1, governorate: page.governorate }}
+      initial={{ days: 30, quantity: 1, governorate: page.governorate }}
       fields={[
         { key: 'days', label: 'التكرار', kind: 'choice', required: true, items: INTERVALS },
         { key: 'quantity', label: 'الكمية', kind: 'whole', min: 1 },
@@ -57,9 +57,9 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
 
 /** The price of one piece and the shipping fee, as they are today. */
 function termsOf({ price, subscribe, shipping, currency }: ShopOffer): string {
-  const unit = Math.round((price * (100 - (subscribe ?? 0))) / 100);
+  const unitPrice = Math.round((price * (100 - (subscribe ?? 0))) / 100);
   const delivery = shipping.fee > 0 ? `شحن ${money(shipping.fee, currency)}` : 'شحن مجاني';
-  return joined([`السعر اليوم ${money(unit, currency)} للقطعة`, delivery]);
+  return joined([`السعر اليوم ${money(unitPrice, currency)} للقطعة`, delivery]);
 }
 
 const INTERVALS = [

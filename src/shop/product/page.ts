@@ -6,27 +6,27 @@ import type { ShopProduct } from '@/core/wire/shop/product';
 export interface ProductPage {
   data: ShopProduct;
   /** The viewer's id; undefined for guests. */
-  user: number | undefined;
+  userId: number | undefined;
   /** Whether products can be bought in the app. */
-  buying: boolean;
+  shopOpen: boolean;
   /** The slug of the governorate to deliver to; empty if none was chosen. */
   governorate: string;
   setGovernorate: (slug: string) => void;
   reviewSort: string;
   setReviewSort: (sort: string) => void;
   /** Runs the request of a button, shows its result, and loads the product again. */
-  act: (key: Id, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
+  act: (key: Id, task: () => Promise<unknown>, successText?: string) => Promise<boolean>;
   busyWith: (key: Id) => boolean;
   reload: () => Promise<void>;
   /** Call this once something was added to the cart. */
-  onCart: () => void;
+  onAdded: () => void;
 }
 
-export const isOwn = ({ user }: ProductPage, { own, seller }: ShopOffer): boolean =>
-  own || seller === user;
+export const isOwn = ({ userId }: ProductPage, { own, seller }: ShopOffer): boolean =>
+  own || seller === userId;
 
 export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
-  page.buying && !isOwn(page, offer) && offer.stock > 0;
+  page.shopOpen && !isOwn(page, offer) && offer.stock > 0;
 
 /** The offer that the bar under the page buys; undefined if the product has several offers. */
 export function offerInBar(page: ProductPage): ShopOffer | undefined {

@@ -4,10 +4,10 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { addToCart } from '../cart';
 import type { ProductPage } from './page';
 
-export function useAddToCart({ act, busyWith, onCart }: ProductPage) {
+export function useAddToCart({ act, busyWith, onAdded }: ProductPage) {
   const signInFirst = useSignInFirst();
   return {
-    busy: (offer: ShopOffer) => busyWith(keyOf(offer)),
+    isAdding: (offer: ShopOffer) => busyWith(keyOf(offer)),
     add: (offer: ShopOffer) =>
       signInFirst(
         () =>
@@ -15,7 +15,7 @@ export function useAddToCart({ act, busyWith, onCart }: ProductPage) {
             keyOf(offer),
             async () => {
               await addToCart(offer.id);
-              onCart();
+              onAdded();
             },
             'أضيف إلى السلة.',
           ),

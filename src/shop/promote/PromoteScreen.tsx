@@ -26,7 +26,7 @@ export function PromoteScreen() {
   }
   return (
     <MemberScreen title={TITLE} scroll={false}>
-      <Promotion listing={Number(listing)} />
+      <Promotion listingId={Number(listing)} />
     </MemberScreen>
   );
 }
@@ -38,14 +38,14 @@ function obstacleIn({ promotions, eligibility }: CapabilityFlags): string | unde
   return eligibility?.reason || 'الترويج المدفوع غير متاح بعد';
 }
 
-function Promotion({ listing }: { listing: number }) {
-  const offer = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
+function Promotion({ listingId }: { listingId: number }) {
+  const info = useResource(() => Pay.listing(listingId).then(readListingPayment), [listingId]);
   return (
-    <Loaded of={offer}>
+    <Loaded of={info}>
       {(data) => {
         const obstacle = data.eligibility?.reason || (!data.own && 'يمكنك ترويج إعلاناتك فقط');
         if (obstacle) return <Empty glyph={Rocket} title={obstacle} />;
-        return <PromotionOffer listing={listing} offer={data} reload={offer.reload} />;
+        return <PromotionOffer listingId={listingId} info={data} reload={info.reload} />;
       }}
     </Loaded>
   );

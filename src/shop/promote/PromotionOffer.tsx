@@ -11,22 +11,22 @@ import { dayText, momentText } from '@/kit/look/format';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
-import { Coupon } from '../pay/Coupon';
+import { CouponField } from '../pay/Coupon';
 import { Methods } from '../pay/Methods';
 import { useContinuePayment } from '../pay/useContinuePayment';
 
 interface PromotionOfferProps {
-  listing: number;
-  offer: ListingPaymentInfo;
+  listingId: number;
+  info: ListingPaymentInfo;
   reload: () => Promise<void>;
 }
 
-export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) {
-  const { methods, products, status } = offer;
+export function PromotionOffer({ listingId, info, reload }: PromotionOfferProps) {
+  const { methods, products, status } = info;
   // Only the first load preselects a method: a reload must not change how the seller pays.
   const [method, setMethod] = useState(methods[0]?.key);
   const [coupon, setCoupon] = useState('');
@@ -36,7 +36,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
 
   async function buy({ key }: PromotionProduct): Promise<void> {
     setActivated(false);
-    const order = { product: key, target: listing, method, coupon: coupon || undefined };
+    const order = { product: key, target: listingId, method, coupon: coupon || undefined };
     const { free, payment } = readPurchase(await Pay.command({ action: 'buy', ...order }));
     if (!free && payment?.status !== 'paid') return continuePayment(payment);
     setActivated(true);
@@ -50,7 +50,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <PromotionStatus status={status} />
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
-      <Coupon value={coupon} onChange={setCoupon} />
+      <CouponField value={coupon} onChange={setCoupon} />
       {products.map((product) => (
         <Card key={product.key} about={translate(product.title)}>
           <Text weight="bold" size={17}>
@@ -94,8 +94,9 @@ function PromotionStatus({ status }: Pick<ListingPaymentInfo, 'status'>) {
 
 function whatItDoes({ kind, quota, days }: PromotionProduct): string {
   if (kind !== 'bump')
-    return `يظهر في شريط المميز وأعلى النتائج لمدة ${countedAfter(days, 'يوم')}.`;
-  if (quota > 1) return `يرفع إعلانك لأعلى القائمة كل يوم لمدة ${countedAfter(days, 'يوم')}.`;
+    return `يظهر في شريط المميز وأعلى النتائج لمدة ${countedAfterPreposition(days, 'يوم')}.`;
+  if (quota > 1)
+    return `يرفع إعلانك لأعلى القائمة كل يوم لمدة ${countedAfterPreposition(days, 'يوم')}.`;
   return 'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.';
 }
 

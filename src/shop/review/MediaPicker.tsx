@@ -22,25 +22,27 @@ interface MediaPickerProps {
   /** How many more files can be added. */
   filesLeft: number;
   busyWith: (kind: 'photo' | 'video') => boolean;
-  onPhoto: () => void;
-  onVideo: () => void;
+  onAddPhoto: () => void;
+  onAddVideo: () => void;
   onRemove: (path: string) => void;
 }
 
 /** The photos and videos of a review, with buttons that add and remove them. */
 export function MediaPicker(props: MediaPickerProps) {
-  const { media, progress, filesLeft, busyWith, onPhoto, onVideo, onRemove } = props;
+  const { media, progress, filesLeft, busyWith, onAddPhoto, onAddVideo, onRemove } = props;
   const videos = media.filter(isVideo).length;
   return (
     <Box style={styles.column}>
       {media.length ? (
         <Box style={styles.files}>
           {media.map((path) => (
-            <Piece key={path} path={path} onRemove={() => onRemove(path)} />
+            <FileTile key={path} path={path} onRemove={() => onRemove(path)} />
           ))}
         </Box>
       ) : null}
-      {progress === undefined ? null : <UploadProgress share={progress} doing="جارٍ رفع الفيديو" />}
+      {progress === undefined ? null : (
+        <UploadProgress progress={progress} label="جارٍ رفع الفيديو" />
+      )}
       <Box style={styles.buttons}>
         <Box style={styles.button}>
           <Button
@@ -48,7 +50,7 @@ export function MediaPicker(props: MediaPickerProps) {
             title="إضافة صورة"
             busy={busyWith('photo')}
             disabled={filesLeft <= 0}
-            onPress={onPhoto}
+            onPress={onAddPhoto}
           />
         </Box>
         <Box style={styles.button}>
@@ -57,7 +59,7 @@ export function MediaPicker(props: MediaPickerProps) {
             title="إضافة فيديو"
             busy={busyWith('video')}
             disabled={filesLeft <= 0 || videos >= MAX_VIDEOS}
-            onPress={onVideo}
+            onPress={onAddVideo}
           />
         </Box>
       </Box>
@@ -71,7 +73,7 @@ export function MediaPicker(props: MediaPickerProps) {
   );
 }
 
-function Piece({ path, onRemove }: { path: string; onRemove: () => void }) {
+function FileTile({ path, onRemove }: { path: string; onRemove: () => void }) {
   return (
     <Box style={styles.piece}>
       {isVideo(path) ? (

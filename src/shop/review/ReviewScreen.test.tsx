@@ -14,7 +14,7 @@ jest.mock('@/platform/files', () => ({
 }));
 
 let mockFile = { exists: true, size: 600_000, modified: 0 };
-const film = { uri: 'file:///a.mp4', name: null, size: 0, type: null, duration: 30_000 };
+const video = { uri: 'file:///a.mp4', name: null, size: 0, type: null, duration: 30_000 };
 const PATH = `/media/${'a'.repeat(36)}.mp4`;
 
 /** Opens the review of a coffee that the buyer has received. */
@@ -35,20 +35,20 @@ async function open() {
 
 beforeEach(() => {
   mockFile = { exists: true, size: 600_000, modified: 0 };
-  jest.mocked(pickers.media).mockResolvedValue([film]);
+  jest.mocked(pickers.media).mockResolvedValue([video]);
 });
 
 test('a review can’t be published during a video upload, and then includes the video', async () => {
   const { sent } = await open();
-  let arrive: (path: string) => void;
+  let finishUpload: (path: string) => void;
   jest.mocked(uploadFile).mockImplementation((_, { onProgress }) => {
     onProgress(0.44);
-    return new Promise((settle) => (arrive = settle));
+    return new Promise((settle) => (finishUpload = settle));
   });
   await press('إضافة فيديو');
   screen.getByText('جارٍ رفع الفيديو 44%');
   expect(screen.getByLabelText('نشر التقييم')).toBeDisabled();
-  arrive!(PATH);
+  finishUpload!(PATH);
   await wait();
   await press('جودة المنتج 4 من 5');
   await press('مضبوط');

@@ -105,8 +105,8 @@ function ReviewForm() {
           progress={progress}
           filesLeft={MAX_FILES - media.length}
           busyWith={busyWith}
-          onPhoto={() => add('photo', pickCatalogPhoto)}
-          onVideo={addVideo}
+          onAddPhoto={() => add('photo', pickCatalogPhoto)}
+          onAddVideo={addVideo}
           onRemove={(path) => setMedia((files) => files.filter((file) => file !== path))}
         />
       </Locked>

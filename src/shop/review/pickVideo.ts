@@ -1,7 +1,7 @@
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { DRAFTS } from '@/upload/folders';
+import { DRAFTS_FOLDER } from '@/upload/folders';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
@@ -23,7 +23,7 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
     }
     return await uploadFile(
       { uri, size },
-      { kind: 'video', remembered: `${DRAFTS}reviews/video.json`, onProgress },
+      { kind: 'video', recordPath: `${DRAFTS_FOLDER}reviews/video.json`, onProgress },
     );
   } finally {
     deletePickedCopies([video]);

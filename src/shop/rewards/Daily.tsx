@@ -4,7 +4,7 @@ import { Button } from '@/kit/controls/Button';
 import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import type { Shopper } from '../useShopper';
@@ -22,7 +22,7 @@ export function Daily({ engage, shopper }: DailyProps) {
     <Locked while={shopper.busy}>
       <Section title="الحضور اليومي">
         <Text color={colors.ink2}>
-          {`سلسلتك ${counted(streak, 'يوم')} · ${counted(checkinPoints, 'نقطة')} يوميًا، و${counted(streakBonus, 'نقطة')} إضافية كل 7 أيام متتالية (بعد ${countedAfter(nextBonusIn, 'يوم')}).`}
+          {`سلسلتك ${counted(streak, 'يوم')} · ${counted(checkinPoints, 'نقطة')} يوميًا، و${counted(streakBonus, 'نقطة')} إضافية كل 7 أيام متتالية (بعد ${countedAfterPreposition(nextBonusIn, 'يوم')}).`}
         </Text>
         <Button
           title={checkedIn ? 'سجّلت حضور اليوم' : 'سجّل حضورك اليوم'}
@@ -31,23 +31,23 @@ export function Daily({ engage, shopper }: DailyProps) {
           onPress={() =>
             void shopper.act('checkin', {}, (reply) => {
               const { points, streak } = readCheckin(reply);
-              return `+${counted(points, 'نقطة')} · سلسلة ${countedAfter(streak, 'يوم')}`;
+              return `+${counted(points, 'نقطة')} · سلسلة ${countedAfterPreposition(streak, 'يوم')}`;
             })
           }
         />
       </Section>
       <Section title="عجلة الحظ — محاولة يوميًا">
         <Text size={13} color={colors.ink2}>
-          {`الاحتمالات: ${wheel.map(chanceOf).join(' · ')}`}
+          {`الاحتمالات: ${wheel.map(chanceText).join(' · ')}`}
         </Text>
         <Button
-          title={spun ? `جائزة اليوم: ${prizeOf(lastPrize)}` : 'أدر العجلة'}
+          title={spun ? `جائزة اليوم: ${prizeText(lastPrize)}` : 'أدر العجلة'}
           busy={shopper.busyWith('spin')}
           disabled={spun}
           onPress={() =>
             void shopper.act('spin', {}, (reply) => {
               const { prize } = readSpin(reply);
-              return prize ? `ربحت ${countedAfter(prize, 'نقطة')}!` : 'حظ أوفر غدًا.';
+              return prize ? `ربحت ${countedAfterPreposition(prize, 'نقطة')}!` : 'حظ أوفر غدًا.';
             })
           }
         />
@@ -56,7 +56,7 @@ export function Daily({ engage, shopper }: DailyProps) {
   );
 }
 
-const prizeOf = (prize: number) => (prize ? counted(prize, 'نقطة') : translate('حظ أوفر'));
+const prizeText = (prize: number) => (prize ? counted(prize, 'نقطة') : translate('حظ أوفر'));
 
-const chanceOf = ({ prize, chance }: ShopperProfile['engage']['wheel'][number]) =>
-  `${prizeOf(prize)} ${chance}%`.replaceAll(' ', '\u00A0');
+const chanceText = ({ prize, chance }: ShopperProfile['engage']['wheel'][number]) =>
+  `${prizeText(prize)} ${chance}%`.replaceAll(' ', '\u00A0');

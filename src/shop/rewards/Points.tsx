@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX_PERCENT } from '../rules/loyalty';
 
 export function PointsCard({ balance }: { balance: number }) {
-  const shopping = useCapabilities().commerce !== false;
+  const shopOpen = useCapabilities().commerce !== false;
   return (
     <Box style={styles.card}>
       <Text weight="black" size={28} color="#fff">
@@ -24,7 +24,7 @@ export function PointsCard({ balance }: { balance: number }) {
       <Text color="#fff">
         {`تساوي ${money(balance * POINT_VALUE)} خصمًا عند الدفع (حتى ${REDEEM_MAX_PERCENT}% من قيمة السلع). تكسب نقطة لكل ${EARN_PER_MINOR / 100} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.`}
       </Text>
-      {shopping ? null : (
+      {shopOpen ? null : (
         <Text size={13} color="#fff">
           استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.
         </Text>
@@ -37,7 +37,7 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
   return (
     <Section title="سجل النقاط">
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
-      <LazyRows items={ledger} height={31}>
+      <LazyRows items={ledger} rowHeight={31}>
         {({ note, delta }, index) => (
           // New entries appear at the top, so a key counted from the end stays the same.
           <Box key={ledger.length - index} style={ui.between}>

@@ -6,7 +6,7 @@ import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';
@@ -79,7 +79,7 @@ interface RequestProps {
 }
 
 const Request = ({ title, notes, children }: RequestProps) => (
-  <ItemName value={title}>
+  <ItemNameContext value={title}>
     <Box style={styles.request}>
       <Text userContent weight="medium">
         {title}
@@ -89,7 +89,7 @@ const Request = ({ title, notes, children }: RequestProps) => (
       </Text>
       {children}
     </Box>
-  </ItemName>
+  </ItemNameContext>
 );
 
 const styles = { request: { gap: 6 } } as const;

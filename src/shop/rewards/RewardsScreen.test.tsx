@@ -24,12 +24,12 @@ test('check-in and wheel give their reward once a day, even after lost replies',
   await press('سجّل حضورك اليوم');
   screen.getByText('+5 نقاط · سلسلة يوم');
   await press('أدر العجلة');
-  const { engage, points: now } = await profile();
-  expect(now.balance).toBe(points.balance + 5 + engage.lastPrize);
+  const { engage, points: newPoints } = await profile();
+  expect(newPoints.balance).toBe(points.balance + 5 + engage.lastPrize);
   expect(screen.getByLabelText('سجّلت حضور اليوم')).toBeDisabled();
   await commerce.act('checkin');
   await commerce.act('spin');
-  expect((await profile()).points).toEqual(now);
+  expect((await profile()).points).toEqual(newPoints);
 });
 
 test('seven check-ins in a row earn a bonus, and a missed day restarts the streak', async () => {

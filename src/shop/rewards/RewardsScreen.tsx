@@ -27,14 +27,16 @@ export function RewardsScreen() {
 function Rewards() {
   const shopper = useShopper();
   const { error, notice, profile } = shopper;
-  const { join = '' } = useRouteParams('join');
-  useAutoJoin(join, shopper);
+  const { join: groupCode = '' } = useRouteParams('join');
+  useAutoJoin(groupCode, shopper);
 
   return (
     // The footer shows the results, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={profile}>
-        {(data) => <Content key={join} profile={data} shopper={shopper} join={join} />}
+        {(data) => (
+          <Content key={groupCode} profile={data} shopper={shopper} groupCode={groupCode} />
+        )}
       </Loaded>
     </ScreenBody>
   );
@@ -43,15 +45,15 @@ function Rewards() {
 interface ContentProps {
   profile: ShopperProfile;
   shopper: Shopper;
-  join: string;
+  groupCode: string;
 }
 
-const Content = ({ profile, shopper, join }: ContentProps) => (
+const Content = ({ profile, shopper, groupCode }: ContentProps) => (
   <>
     <PointsCard balance={profile.points.balance} />
     <Daily engage={profile.engage} shopper={shopper} />
     <Invitation referral={profile.referral} shopper={shopper} />
-    <Groups groups={profile.groups} shopper={shopper} code={join} />
+    <Groups groups={profile.groups} shopper={shopper} code={groupCode} />
     <Samples samples={profile.samples} shopper={shopper} />
     <TradeIns tradeins={profile.tradeins} />
     <PointsLedger ledger={profile.points.ledger} />
@@ -62,16 +64,16 @@ const Content = ({ profile, shopper, join }: ContentProps) => (
 );
 
 /** Joins the group whose invitation link opened this page, once. The button can repeat a failed try. */
-function useAutoJoin(group: string, shopper: Shopper): void {
+function useAutoJoin(groupCode: string, shopper: Shopper): void {
   const joinedGroup = useRef('');
   const ready = shopper.profile.data !== null;
   const join = useEffectEvent(() => {
-    if (!group || !ready || joinedGroup.current === group) return;
-    joinedGroup.current = group;
-    void shopper.act('group.join', { id: group }, (reply) => {
+    if (!groupCode || !ready || joinedGroup.current === groupCode) return;
+    joinedGroup.current = groupCode;
+    void shopper.act('group.join', { id: groupCode }, (reply) => {
       const { unlocked, joined, needed } = readJoinedGroup(reply);
       return unlocked ? 'انضممت وفُتح سعر المجموعة للجميع.' : `انضممت؛ ${joined} من ${needed}.`;
     });
   });
-  useEffect(() => void join(), [group, ready]);
+  useEffect(() => void join(), [groupCode, ready]);
 }

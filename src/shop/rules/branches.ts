@@ -25,12 +25,12 @@ export function pickupFor(
   const meta = { ...commerceOf(database).meta };
   for (const { offer, quantity } of lines) {
     const extras = meta[offer];
-    const branchCount = extras?.branchStock?.[branch.id] ?? 0;
+    const piecesInBranch = extras?.branchStock?.[branch.id] ?? 0;
     const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
-    if (!extras?.branchStock || Math.min(branchCount, stock) < quantity) {
+    if (!extras?.branchStock || Math.min(piecesInBranch, stock) < quantity) {
       return deny(`الكمية غير متوفرة في فرع ${branch.name}.`);
     }
-    meta[offer] = withBranchStock(extras, branch.id, branchCount - quantity);
+    meta[offer] = withBranchStock(extras, branch.id, piecesInBranch - quantity);
   }
   const { id, name, address } = branch;
   return { branch: { id, name, address }, meta };
@@ -41,19 +41,19 @@ export function restoreCommerce(
   database: StudioDatabase,
   { commerce, lines }: CommerceOrder,
 ): void {
-  const branch = commerce?.branch?.id;
-  if (!branch) return;
+  const branchId = commerce?.branch?.id;
+  if (!branchId) return;
   const meta = { ...commerceOf(database).meta };
   for (const { offer, quantity, returned } of lines) {
     const extras = meta[offer];
     if (!extras?.branchStock || quantity <= returned) continue;
-    const branchCount = extras.branchStock[branch] ?? 0;
-    meta[offer] = withBranchStock(extras, branch, branchCount + quantity - returned);
+    const piecesInBranch = extras.branchStock[branchId] ?? 0;
+    meta[offer] = withBranchStock(extras, branchId, piecesInBranch + quantity - returned);
   }
   writeCommerce(database, { meta });
 }
 
-const withBranchStock = (extras: OfferExtras, branch: string, count: number): OfferExtras => ({
+const withBranchStock = (extras: OfferExtras, branchId: string, count: number): OfferExtras => ({
   ...extras,
-  branchStock: { ...extras.branchStock, [branch]: count },
+  branchStock: { ...extras.branchStock, [branchId]: count },
 });

@@ -32,12 +32,12 @@ export function saveCartOptions(
 }
 
 /** Empties the options of a cart after checkout, except for the governorate. */
-export function clearCommerceCart(database: StudioDatabase, user: number): void {
+export function clearCommerceCart(database: StudioDatabase, userId: number): void {
   const { cart } = commerceOf(database);
-  const options = cart[user];
+  const options = cart[userId];
   if (!options) return;
   const { governorate } = options;
-  writeCommerce(database, { cart: { ...cart, [user]: governorate ? { governorate } : {} } });
+  writeCommerce(database, { cart: { ...cart, [userId]: governorate ? { governorate } : {} } });
 }
 
 function readGovernorate(value: unknown): string | undefined {

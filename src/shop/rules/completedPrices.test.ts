@@ -26,11 +26,11 @@ const order = (price: number, fields: Partial<SoldOrder> = {}): SoldOrder => ({
   ...fields,
 });
 
-const four = [order(100), order(200), order(300), order(400)];
+const fourOrders = [order(100), order(200), order(300), order(400)];
 
 test('completedPrices gives the price per piece, less its share of the order’s discount', () => {
   const fifth = order(0, { at: ago(5), discount: 100, lines: [line(300, 2), line(100, 2)] });
-  expect(completedPrices([...four, fifth], NOW)).toEqual([
+  expect(completedPrices([...fourOrders, fifth], NOW)).toEqual([
     {
       product: 'phone',
       variant: '128',
@@ -55,13 +55,16 @@ test.each<[string, Partial<SoldOrder>]>([
   ['with a discount above its price', { discount: 501 }],
   ['that was returned', { lines: [{ ...line(500), returned: 1 }] }],
   ['of goods in unknown condition', { lines: [{ ...line(500), condition: undefined }] }],
-  ['that is counted already', { id: four[0]!.id }],
+  ['that is counted already', { id: fourOrders[0]!.id }],
 ])('completedPrices ignores an order %s', (_, fields) => {
-  expect(completedPrices([...four, order(500)], NOW)).toHaveLength(1);
-  expect(completedPrices([...four, order(500, fields)], NOW)).toEqual([]);
+  expect(completedPrices([...fourOrders, order(500)], NOW)).toHaveLength(1);
+  expect(completedPrices([...fourOrders, order(500, fields)], NOW)).toEqual([]);
 });
 
 test('completedPrices gives no prices if fewer than three buyers have paid them', () => {
-  const orders = [...four, order(500)].map((order, index) => ({ ...order, buyer: index % 2 }));
+  const orders = [...fourOrders, order(500)].map((order, index) => ({
+    ...order,
+    buyer: index % 2,
+  }));
   expect(completedPrices(orders, NOW)).toEqual([]);
 });

@@ -25,7 +25,7 @@ const MIN_BUYERS = 3;
 export function completedPrices(orders: readonly SoldOrder[], now: string): PriceReference[] {
   const sales = orders.filter((order) => isRecent(order, now)).flatMap(salesOf);
   return [...groupBy(sales, ({ key }) => key).values()]
-    .map((group) => uniqueBy(group, ({ order }) => order))
+    .map((group) => uniqueBy(group, ({ orderId }) => orderId))
     .filter(isAnonymous)
     .map(referenceOf);
 }
@@ -57,7 +57,7 @@ function isRecent({ status, refunded, at }: SoldOrder, now: string): boolean {
 }
 
 /** The price per piece of each kind of goods in an order, less its share of the order's discount. */
-function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder) {
+function salesOf({ id: orderId, buyer, at, currency, discount, lines }: SoldOrder) {
   const gross = sum(lines.map(({ total }) => total));
   const isPlausible = gross > 0 && gross < Infinity && discount >= 0 && discount <= gross;
   if (!isPlausible) return [];
@@ -73,6 +73,13 @@ function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder)
     const pieces = sum(sameGoods.map(({ quantity }) => quantity));
     const unitPrice = sum(sameGoods.map(({ total }) => total)) / pieces;
     const { goods, key } = sameGoods[0];
-    return { goods, key, order, buyer, at, price: Math.round(unitPrice * (1 - discount / gross)) };
+    return {
+      goods,
+      key,
+      orderId,
+      buyer,
+      at,
+      price: Math.round(unitPrice * (1 - discount / gross)),
+    };
   });
 }

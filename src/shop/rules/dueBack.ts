@@ -8,19 +8,19 @@ export function dueBack(order: CommerceOrder): { money: number; points: number }
   if (lines.every(({ quantity, returned }) => returned === quantity)) {
     return { money: total, points };
   }
-  const goods = sum(lines.map((line) => line.total));
+  const goodsTotal = sum(lines.map((line) => line.total));
   const returnedGoods = sum(lines.map(({ unit, returned }) => unit * returned));
-  const share = goods ? returnedGoods / goods : 0;
+  const share = goodsTotal ? returnedGoods / goodsTotal : 0;
   return {
-    money: Math.round((goods - discount - pointsValue) * share),
+    money: Math.round((goodsTotal - discount - pointsValue) * share),
     points: Math.floor(points * share),
   };
 }
 
 /** The money to refund when this many more pieces of an offer are returned. */
-export function refundFor(order: CommerceOrder, offer: string, quantity: number): number {
+export function refundFor(order: CommerceOrder, offerId: string, quantity: number): number {
   const lines = order.lines.map((line) =>
-    line.offer === offer ? { ...line, returned: line.returned + quantity } : line,
+    line.offer === offerId ? { ...line, returned: line.returned + quantity } : line,
   );
   return dueBack({ ...order, lines }).money - order.refunded;
 }

@@ -34,7 +34,7 @@ export function finishCommerceOrder(
   const governorate = destination(database, body, actor.id);
   const isShipped = order.method === 'shipping';
 
-  const priceTags = withPriceTags(database, order, context, offers);
+  const applied = appliedDeals(database, order, context, offers);
   if (isShipped && !governorate && needsGovernorate(order, rules)) {
     deny('اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.');
   }
@@ -51,34 +51,34 @@ export function finishCommerceOrder(
 
   const look = order.coupon || order.bundle ? undefined : bestLook(database, order);
   const subscription = subscriptionOf(database, order, context);
-  const goods = sum(order.lines.map(({ total }) => total));
+  const goodsTotal = sum(order.lines.map(({ total }) => total));
   const savings = order.discount + (look?.discount ?? 0) + subscription.subscribeSaving;
-  const discount = Math.min(goods, savings);
-  const extras = sum(addons.map(({ total }) => total)) + (gift?.fee ?? 0);
-  const points = pointsFor(order, goods - discount, options, context, earlierOrders);
+  const discount = Math.min(goodsTotal, savings);
+  const extrasTotal = sum(addons.map(({ total }) => total)) + (gift?.fee ?? 0);
+  const points = pointsFor(order, goodsTotal - discount, options, context, earlierOrders);
   const pointsValue = points * POINT_VALUE;
 
   const commerce: OrderCommerceBlock = {
     request: String(body.requestId ?? ''),
     governorate,
-    deals: priceTags.deals,
-    group: priceTags.group,
+    deals: applied.deals,
+    group: applied.group,
     addons,
     lookDiscount: look?.discount ?? 0,
     look: look?.id,
     ...subscription,
     points,
     pointsValue,
-    extras,
+    extras: extrasTotal,
     gift,
     branch: pickup?.branch,
     promise: delivery?.promise,
     slot: delivery?.slot,
   };
   if (pickup) writeCommerce(database, { meta: pickup.meta });
-  order.lines = priceTags.lines;
+  order.lines = applied.lines;
   order.discount = discount;
-  order.total = goods + order.shipping - discount + extras - pointsValue;
+  order.total = goodsTotal + order.shipping - discount + extrasTotal - pointsValue;
   order.commerce = commerce;
   if (delivery && (rules?.delivery || delivery.slot)) {
     order.deliveryEstimate = eveningOf(delivery.promise.date);
@@ -87,7 +87,7 @@ export function finishCommerceOrder(
 }
 
 /** Marks the lines to which a flash deal applies, and lists the offers with a group price. */
-function withPriceTags(
+function appliedDeals(
   database: StudioDatabase,
   order: CommerceOrder,
   context: RuleContext,
@@ -175,11 +175,11 @@ function deliveryOf(
 
   const key = sellerKey(seller, company);
   const chosenSlot = commerceOf(database).cart[actor.id]?.slots?.[key];
-  const bookingsOf = (id: string, day: string) => {
+  const countBookings = (id: string, day: string) => {
     const fromThisCheckout = earlierOrders.filter((order) => isInSlot(order, id, day)).length;
     return slotUsed(database, key, id, day) + fromThisCheckout;
   };
-  const slot = bookSlot(slots, chosenSlot, date, bookingsOf);
+  const slot = bookSlot(slots, chosenSlot, date, countBookings);
   return { promise: { date: slot.date, basis: 'slot', governorate }, slot };
 }
 
@@ -200,7 +200,7 @@ function subscriptionOf(
 /** The points to use: as many as the shopper wants, within their balance and the limits for an order. */
 function pointsFor(
   { currency }: CommerceOrder,
-  goods: number,
+  goodsTotal: number,
   options: CartOptions,
   { commerce }: RuleContext,
   earlierOrders: readonly CommerceOrder[],
@@ -211,7 +211,7 @@ function pointsFor(
     (options.points ?? 0) - used,
     (commerce?.points ?? 0) - used,
     REDEEM_MAX,
-    Math.floor((goods * REDEEM_MAX_PERCENT) / 100 / POINT_VALUE),
+    Math.floor((goodsTotal * REDEEM_MAX_PERCENT) / 100 / POINT_VALUE),
   );
   return points >= REDEEM_MIN ? points : 0;
 }

@@ -28,10 +28,10 @@ export function fitCheck({ w, d, h }: Item, room: Room): Fit {
   const passes = (width: number, height: number) => side <= width && otherSide <= height;
   const door = passes(room.doorWidth, room.doorHeight) || passes(room.doorHeight, room.doorWidth);
 
-  const left = (across: number, along: number) =>
+  const marginFor = (across: number, along: number) =>
     Math.min(room.width - across, room.length - along, room.height - h);
   // The item can be turned, so the better of both directions counts.
-  const margin = Math.max(left(w, d), left(d, w));
+  const margin = Math.max(marginFor(w, d), marginFor(d, w));
   const space = margin >= 0;
   return { door, space, fits: door && space, margin };
 }

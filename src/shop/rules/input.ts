@@ -28,8 +28,11 @@ export const readMoney = (value: unknown, label: string): number =>
   readInteger(value, 0, 1_000_000_000, label);
 
 /** Reads a service's fee or percentage. An empty field removes the service; 0 makes it free. */
-export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
-  isEmpty(value) ? undefined : readInteger(value, 0, max, label);
+export const readOptionalInteger = (
+  value: unknown,
+  max: number,
+  label: string,
+): number | undefined => (isEmpty(value) ? undefined : readInteger(value, 0, max, label));
 
 export const isMissing = (value: unknown): boolean => value === undefined || value === null;
 

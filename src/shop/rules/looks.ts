@@ -21,14 +21,14 @@ interface Item {
 
 export function saveLook(database: StudioDatabase, body: Body, context: RuleContext): void {
   const items = readItems(database, body.offers, context.actor.id);
-  const first = items[0].offer;
-  const { seller, company, currency, country } = first;
+  const firstOffer = items[0].offer;
+  const { seller, company, currency, country } = firstOffer;
   const price = readInteger(body.price, 1, 10_000_000_000, 'سعر المجموعة');
   const fullPrice = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
   if (price >= fullPrice) deny('سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.');
 
   const { looks } = commerceOf(database);
-  const oldLook = looks.find((look) => look.id === body.id && isSameStore(look, first));
+  const oldLook = looks.find((look) => look.id === body.id && isSameStore(look, firstOffer));
   if (!isEmpty(body.id) && !oldLook) deny('المجموعة غير متاحة.');
   const newLook: Omit<ShopLook, 'id'> = {
     seller,
@@ -62,10 +62,10 @@ export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleC
 export function buyLook(database: StudioDatabase, body: Body, context: RuleContext): void {
   const look = commerceOf(database).looks.find(({ id, active }) => id === body.id && active);
   if (!look) return deny('المجموعة غير متاحة.');
-  const user = context.actor.id;
+  const userId = context.actor.id;
   const offerOf = (offerId: string) => database.offers.find(({ id }) => id === offerId);
 
-  let cart: CartLine[] = database.carts[user] ?? [];
+  let cart: CartLine[] = database.carts[userId] ?? [];
   for (const item of look.offers) {
     const offer = offerOf(item.id) ?? deny('إحدى قطع المجموعة لم تعد متاحة.');
     const cartLine = cart.find((line) => line.offer === offer.id);
@@ -73,7 +73,7 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
     const canBuy =
       isOnSale(offer, context.now) &&
       offer.stock >= quantity &&
-      !isOwnStore(database.companies, offer, user);
+      !isOwnStore(database.companies, offer, userId);
     if (!canBuy) deny('تغير توافر إحدى قطع المجموعة.');
     if (cart.some((line) => offerOf(line.offer)?.country !== offer.country)) {
       deny('أكمل طلب السوق الحالي قبل تغيير البلد.');
@@ -82,27 +82,27 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
       ? cart.map((line) => (line === cartLine ? { ...cartLine, quantity } : line))
       : [...cart, { offer: offer.id, quantity }];
   }
-  database.carts = { ...database.carts, [user]: cart };
+  database.carts = { ...database.carts, [userId]: cart };
 }
 
-function readItems(database: StudioDatabase, value: unknown, user: number): [Item, ...Item[]] {
+function readItems(database: StudioDatabase, value: unknown, userId: number): [Item, ...Item[]] {
   const entries = listIn(value);
   if (entries.length < 2 || entries.length > 10) deny('اختر من 2 إلى 10 منتجات للمجموعة.');
   const items = entries.map((item) => {
     const { id, quantity = 1 } = fieldsIn(item);
     return {
-      offer: ownedOffer(database, id, user, ADMIN_ROLES),
+      offer: ownedOffer(database, id, userId, ADMIN_ROLES),
       quantity: readInteger(quantity, 1, 20, 'الكمية'),
     };
   }) as [Item, ...Item[]];
   if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {
     deny('لا تكرر المنتج داخل المجموعة.');
   }
-  const first = items[0].offer;
+  const firstOffer = items[0].offer;
   const isTogether = ({ offer }: Item) =>
-    isSameStore(offer, first) &&
-    offer.currency === first.currency &&
-    offer.country === first.country;
+    isSameStore(offer, firstOffer) &&
+    offer.currency === firstOffer.currency &&
+    offer.country === firstOffer.country;
   if (!items.every(isTogether)) deny('منتجات المجموعة من المتجر والسوق نفسهما.');
   return items;
 }

@@ -11,7 +11,7 @@ import {
   isEmpty,
   listIn,
   readMoney,
-  readOptional,
+  readOptionalInteger,
   readText,
   readInteger,
   type Body,
@@ -25,8 +25,9 @@ export function saveExtras(database: StudioDatabase, body: Body, { actor }: Rule
   const offer = ownedOffer(database, body.offer, actor.id);
   const extras = { ...metaFor(database, offer.id) };
   const { install, haul, bulky, dims, compat, sizeChart, sample, group } = body;
-  if (install !== undefined) extras.install = readOptional(install, MAX_FEE, 'رسوم التركيب');
-  if (haul !== undefined) extras.haul = readOptional(haul, MAX_FEE, 'رسوم رفع الجهاز القديم');
+  if (install !== undefined) extras.install = readOptionalInteger(install, MAX_FEE, 'رسوم التركيب');
+  if (haul !== undefined)
+    extras.haul = readOptionalInteger(haul, MAX_FEE, 'رسوم رفع الجهاز القديم');
   if (body.subscribe !== undefined) extras.subscribe = readSubscribe(body.subscribe, offer);
   if (bulky !== undefined) extras.bulky = bulky === true || undefined;
   if (dims !== undefined) extras.dims = readDims(dims);
@@ -59,13 +60,13 @@ export function saveBranchStock(
 }
 
 /** Saves the extras of an offer, or removes its entry if there are none. */
-function writeExtras(database: StudioDatabase, offer: string, extras: OfferExtras): void {
-  const { [offer]: _, ...others } = commerceOf(database).meta;
+function writeExtras(database: StudioDatabase, offerId: string, extras: OfferExtras): void {
+  const { [offerId]: _, ...others } = commerceOf(database).meta;
   const savedExtras = Object.fromEntries(
     Object.entries(extras).filter(([, value]) => value !== undefined),
   );
   writeCommerce(database, {
-    meta: Object.keys(savedExtras).length ? { ...others, [offer]: savedExtras } : others,
+    meta: Object.keys(savedExtras).length ? { ...others, [offerId]: savedExtras } : others,
   });
 }
 
@@ -73,7 +74,7 @@ function readSubscribe(value: unknown, { condition }: CatalogOffer): number | un
   if (condition === 'used' && !isEmpty(value)) {
     deny('الاشتراك للمنتجات ذات المخزون المتجدد فقط.');
   }
-  return readOptional(value, 30, 'نسبة خصم الاشتراك');
+  return readOptionalInteger(value, 30, 'نسبة خصم الاشتراك');
 }
 
 function readDims(value: unknown): OfferExtras['dims'] {
@@ -100,10 +101,14 @@ function readCompat(value: unknown): string[] | undefined {
   return devices.length ? devices : undefined;
 }
 
-function readSizeChart(value: unknown, database: StudioDatabase, user: number): string | undefined {
+function readSizeChart(
+  value: unknown,
+  database: StudioDatabase,
+  userId: number,
+): string | undefined {
   if (isEmpty(value)) return undefined;
   const chart = commerceOf(database).charts.find(({ id }) => id === String(value));
-  return chart && manages(database, chart, user, STOCK_ROLES)
+  return chart && manages(database, chart, userId, STOCK_ROLES)
     ? chart.id
     : deny('دليل المقاسات غير موجود.');
 }

@@ -1,12 +1,12 @@
-import { exampleShop, house, NOW } from '@/testing/shop';
+import { exampleShop, company, NOW } from '@/testing/shop';
 
 import { setOfficial } from './officialStores';
 
 test('only a verified company gets the badge of an official store', () => {
   const companies = [
-    house,
-    { ...house, id: 'new', verification: undefined },
-    { ...house, id: 'x', name: 'X' },
+    company,
+    { ...company, id: 'new', verification: undefined },
+    { ...company, id: 'x', name: 'X' },
   ];
   const database = exampleShop({}, { companies });
   const grant = (company: string, isOfficial = true) =>

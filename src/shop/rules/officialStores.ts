@@ -6,15 +6,15 @@ import { readText } from './input';
 /** Gives a company the badge of an official store, or takes it away. */
 export function setOfficial(
   database: StudioDatabase,
-  company: string,
+  companyId: string,
   isOfficial: boolean,
   label: string,
   staffId: number,
   time: string,
 ): StudioDatabase {
   const { name, verification } =
-    database.companies.find(({ id }) => id === company) ?? deny('المتجر غير موجود.');
-  const { [company]: _, ...others } = commerceOf(database).official;
+    database.companies.find(({ id }) => id === companyId) ?? deny('المتجر غير موجود.');
+  const { [companyId]: _, ...others } = commerceOf(database).official;
   if (!isOfficial) {
     writeCommerce(database, { official: others });
     return database;
@@ -23,11 +23,11 @@ export function setOfficial(
     deny('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
   }
   const badge = {
-    company,
+    company: companyId,
     label: readText(label || name, 2, 80, 'اسم العلامة'),
     at: time,
     by: staffId,
   };
-  writeCommerce(database, { official: { ...others, [company]: badge } });
+  writeCommerce(database, { official: { ...others, [companyId]: badge } });
   return database;
 }

@@ -15,8 +15,8 @@ export function commerceUnit(
   quantity: number,
 ): number {
   const deal = usableDeal(database, offer, context, quantity);
-  const group = groupPrice(database, offer, context, quantity);
-  return Math.min(offer.price, deal?.price ?? Infinity, group ?? Infinity);
+  const priceInGroup = groupPrice(database, offer, context, quantity);
+  return Math.min(offer.price, deal?.price ?? Infinity, priceInGroup ?? Infinity);
 }
 
 export const activeDeal = (
@@ -38,10 +38,11 @@ export function usableDeal(
   const deal = activeDeal(database, offer, now);
   if (!deal) return undefined;
   const { id, limit, perBuyer } = deal;
-  const isSoldOut = limit !== 0 && dealSold(database, id) + quantity > limit;
-  if (isSoldOut) return undefined;
-  const isOverShare = perBuyer !== 0 && dealSold(database, id, actor.id) + quantity > perBuyer;
-  return isOverShare ? undefined : deal;
+  const exceedsLimit = limit !== 0 && dealSold(database, id) + quantity > limit;
+  if (exceedsLimit) return undefined;
+  const exceedsBuyerLimit =
+    perBuyer !== 0 && dealSold(database, id, actor.id) + quantity > perBuyer;
+  return exceedsBuyerLimit ? undefined : deal;
 }
 
 /** The price that the shopper's group has unlocked. It applies to single pieces only. */

@@ -3,7 +3,7 @@ import { fitCheck } from './fit';
 import { reviewExtras } from './reviewExtras';
 
 const uri = (last: string, ending = 'jpg') => `/media/${'a'.repeat(35)}${last}.${ending}`;
-const many = (count: number, ending?: string) =>
+const mediaUris = (count: number, ending?: string) =>
   Array.from({ length: count }, (_, index) => uri(String(index), ending));
 
 test('reviewExtras reads each file once, and how the size fits', () => {
@@ -16,13 +16,13 @@ test('reviewExtras reads each file once, and how the size fits', () => {
     fit: 'small',
   });
   expect(reviewExtras({ media: [], fit: '' })).toEqual({});
-  expect(reviewExtras({ media: many(6) }).media).toHaveLength(6);
+  expect(reviewExtras({ media: mediaUris(6) }).media).toHaveLength(6);
 });
 
 test.each([
   [{ media: uri('1') }, 'حتى 6 صور أو فيديوهات للتقييم.'],
   [{ media: Array.from({ length: 7 }, () => uri('1')) }, 'حتى 6 صور أو فيديوهات للتقييم.'],
-  [{ media: many(3, 'mp4') }, 'حتى فيديوهين في التقييم الواحد.'],
+  [{ media: mediaUris(3, 'mp4') }, 'حتى فيديوهين في التقييم الواحد.'],
   [{ media: [uri('1', 'png')] }, 'أحد ملفات التقييم غير صالح.'],
   [{ media: [uri('A')] }, 'أحد ملفات التقييم غير صالح.'],
   [{ media: [null] }, 'أحد ملفات التقييم غير صالح.'],

@@ -13,7 +13,7 @@ const THURSDAY = '2025-01-16T08:00:00.000Z';
 const LATE_THURSDAY = '2025-01-16T20:00:00.000Z';
 const FRIDAY = '2025-01-17T08:00:00.000Z';
 
-function shopWith(delivery: Partial<DeliveryRules> | undefined, nasr = 0): StudioDatabase {
+function shopWith(delivery: Partial<DeliveryRules> | undefined, nasrStock = 0): StudioDatabase {
   const rules = {
     key: '1:house',
     seller: OWNER,
@@ -31,7 +31,7 @@ function shopWith(delivery: Partial<DeliveryRules> | undefined, nasr = 0): Studi
       ...delivery,
     },
   };
-  return exampleShop({ rules: [rules], meta: { sofa: { branchStock: { nasr } } } });
+  return exampleShop({ rules: [rules], meta: { sofa: { branchStock: { nasr: nasrStock } } } });
 }
 
 type Case = [
@@ -39,7 +39,7 @@ type Case = [
   promise: { date: string; days: number; basis?: string },
   now: string,
   delivery: Partial<DeliveryRules> | undefined,
-  to: { governorate?: string; carrier?: string; nasr?: number },
+  to: { governorate?: string; carrier?: string; nasrStock?: number },
 ];
 
 test.each<Case>([
@@ -67,14 +67,14 @@ test.each<Case>([
     { date: '2025-01-18', days: 2, basis: 'local-stock' },
     THURSDAY,
     {},
-    { governorate: 'cairo', nasr: 2 },
+    { governorate: 'cairo', nasrStock: 2 },
   ],
   [
     'from a branch with too little',
     { date: '2025-01-20', days: 4, basis: 'zone' },
     THURSDAY,
     {},
-    { governorate: 'cairo', nasr: 1 },
+    { governorate: 'cairo', nasrStock: 1 },
   ],
   ['by express', { date: '2025-01-19', days: 3 }, THURSDAY, {}, { carrier: 'express' }],
   [
@@ -100,10 +100,10 @@ test.each<Case>([
   ],
 ])(
   'an order %s is promised for %j',
-  (_, promise, now, delivery, { governorate, carrier, nasr }) => {
+  (_, promise, now, delivery, { governorate, carrier, nasrStock }) => {
     const lines = [line('sofa', 2)];
     const offers = [offer('sofa')];
-    const shop = shopWith(delivery, nasr);
+    const shop = shopWith(delivery, nasrStock);
     const actual = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
     expect(actual).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
   },

@@ -46,24 +46,24 @@ export function promiseFor(
     ([branch, place]) => place === governorate && holdsAll(settings, branch, offers, lines),
   );
   const zoneDays = delivery.zones[governorate ?? ''] ?? delivery.defaultDays;
-  const shipped = shipDay(delivery, local);
+  const shippingDay = shipDay(delivery, local);
   if (isNear) {
     const days = Math.min(zoneDays, delivery.localDays);
-    return promiseOn(shipped + transitDays(days) * DAY, 'local-stock');
+    return promiseOn(shippingDay + transitDays(days) * DAY, 'local-stock');
   }
-  return promiseOn(shipped + transitDays(zoneDays) * DAY, governorate ? 'zone' : 'default');
+  return promiseOn(shippingDay + transitDays(zoneDays) * DAY, governorate ? 'zone' : 'default');
 }
 
 function holdsAll(
   settings: Settings,
-  branch: string,
+  branchId: string,
   offers: readonly CatalogOffer[],
   lines: readonly GoodsLine[],
 ): boolean {
   return lines.every(({ offer, quantity }) => {
     const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
-    const branchCount = metaFor(settings, offer)?.branchStock?.[branch] ?? 0;
-    return Math.min(branchCount, stock) >= quantity;
+    const piecesInBranch = metaFor(settings, offer)?.branchStock?.[branchId] ?? 0;
+    return Math.min(piecesInBranch, stock) >= quantity;
   });
 }
 

@@ -26,8 +26,8 @@ function readMedia(value: unknown): NonNullable<ReviewExtras['media']> {
     const [, ending] = MEDIA_URI.exec(uri) ?? deny('أحد ملفات التقييم غير صالح.');
     return { uri, kind: ending === 'mp4' ? ('video' as const) : ('image' as const) };
   });
-  const films = files.filter(({ kind }) => kind === 'video');
-  return films.length > 2 ? deny('حتى فيديوهين في التقييم الواحد.') : files;
+  const videos = files.filter(({ kind }) => kind === 'video');
+  return videos.length > 2 ? deny('حتى فيديوهين في التقييم الواحد.') : files;
 }
 
 function readFit(value: unknown): ReviewExtras['fit'] {

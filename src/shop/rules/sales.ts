@@ -15,11 +15,11 @@ export const isLive = ({ status }: CommerceOrder): boolean =>
   status !== 'cancelled' && status !== 'refunded';
 
 /** The number of pieces sold at a flash deal's price, to everybody or to one buyer. */
-export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: number): number {
+export function dealSold({ orders }: StudioDatabase, dealId: string, buyerId?: number): number {
   return orders
-    .filter((order) => isLive(order) && (buyer === undefined || order.buyer === buyer))
+    .filter((order) => isLive(order) && (buyerId === undefined || order.buyer === buyerId))
     .flatMap(({ lines }) => lines)
-    .filter((line) => line.deal === deal)
+    .filter((line) => line.deal === dealId)
     .reduce((total, { quantity, returned }) => total + quantity - returned, 0);
 }
 

@@ -12,9 +12,9 @@ type ShippingRules = StoreRules['shipping'];
 export function destination(
   database: StudioDatabase,
   body: Body,
-  user: number,
+  userId: number,
 ): string | undefined {
-  const governorate = body.governorate ?? commerceOf(database).cart[user]?.governorate;
+  const governorate = body.governorate ?? commerceOf(database).cart[userId]?.governorate;
   return isGov(governorate) ? governorate : undefined;
 }
 
@@ -24,24 +24,24 @@ export function sellerShipping(
   seller: number,
   company: string | undefined,
   offers: readonly CatalogOffer[],
-  goods: number,
+  goodsTotal: number,
   body: Body,
-  user: number,
+  userId: number,
 ): number {
   const rules = rulesFor(database, seller, company)?.shipping;
-  return shippingFee(rules, offers, goods, destination(database, body, user));
+  return shippingFee(rules, offers, goodsTotal, destination(database, body, userId));
 }
 
 /** Without shipping rules, a store charges the highest shipping fee of its offers. */
 export function shippingFee(
   rules: ShippingRules,
   offers: readonly CatalogOffer[],
-  goods: number,
+  goodsTotal: number,
   governorate: string | undefined,
 ): number {
   if (!rules) return Math.max(0, ...offers.map((offer) => offer.shipping));
   const { mode, freeAbove, byGov, flat } = rules;
-  if (freeAbove > 0 && goods >= freeAbove) return 0;
+  if (freeAbove > 0 && goodsTotal >= freeAbove) return 0;
   if (mode !== 'governorate' || !governorate) return flat;
   return byGov[governorate] ?? flat;
 }

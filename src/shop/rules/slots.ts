@@ -25,13 +25,13 @@ export const slotUsed = (
 /** The next days on which a slot is free, beginning with the promised delivery day. */
 export function slotDays(
   { days, capacity }: DeliverySlot,
-  promised: string,
-  bookingsOn: (date: string) => number,
+  promisedDate: string,
+  countBookings: (date: string) => number,
 ): { date: string; free: number }[] {
-  const first = dayOf(promised);
-  return Array.from({ length: 21 }, (_, index) => first + index * DAY)
+  const firstDay = dayOf(promisedDate);
+  return Array.from({ length: 21 }, (_, index) => firstDay + index * DAY)
     .filter((day) => days.includes(weekdayOf(day)))
-    .map((day) => ({ date: dateOf(day), free: capacity - bookingsOn(dateOf(day)) }))
+    .map((day) => ({ date: dateOf(day), free: capacity - countBookings(dateOf(day)) }))
     .filter(({ free }) => free > 0)
     .slice(0, 6);
 }
@@ -40,19 +40,19 @@ export function slotDays(
 export function bookSlot(
   slots: readonly DeliverySlot[],
   chosenSlot: NonNullable<CartOptions['slots']>[string] | undefined,
-  promised: string,
-  bookingsOn: (id: string, date: string) => number,
+  promisedDate: string,
+  countBookings: (id: string, date: string) => number,
 ): NonNullable<OrderCommerceBlock['slot']> {
   if (!chosenSlot) return deny('اختر موعد توصيل القطع الكبيرة من خيارات الطلب.');
   const slot = slots.find(({ id }) => id === chosenSlot.id) ?? deny('الموعد المختار لم يعد متاحًا.');
   // NaN if the chosen date doesn't exist. The next line then refuses it.
-  const wait = dayOf(chosenSlot.date) - dayOf(promised);
-  if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promised}.`);
+  const wait = dayOf(chosenSlot.date) - dayOf(promisedDate);
+  if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promisedDate}.`);
   if (wait > MAX_WAIT_MS) deny('اختر موعدًا خلال 45 يومًا.');
   if (!slot.days.includes(weekdayOf(dayOf(chosenSlot.date)))) {
     deny('هذه الفترة غير متاحة في اليوم المختار.');
   }
-  if (bookingsOn(slot.id, chosenSlot.date) >= slot.capacity) {
+  if (countBookings(slot.id, chosenSlot.date) >= slot.capacity) {
     deny('اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.');
   }
   const { id, label, from, to } = slot;

@@ -85,9 +85,9 @@ function readDelivery(value: unknown): DeliveryRules | undefined {
 function readSlots(
   value: unknown,
   { id }: RuleContext,
-  current: readonly DeliverySlot[],
+  oldSlots: readonly DeliverySlot[],
 ): DeliverySlot[] {
-  if (!Array.isArray(value)) return [...current];
+  if (!Array.isArray(value)) return [...oldSlots];
   if (value.length > MAX_SLOTS) deny('الحد الأقصى 12 فترة توصيل.');
   return value.map((entry: unknown) => {
     const fields = fieldsIn(entry);
@@ -97,7 +97,7 @@ function readSlots(
     const days = Array.isArray(fields.days) ? readWeekdays(fields.days, 'اليوم') : ALL_BUT_FRIDAY;
     if (!days.length) deny('اختر يومًا واحدًا على الأقل للفترة.');
     return {
-      id: current.find((slot) => slot.id === fields.id)?.id ?? id(),
+      id: oldSlots.find((slot) => slot.id === fields.id)?.id ?? id(),
       label: readText(fields.label ?? `${from}–${to}`, 2, 40, 'اسم الفترة'),
       from,
       to,

@@ -42,20 +42,20 @@ export function metaFor(settings: Settings, offer: string): OfferExtras | undefi
 export const manages = (
   { companies }: StudioDatabase,
   { seller, company }: Store,
-  user: number,
+  userId: number,
   roles: readonly string[] = ADMIN_ROLES,
-): boolean => (company ? holdsRole(companies, company, user, roles) : seller === user);
+): boolean => (company ? holdsRole(companies, company, userId, roles) : seller === userId);
 
 /** The company that the body names, if the user may manage it; undefined for the user's own shop. */
 export function companyIn(
   { companies }: StudioDatabase,
   { company: companyId }: Body,
-  user: number,
+  userId: number,
   roles: readonly string[] = ADMIN_ROLES,
 ): StudioCompany | undefined {
   if (!companyId) return undefined;
   const company = companies.find(({ id }) => id === String(companyId));
-  return company && holdsRole(companies, company.id, user, roles)
+  return company && holdsRole(companies, company.id, userId, roles)
     ? company
     : deny('ليست لديك صلاحية لهذا المتجر.');
 }
@@ -64,9 +64,11 @@ export function companyIn(
 export function ownedOffer(
   { offers, companies }: StudioDatabase,
   id: unknown,
-  user: number,
+  userId: number,
   roles: readonly string[] = STOCK_ROLES,
 ): CatalogOffer {
   const offer = offers.find((offer) => offer.id === id) ?? deny('العرض غير موجود.');
-  return mayActFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');
+  return mayActFor(companies, offer, userId, roles)
+    ? offer
+    : deny('لا تملك صلاحية إدارة هذا العرض.');
 }

@@ -21,12 +21,12 @@ export function commerceView(
 ): StoreCommerceView {
   const { rules, meta, deals, charts, looks, cart, official } = commerceOf(database);
   const offers = new Map(database.offers.map((offer) => [offer.id, offer]));
-  const soon = new Date(Date.parse(now) + ANNOUNCED_MS).toISOString();
+  const latestStart = new Date(Date.parse(now) + ANNOUNCED_MS).toISOString();
 
   const isManager = (store: Store) => mayActFor(database.companies, store, actor.id, ADMIN_ROLES);
 
   const isAnnounced = (deal: FlashDeal, offer: CatalogOffer) =>
-    deal.active && deal.ends > now && deal.starts <= soon && isOnSale(offer, now);
+    deal.active && deal.ends > now && deal.starts <= latestStart && isOnSale(offer, now);
 
   const isInStock = (look: ShopLook) =>
     look.offers.every(({ id, quantity }) => {

@@ -13,7 +13,7 @@ import { say } from '@/locale/say';
 import type { Quote } from './useQuote';
 
 /** Chooses the device's model from those that stores have a price for, or takes a typed one. */
-export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
+export function ModelPicker({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
   return (
     <>
       {models.length ? (
@@ -56,7 +56,11 @@ interface ConditionProps
   extends Pick<TradeinInfo, 'questions'>, Pick<Quote, 'answers' | 'answer'> {}
 
 /** Memoized, so that the long list isn't rendered for each letter typed into the model's name. */
-export const Condition = memo(function Condition({ questions, answers, answer }: ConditionProps) {
+export const ConditionQuestions = memo(function Condition({
+  questions,
+  answers,
+  answer,
+}: ConditionProps) {
   return Object.entries(questions).map(([key, { label, options }]) => (
     <Choices<string | undefined>
       key={key}

@@ -4,13 +4,13 @@ import { Button } from '@/kit/controls/Button';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { STATUS } from '../requestStates';
 import type { Quote } from './useQuote';
 
-export function Offers({ quote: { offers, busyWith, accept } }: { quote: Quote }) {
+export function TradeInOffers({ quote: { offers, busyWith, accept } }: { quote: Quote }) {
   return (
     <>
       {offers && !offers.length ? (
@@ -25,7 +25,7 @@ export function Offers({ quote: { offers, busyWith, accept } }: { quote: Quote }
             {[
               asWritten(store || translate('متجر')),
               translate(`خصم الحالة ${deduction}%`),
-              translate(`صالح ${countedAfter(expiresInHours, 'ساعة')}`),
+              translate(`صالح ${countedAfterPreposition(expiresInHours, 'ساعة')}`),
             ].join(' · ')}
           </Text>
           <Button title="أقبل هذا العرض" busy={busyWith(id)} onPress={() => accept(id)} />

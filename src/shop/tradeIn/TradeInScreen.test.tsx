@@ -51,11 +51,11 @@ test('trade-in offers go when the device’s description changes, and one can be
 
 test('a trade-in offer expires after three days', async () => {
   await showScreen(<TradeInScreen />, { as: 'buyer' });
-  const before = await requests();
+  const requestsBefore = await requests();
   const { offers } = readTradeinOffers(await commerce.act('tradein.quote', PHONE));
   await wait(73 * 3_600_000);
   await expect(decide(offers[0]!.id, 'accept')).rejects.toThrow('انتهت صلاحية');
-  expect(await requests()).toEqual(before);
+  expect(await requests()).toEqual(requestsBefore);
 });
 
 test('only a company’s managers can set its trade-in prices', async () => {

@@ -13,8 +13,8 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 
-import { Condition, Model } from './Device';
-import { Offers } from './Offers';
+import { ConditionQuestions, ModelPicker } from './Device';
+import { TradeInOffers } from './Offers';
 import { useQuote } from './useQuote';
 
 /** Asks stores what they would pay for a used device, by its model and condition. */
@@ -30,13 +30,13 @@ function TradeIn() {
   const info = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
   const quote = useQuote();
   const { offers, busy, error, notice } = quote;
-  const view = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
   // Scrolls to the offers, which appear below the long list of questions.
-  useEffect(() => void (offers && view.current?.scrollToEnd()), [offers]);
+  useEffect(() => void (offers && scrollView.current?.scrollToEnd()), [offers]);
 
   return (
     <ScreenBody
-      scrollRef={view}
+      scrollRef={scrollView}
       footer={
         info.data || error || notice ? (
           <>
@@ -46,7 +46,7 @@ function TradeIn() {
                 title="احسب العرض"
                 busy={busy}
                 disabled={!quote.isComplete(info.data)}
-                onPress={quote.ask}
+                onPress={quote.requestOffers}
               />
             ) : null}
           </>
@@ -65,9 +65,13 @@ function TradeIn() {
       <Loaded of={info}>
         {({ models, questions }) => (
           <Locked while={busy}>
-            <Model models={models} quote={quote} />
-            <Condition questions={questions} answers={quote.answers} answer={quote.answer} />
-            <Offers quote={quote} />
+            <ModelPicker models={models} quote={quote} />
+            <ConditionQuestions
+              questions={questions}
+              answers={quote.answers}
+              answer={quote.answer}
+            />
+            <TradeInOffers quote={quote} />
           </Locked>
         )}
       </Loaded>

@@ -49,7 +49,7 @@ export function useQuote() {
     isComplete: ({ questions }: TradeinInfo) =>
       Boolean(brand.trim() && model.trim()) && Object.keys(questions).every((key) => answers[key]),
 
-    ask: () =>
+    requestOffers: () =>
       void run('quote', async () => {
         const reply = await commerce.act('tradein.quote', { brand, model, answers });
         setOffers(readTradeinOffers(reply).offers);

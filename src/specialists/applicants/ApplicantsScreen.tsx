@@ -30,9 +30,9 @@ function Applicants() {
       empty={<Empty glyph={BriefcaseBusiness} message="من يتقدم لوظائفك يظهر هنا." />}
     >
       {(entries) => (
-        <LazyRows items={entries} height={400}>
+        <LazyRows items={entries} rowHeight={400}>
           {(applicant) => (
-            <ApplicantCard key={applicant.id} applicant={applicant} of={applicants} />
+            <ApplicantCard key={applicant.id} applicant={applicant} applicants={applicants} />
           )}
         </LazyRows>
       )}
@@ -42,10 +42,10 @@ function Applicants() {
 
 function ApplicantCard({
   applicant: { id, title, name, cv, status },
-  of,
+  applicants,
 }: {
   applicant: ApplicantEntry;
-  of: ResourceState<ApplicantEntry[]>;
+  applicants: ResourceState<ApplicantEntry[]>;
 }) {
   const { run, busy } = useAction({ alerts: true });
   return (
@@ -63,7 +63,7 @@ function ApplicantCard({
         onChange={(next) =>
           void run(async () => {
             await Api.setApplicantStatus(id, next);
-            await of.reload();
+            await applicants.reload();
           })
         }
       />

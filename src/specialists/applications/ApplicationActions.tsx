@@ -10,10 +10,16 @@ import { openExternal } from '@/kit/frames/links';
 import { useInFront } from '@/kit/frames/useInFront';
 import { fileTitle } from '@/locale/fileTitle';
 
-import { openAppointment } from '../appointments/form';
+import { openAppointmentForm } from '../appointments/form';
 import { TEST_STAGE } from '../jobs/rules';
 import { useSpecialistWorkspace } from '../workspace';
-import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } from './forms';
+import {
+  openAssessmentForm,
+  openAssigneeForm,
+  openStageForm,
+  openWithdrawalForm,
+  openWorkForm,
+} from './forms';
 
 /** The buttons of an application, for the candidate and for the employer's team. */
 export function ApplicationActions({ application }: { application: JobApplication }) {
@@ -24,7 +30,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
   const { id, listing, candidate, owner, cv, canReview, withdrawn, viewedAt, work } = application;
   const isCandidate = candidate === me.id;
   const isActive = !withdrawn;
-  const job = state.listings.find((job) => job.id === listing);
+  const jobListing = state.listings.find((job) => job.id === listing);
   const role = state.hiringTeams
     .find((team) => team.id === application.company)
     ?.members.find(({ user }) => user === me.id)?.role;
@@ -40,12 +46,15 @@ export function ApplicationActions({ application }: { application: JobApplicatio
   return (
     <>
       {isActive && isCandidate && application.status === TEST_STAGE ? (
-        <Button title="تسليم الاختبار العملي" onPress={() => openWork(workspace, application)} />
+        <Button
+          title="تسليم الاختبار العملي"
+          onPress={() => openWorkForm(workspace, application)}
+        />
       ) : null}
       {isActive && canReview ? (
         <Button
           title="تحديث المرحلة والملاحظة الخاصة"
-          onPress={() => openStage(workspace, application)}
+          onPress={() => openStageForm(workspace, application)}
         />
       ) : null}
       <SmallButtons>
@@ -56,16 +65,16 @@ export function ApplicationActions({ application }: { application: JobApplicatio
             onPress={() => void openChat()}
           />
         ) : null}
-        {isActive && canReview && job ? (
+        {isActive && canReview && jobListing ? (
           <SmallButton
             title="جدولة مقابلة"
-            onPress={() => openAppointment(workspace, job, candidate)}
+            onPress={() => openAppointmentForm(workspace, jobListing, candidate)}
           />
         ) : null}
         {isActive && canReview && work ? (
           <SmallButton
             title="تقييم الاختبار بالمعايير المعلنة"
-            onPress={() => openAssessment(workspace, application)}
+            onPress={() => openAssessmentForm(workspace, application)}
           />
         ) : null}
         {isActive && canReview && !viewedAt ? (
@@ -78,7 +87,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
         {canReview && (role === 'owner' || role === 'manager') ? (
           <SmallButton
             title="تعيين مسؤول توظيف"
-            onPress={() => openAssignment(workspace, application)}
+            onPress={() => openAssigneeForm(workspace, application)}
           />
         ) : null}
         {cv.files.map((file) => (
@@ -96,7 +105,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
           <SmallButton
             danger
             title="سحب الطلب وحذف السيرة المشتركة"
-            onPress={() => openWithdrawal(workspace, application)}
+            onPress={() => openWithdrawalForm(workspace, application)}
           />
         ) : null}
       </SmallButtons>

@@ -45,7 +45,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
       <Lines
         texts={[cv.headline, cv.experience, cv.education, cv.skills, canReview && cv.contact]}
       />
-      <SkillBadges user={application.candidate} />
+      <SkillBadges userId={application.candidate} />
       {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
       {canReview
         ? answersOf(application, job).map(([question, answer]) => (

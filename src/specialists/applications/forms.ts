@@ -8,9 +8,9 @@ import { YES_NO } from '../labels';
 import { asTexts, type SpecialistWorkspace } from '../workspace';
 
 /** Opens the form that moves a candidate to another stage, with a note for the employer's team. */
-export const openStage = (
+export const openStageForm = (
   { open, send, state }: SpecialistWorkspace,
-  { id, listing, status, notes }: JobApplication,
+  { id, listing: listingId, status, notes }: JobApplication,
 ) =>
   open({
     title: 'متابعة المرشح',
@@ -22,19 +22,19 @@ export const openStage = (
         required: true,
         items: plainItems(
           stagesFor(
-            state.jobs.find((job) => job.listing === listing),
+            state.jobs.find((job) => job.listing === listingId),
             { status },
           ),
         ),
       },
       linesField('notes', 'ملاحظة داخلية لا يراها المتقدم'),
     ],
-    record: { status, notes },
+    initial: { status, notes },
     save: (entries) => send('application.stage', { ...entries, id }),
   });
 
 /** Opens the form that assigns an application to somebody of the hiring team. */
-export function openAssignment(
+export function openAssigneeForm(
   { open, send, state }: SpecialistWorkspace,
   { id, company, assigned }: JobApplication,
 ) {
@@ -50,21 +50,21 @@ export function openAssignment(
       },
     ],
     // Somebody who has left the team isn't among the choices, and isn't sent.
-    record: { user: members.find(({ user }) => user === assigned)?.user ?? null },
+    initial: { user: members.find(({ user }) => user === assigned)?.user ?? null },
     save: ({ user }) => send('application.assign', { id, user: user ?? 0 }),
   });
 }
 
-export const openWork = ({ open, send }: SpecialistWorkspace, { id, work }: JobApplication) =>
+export const openWorkForm = ({ open, send }: SpecialistWorkspace, { id, work }: JobApplication) =>
   open({
     title: 'تسليم الاختبار',
     fields: [{ ...linesField('body', 'ملخص العمل ورابط التسليم إن وجد'), required: true }],
-    record: { body: work?.body ?? '' },
+    initial: { body: work?.body ?? '' },
     save: (entries) => send('application.work', { ...entries, id }),
   });
 
 /** Opens the form that scores a candidate's test. An empty score keeps the earlier one. */
-export function openAssessment(
+export function openAssessmentForm(
   { open, send }: SpecialistWorkspace,
   { id, assignment, assessment }: JobApplication,
 ) {
@@ -92,7 +92,7 @@ export function openAssessment(
       ),
       linesField('feedback', 'ملاحظات تظهر للمتقدم'),
     ] as FormField[],
-    record: { feedback: assessment?.feedback ?? '' },
+    initial: { feedback: assessment?.feedback ?? '' },
     save(entries: Entries) {
       const scores = criteria.map(({ key, score }) => [key, entries[key] ?? score]);
       const answers = asTexts({ ...entries, ...Object.fromEntries(scores) });
@@ -101,7 +101,7 @@ export function openAssessment(
   });
 }
 
-export const openWithdrawal = ({ open, send }: SpecialistWorkspace, { id }: JobApplication) =>
+export const openWithdrawalForm = ({ open, send }: SpecialistWorkspace, { id }: JobApplication) =>
   open({
     title: 'سحب الطلب',
     fields: [
@@ -114,6 +114,6 @@ export const openWithdrawal = ({ open, send }: SpecialistWorkspace, { id }: JobA
         check: (value) => (value === 'true' ? undefined : 'أكد السحب أولًا.'),
       },
     ],
-    record: { confirm: 'false' },
+    initial: { confirm: 'false' },
     save: () => send('application.withdraw', { id }),
   });

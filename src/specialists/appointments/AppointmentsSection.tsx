@@ -69,7 +69,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
       <Pill label={specialistLabel(status)} tone={entryOf(TONES, status)} />
       <StepButtons
         steps={steps}
-        busy={({ to }) => busyWith(`${id} ${to}`)}
+        isBusy={({ to }) => busyWith(`${id} ${to}`)}
         onTake={(step) => void takeStep(step)}
       />
     </Card>

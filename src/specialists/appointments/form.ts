@@ -5,7 +5,7 @@ import { linesField } from '../fields';
 import { asTexts, type SpecialistWorkspace } from '../workspace';
 
 /** Opens the form that requests a viewing of a listing, or invites a candidate to an interview. */
-export function openAppointment(
+export function openAppointmentForm(
   { open, send }: Pick<SpecialistWorkspace, 'open' | 'send'>,
   { id, city }: SpecialistListing,
   candidate?: number,
@@ -23,7 +23,7 @@ export function openAppointment(
       { key: 'place', label: 'المكان أو رابط المقابلة', maxLength: 1000 },
       linesField('note', 'تفاصيل'),
     ],
-    record: { at: inDays(1), duration: 30, place: city ?? '' },
+    initial: { at: inDays(1), duration: 30, place: city ?? '' },
     save: (entries) =>
       send('appointment.create', {
         ...asTexts(entries),

@@ -17,8 +17,8 @@ import { translate } from '@/locale/translate';
 
 import { useSpecialists } from '../useSpecialists';
 import { brokerForm } from './form';
-import { Figures, Profile } from './Profile';
-import { ReviewCard, VisitReview } from './Reviews';
+import { Figures, BrokerProfileCard } from './Profile';
+import { ReviewCard, VisitReviewForm } from './Reviews';
 
 /** The page of a property advertiser: profile, figures and visitors' reviews. */
 export function BrokerScreen() {
@@ -33,18 +33,18 @@ export function BrokerScreen() {
 function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | undefined }) {
   const specialists = useSpecialists();
   const { document, send, error } = specialists;
-  const owner = ownerParam ?? me.id;
-  const isOwner = owner === me.id;
+  const ownerId = ownerParam ?? me.id;
+  const isOwner = ownerId === me.id;
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
-          const broker = state.brokers.find((broker) => broker.owner === owner);
-          const visits = state.brokerReviewable.filter(({ host }) => host === owner);
+          const broker = state.brokers.find((broker) => broker.owner === ownerId);
+          const visits = state.brokerReviewable.filter(({ host }) => host === ownerId);
           return (
             <>
               {broker?.profile ? (
-                <Profile profile={broker.profile} />
+                <BrokerProfileCard profile={broker.profile} />
               ) : (
                 <Empty glyph={Building} title="لم ينشر هذا المعلن ملفًا عقاريًا بعد." />
               )}
@@ -53,14 +53,18 @@ function Broker({ me, ownerParam }: { me: SessionUser; ownerParam: number | unde
               ) : null}
               {broker ? <Figures broker={broker} /> : null}
               {visits.length ? (
-                <VisitReview visits={visits} listings={state.listings} send={send} />
+                <VisitReviewForm visits={visits} listings={state.listings} send={send} />
               ) : null}
               {broker?.reviews.map((review) => (
-                <ReviewCard key={review.id} review={review} answer={isOwner ? send : undefined} />
+                <ReviewCard
+                  key={review.id}
+                  review={review}
+                  sendReply={isOwner ? send : undefined}
+                />
               ))}
-              <MenuSection title="عقارات المعلن" items={propertiesOf(state, owner)} />
+              <MenuSection title="عقارات المعلن" items={propertiesOf(state, ownerId)} />
               {ownerParam === undefined ? (
-                <MenuSection title="ملفات عقارية أخرى" items={otherProfiles(owner, state)} />
+                <MenuSection title="ملفات عقارية أخرى" items={otherProfiles(ownerId, state)} />
               ) : null}
             </>
           );
@@ -97,14 +101,14 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
           onPress={() => void hideProfile()}
         />
       ) : null}
-      {form.over}
+      {form.element}
     </>
   );
 }
 
-const propertiesOf = ({ listings }: SpecialistsState, owner: number) =>
+const propertiesOf = ({ listings }: SpecialistsState, ownerId: number) =>
   listings
-    .filter((listing) => listing.owner === owner && listing.category === 'real-estate')
+    .filter((listing) => listing.owner === ownerId && listing.category === 'real-estate')
     .map(({ id, title, city }) => ({
       title,
       userContent: true,
@@ -113,9 +117,9 @@ const propertiesOf = ({ listings }: SpecialistsState, owner: number) =>
       path: `/specialists?section=properties&listing=${id}`,
     }));
 
-const otherProfiles = (shownOwner: number, { brokers }: SpecialistsState) =>
+const otherProfiles = (shownOwnerId: number, { brokers }: SpecialistsState) =>
   brokers.flatMap(({ owner, profile }) =>
-    profile && owner !== shownOwner
+    profile && owner !== shownOwnerId
       ? {
           title: profile.name,
           userContent: true,

@@ -9,7 +9,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 /** The advertiser's own description. */
-export function Profile({ profile }: { profile: NonNullable<BrokerProfile['profile']> }) {
+export function BrokerProfileCard({ profile }: { profile: NonNullable<BrokerProfile['profile']> }) {
   const { name, about, areas, languages, license, website } = profile;
   return (
     <Card>

@@ -19,7 +19,7 @@ interface VisitReviewProps {
 }
 
 /** The form for reviewing a viewing that has taken place. */
-export function VisitReview({ visits, listings, send }: VisitReviewProps) {
+export function VisitReviewForm({ visits, listings, send }: VisitReviewProps) {
   const form = useForm(
     [
       {
@@ -67,7 +67,7 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
 type BrokerReview = BrokerProfile['reviews'][number];
 
 /** A visitor's review with the advertiser's reply. `answer` sends a new reply. */
-export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: Send }) {
+export function ReviewCard({ review, sendReply }: { review: BrokerReview; sendReply?: Send }) {
   const { authorName, rating, body, reply } = review;
   return (
     <Card>
@@ -79,12 +79,12 @@ export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: 
           <Text userContent>{reply}</Text>
         </>
       ) : null}
-      {answer ? <Reply review={review} send={answer} /> : null}
+      {sendReply ? <ReplyForm review={review} send={sendReply} /> : null}
     </Card>
   );
 }
 
-function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
+function ReplyForm({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
   // Errors show as alerts, because this card disappears if the review was deleted meanwhile.
   const form = useForm(REPLY, { reply }, { alerts: true });
   return (

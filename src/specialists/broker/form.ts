@@ -15,7 +15,7 @@ export const brokerForm = (
     intro:
       'معلومات النشاط التي تنشرها تظهر للمستخدمين. مرجع الترخيص تصريح منك ولا يمنح شارة توثيق.',
     fields: BROKER_FIELDS,
-    record: { ...profile, name: profile?.name || business_name || name },
+    initial: { ...profile, name: profile?.name || business_name || name },
     action: 'حفظ الملف العقاري',
     save: (entries) => send('broker.save', entries),
   });

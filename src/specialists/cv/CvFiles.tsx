@@ -13,18 +13,18 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { fileTitle } from '@/locale/fileTitle';
 
-import { MAX_FILES } from '../jobs/rules';
+import { MAX_CV_FILES } from '../jobs/rules';
 import { useSpecialistWorkspace } from '../workspace';
 
 /** The PDF files of the CV, and uploaded files that aren't attached to it. */
 export function CvFiles() {
   const { state, run, busyWith, send, reload } = useSpecialistWorkspace();
   const { profile, files } = state;
-  const attached = new Set(profile.files.map(({ id }) => id));
+  const attachedIds = new Set(profile.files.map(({ id }) => id));
 
   async function addFile() {
     if (!profile.headline) throw new Error('أكمل السيرة أولًا.');
-    if (profile.files.length >= MAX_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    if (profile.files.length >= MAX_CV_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
     const file = await pickResume();
     if (file) await attachFile(file);
   }
@@ -34,7 +34,7 @@ export function CvFiles() {
 
   async function removeFile(file: ResumeFile) {
     await removeResume(file);
-    if (attached.has(file.id)) await send('cv.file.remove', { id: file.id });
+    if (attachedIds.has(file.id)) await send('cv.file.remove', { id: file.id });
     else await reload();
   }
 
@@ -63,7 +63,7 @@ export function CvFiles() {
         </Box>
       ))}
       {files
-        .filter(({ id }) => !attached.has(id))
+        .filter(({ id }) => !attachedIds.has(id))
         .map((file) => (
           <Box key={file.id} style={styles.file}>
             <FileName name={file.name} note="ملف غير مرفق: " />

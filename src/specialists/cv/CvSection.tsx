@@ -34,8 +34,8 @@ export function CvSection() {
             {text}
           </Text>
         ))}
-        <SkillBadges user={workspace.me.id} />
-        <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
+        <SkillBadges userId={workspace.me.id} />
+        <Button title="تحرير السيرة والخصوصية" onPress={() => openCvForm(workspace)} />
         <SmallButtons>
           {headline ? (
             <SmallButton
@@ -62,7 +62,7 @@ export function CvSection() {
 const cvText = ({ headline, experience, education, skills, portfolio, contact }: CvProfile) =>
   [headline, experience, education, skills, portfolio, contact].filter(Boolean).join('\n\n');
 
-const openCv = ({ open, send, state }: SpecialistWorkspace) =>
+const openCvForm = ({ open, send, state }: SpecialistWorkspace) =>
   open({
     title: 'السيرة المهنية',
     fields: [
@@ -78,6 +78,6 @@ const openCv = ({ open, send, state }: SpecialistWorkspace) =>
       },
       { key: 'contact', label: 'وسيلة التواصل التي توافق على مشاركتها', maxLength: 1000 },
     ],
-    record: state.profile,
+    initial: state.profile,
     save: (entries) => send('cv.save', { ...entries, visibility: 'applications' }),
   });

@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
 import { useSpecialistWorkspace } from '../workspace';
-import { openReport, openRequest, openSlot } from './forms';
+import { openReportForm, openRequestForm, openSlotForm } from './forms';
 
 interface DeviceCardProps {
   offer: SpecialistOffer;
@@ -39,19 +39,22 @@ export function DeviceCard({ offer, report }: DeviceCardProps) {
       {isSeller ? (
         <Button
           title="تقرير الحالة والبطارية والضمان"
-          onPress={() => openReport(workspace, offer, report)}
+          onPress={() => openReportForm(workspace, offer, report)}
         />
       ) : (
         <Button
           outline
           title="طلب صيانة أو تركيب أو استبدال"
-          onPress={() => openRequest(workspace, offer)}
+          onPress={() => openRequestForm(workspace, offer)}
         />
       )}
       {isSeller || report ? (
         <SmallButtons>
           {isSeller ? (
-            <SmallButton title="إضافة موعد خدمة متاح" onPress={() => openSlot(workspace, offer)} />
+            <SmallButton
+              title="إضافة موعد خدمة متاح"
+              onPress={() => openSlotForm(workspace, offer)}
+            />
           ) : null}
           {report ? (
             <SmallButton

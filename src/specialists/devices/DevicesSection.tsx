@@ -12,10 +12,10 @@ import { DEVICE_CATEGORIES } from './model';
 
 /** Lists the devices for sale, each with its seller's report. */
 export function DevicesSection() {
-  const { state, offer } = useSpecialistWorkspace();
+  const { state, offer: offerId } = useSpecialistWorkspace();
   const reports = new Map(state.devices.map((report) => [report.offer, report]));
   const offers = state.offers.filter(({ id, category }) => {
-    if (offer !== undefined) return String(id) === offer;
+    if (offerId !== undefined) return String(id) === offerId;
     return !category || DEVICE_CATEGORIES.includes(category);
   });
   return (

@@ -13,19 +13,19 @@ import { DEVICE_GRADES } from './model';
 type FormActions = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** Opens the form for the seller's report on a device. */
-export function openReport(
+export function openReportForm(
   { open, send }: FormActions,
-  { id: offer }: SpecialistOffer,
+  { id: offerId }: SpecialistOffer,
   report: DeviceReport | undefined,
 ): void {
   open({
     title: 'تقرير حالة الجهاز',
     fields: REPORT_FIELDS,
-    record: { grade: 'جيد', ...report, ...report?.checks },
+    initial: { grade: 'جيد', ...report, ...report?.checks },
     save(entries) {
       const values = asTexts(entries);
       const checks = DEVICE_CHECKS.map((part) => [part, values[part] || 'unknown']);
-      return send('device.save', { ...values, offer, checks: Object.fromEntries(checks) });
+      return send('device.save', { ...values, offer: offerId, checks: Object.fromEntries(checks) });
     },
   });
 }
@@ -78,22 +78,22 @@ const REPORT_FIELDS = [
 ] as const satisfies readonly FormField[];
 
 /** Opens the form that offers the device's buyers a time for a service. */
-export function openSlot({ open, send }: FormActions, { id: offer }: SpecialistOffer): void {
+export function openSlotForm({ open, send }: FormActions, { id: offerId }: SpecialistOffer): void {
   open({
     title: 'موعد صيانة أو تركيب',
     fields: [
       { key: 'at', label: 'الوقت YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
       { key: 'duration', label: 'المدة بالدقائق', kind: 'whole', required: true },
     ],
-    record: { at: inDays(1), duration: 60 },
-    save: (entries) => send('service.slot', { ...asTexts(entries), offer }),
+    initial: { at: inDays(1), duration: 60 },
+    save: (entries) => send('service.slot', { ...asTexts(entries), offer: offerId }),
   });
 }
 
 /** Opens the form that asks the seller for a service, then shows the services section. */
-export function openRequest(
+export function openRequestForm(
   { open, send, show }: FormActions & Pick<SpecialistWorkspace, 'show'>,
-  { id: offer }: SpecialistOffer,
+  { id: offerId }: SpecialistOffer,
 ): void {
   open({
     title: 'طلب خدمة من البائع',
@@ -110,9 +110,9 @@ export function openRequest(
         required: true,
       },
     ],
-    record: { type: 'repair' },
+    initial: { type: 'repair' },
     async save(entries) {
-      await send('service.request', { ...entries, offer });
+      await send('service.request', { ...entries, offer: offerId });
       show('services');
     },
   });

@@ -20,7 +20,7 @@ import { colors } from '@/kit/look/theme';
 import { isOpen } from '../jobs/rules';
 import { useSpecialists } from '../useSpecialists';
 import { employerForm } from './form';
-import { Profile } from './Profile';
+import { EmployerProfileCard } from './Profile';
 
 /** The page of an employer: profile, open jobs and reviews. */
 export function EmployerScreen() {
@@ -36,7 +36,7 @@ function Employer({ me }: { me: SessionUser }) {
   const { document, act, send, busyWith, error } = useSpecialists();
   const form = useFormOver();
 
-  const owner = ownerParam === undefined ? me.id : Number(ownerParam);
+  const ownerId = ownerParam === undefined ? me.id : Number(ownerParam);
   const editProfile = (state: SpecialistsState, profile?: EmployerProfile) =>
     form.open(employerForm(state, me, profile, send));
   async function hideProfile(profile: EmployerProfile) {
@@ -51,21 +51,21 @@ function Employer({ me }: { me: SessionUser }) {
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
-          const profile = state.employers.find((employer) => employer.owner === owner);
+          const profile = state.employers.find((employer) => employer.owner === ownerId);
           return (
             <>
               {profile ? (
-                <Profile profile={profile} />
+                <EmployerProfileCard profile={profile} />
               ) : (
                 <Empty glyph={Building2} title="لم تضف جهة التوظيف ملفًا تعريفيًا بعد." />
               )}
-              {owner === me.id ? (
+              {ownerId === me.id ? (
                 <Button
                   title={profile ? 'تحرير ملف صاحب العمل' : 'إنشاء ملف صاحب العمل'}
                   onPress={() => editProfile(state, profile)}
                 />
               ) : null}
-              {owner === me.id && profile ? (
+              {ownerId === me.id && profile ? (
                 <Button
                   outline
                   title="إخفاء الملف التعريفي"
@@ -73,21 +73,21 @@ function Employer({ me }: { me: SessionUser }) {
                   onPress={() => void hideProfile(profile)}
                 />
               ) : null}
-              <OpenJobs state={state} owner={owner} />
-              {owner > 0 ? <CompanyReviews employer={owner} /> : null}
+              <OpenJobs state={state} ownerId={ownerId} />
+              {ownerId > 0 ? <CompanyReviews employerId={ownerId} /> : null}
             </>
           );
         }}
       </Loaded>
-      {form.over}
+      {form.element}
     </ScreenBody>
   );
 }
 
-function OpenJobs({ state, owner }: { state: SpecialistsState; owner: number }) {
+function OpenJobs({ state, ownerId }: { state: SpecialistsState; ownerId: number }) {
   const router = useRouter();
   const jobs = state.listings.filter((listing) => {
-    if (listing.owner !== owner || listing.category !== 'jobs') return false;
+    if (listing.owner !== ownerId || listing.category !== 'jobs') return false;
     const settings = state.jobs.find((job) => job.listing === listing.id);
     return isOpen(settings, state.now);
   });

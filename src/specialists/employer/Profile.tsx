@@ -6,7 +6,7 @@ import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-export function Profile({ profile }: { profile: EmployerProfile }) {
+export function EmployerProfileCard({ profile }: { profile: EmployerProfile }) {
   const { name, industry, size, about, locations, benefits, teamSize, website, updatedAt } =
     profile;
   return (

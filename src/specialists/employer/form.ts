@@ -25,7 +25,7 @@ export function employerForm(
       },
       ...EMPLOYER_FIELDS,
     ],
-    record: {
+    initial: {
       ...profile,
       company: String(profile?.company ?? ''),
       name: profile?.name || business_name || name,

@@ -11,12 +11,12 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 import { labelOf } from '@/lib/collections';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
 import { useSpecialistWorkspace } from '../workspace';
-import { openApplication, openJobSettings } from './forms';
+import { openApplicationForm, openSettingsForm } from './forms';
 import { applicationTo } from './model';
 import { isOpen, SALARY_PERIODS } from './rules';
 
@@ -67,7 +67,7 @@ function MainAction({ listing, job }: JobCardProps) {
     return (
       <Button
         title="معايير الوظيفة وأسئلة الفرز"
-        onPress={() => openJobSettings(workspace, id, job)}
+        onPress={() => openSettingsForm(workspace, id, job)}
       />
     );
   }
@@ -76,7 +76,10 @@ function MainAction({ listing, job }: JobCardProps) {
   }
   if (!isOpen(job, state.now)) return null;
   return (
-    <Button title="تقديم ومشاركة سيرتي" onPress={() => openApplication(workspace, listing, job)} />
+    <Button
+      title="تقديم ومشاركة سيرتي"
+      onPress={() => openApplicationForm(workspace, listing, job)}
+    />
   );
 }
 
@@ -106,7 +109,7 @@ function PracticalTest({ job: { task, rubric } }: { job: JobSettings }) {
         <Text key={title} userContent size={13} color={tones.grey.text}>
           {joined([
             title,
-            say(`حتى ${countedAfter(max, 'نقطة')}`, `up to ${counted(max, 'نقطة')}`),
+            say(`حتى ${countedAfterPreposition(max, 'نقطة')}`, `up to ${counted(max, 'نقطة')}`),
           ])}
         </Text>
       ))}

@@ -13,22 +13,22 @@ import { JobCard } from './JobCard';
 import { filterCount, JOB_FILTERS, jobSuits, NO_FILTERS } from './model';
 
 export function JobsSection() {
-  const { state, listing } = useSpecialistWorkspace();
+  const { state, listing: listingId } = useSpecialistWorkspace();
   const words = useSearchWords();
   const [filters, setFilters] = useKeptState('jobFilters', NO_FILTERS);
   const [open, setOpen] = useState(false);
   const settings = new Map(state.jobs.map((job) => [job.listing, job]));
-  const jobs = state.listings.filter(
-    (job) =>
-      job.category === 'jobs' &&
-      (listing === undefined || job.id === listing) &&
-      jobSuits(job, settings.get(job.id), words, filters),
+  const jobListings = state.listings.filter(
+    (listing) =>
+      listing.category === 'jobs' &&
+      (listingId === undefined || listing.id === listingId) &&
+      jobSuits(listing, settings.get(listing.id), words, filters),
   );
   const filterTotal = filterCount(filters);
   return (
     <>
       <CardList
-        items={jobs}
+        items={jobListings}
         keyOf={({ id }) => id}
         header={
           <>
@@ -46,14 +46,14 @@ export function JobsSection() {
         }
         empty={<Empty glyph={SearchX} title="لا وظائف بهذه المواصفات" />}
       >
-        {(job) => <JobCard listing={job} job={settings.get(job.id)} />}
+        {(listing) => <JobCard listing={listing} job={settings.get(listing.id)} />}
       </CardList>
       <FormSheet
         visible={open}
         onClose={() => setOpen(false)}
         title="فلاتر الوظائف"
         fields={JOB_FILTERS}
-        record={filters}
+        initial={filters}
         action="عرض النتائج"
         save={setFilters}
       />

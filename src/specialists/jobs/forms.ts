@@ -10,12 +10,12 @@ import { linesField } from '../fields';
 import { YES_NO } from '../labels';
 import { asTexts, type SpecialistWorkspace } from '../workspace';
 import { PERIOD_ITEMS } from './model';
-import { EMPLOYMENT, WORK_MODES } from './rules';
+import { EMPLOYMENT_TYPES, WORK_MODES } from './rules';
 
 /** Opens the form for the settings of the member's own job. */
-export function openJobSettings(
+export function openSettingsForm(
   { open, send, state, me }: SpecialistWorkspace,
-  listing: number,
+  listingId: number,
   job: JobSettings | undefined,
 ): void {
   open({
@@ -52,7 +52,7 @@ export function openJobSettings(
         label: 'نوع الدوام',
         kind: 'choice',
         required: true,
-        items: plainItems(EMPLOYMENT),
+        items: plainItems(EMPLOYMENT_TYPES),
       },
       {
         key: 'workMode',
@@ -75,7 +75,7 @@ export function openJobSettings(
         items: YES_NO,
       },
     ],
-    record: {
+    initial: {
       ...NEW_JOB,
       deadline: inDays(30),
       ...job,
@@ -90,7 +90,7 @@ export function openJobSettings(
         ...asTexts(entries),
         // The maximum score after the "|" may be typed in Arabic digits.
         rubric: entries.rubric.replace(/\|.*/g, asciiDigits),
-        listing,
+        listing: listingId,
         closed: entries.closed === 'true',
       }),
   });
@@ -109,7 +109,7 @@ const NEW_JOB = {
 };
 
 /** Opens the form that applies for a job. Members without a CV get the CV section instead. */
-export function openApplication(
+export function openApplicationForm(
   { open, send, show, state }: SpecialistWorkspace,
   { id }: SpecialistListing,
   job: JobSettings | undefined,
@@ -142,7 +142,7 @@ export function openApplication(
       linesField('coverLetter', 'خطاب التقديم (اختياري): لماذا تناسب هذه الوظيفة؟'),
       ...consents,
     ],
-    record: { consent: 'false', teamConsent: 'false' },
+    initial: { consent: 'false', teamConsent: 'false' },
     save: (entries) => {
       const answers: Record<string, string> = { teamConsent: 'false', ...asTexts(entries) };
       return send('job.apply', {

@@ -5,7 +5,7 @@ import { choicesOf, plainItems } from '@/lib/collections';
 import { matcher } from '@/locale/matcher';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
-import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
+import { EMPLOYMENT_TYPES, SALARY_PERIODS, WORK_MODES } from './rules';
 
 export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 
@@ -34,7 +34,7 @@ export const JOB_FILTERS = [
     key: 'employment',
     label: 'نوع الدوام',
     kind: 'choice',
-    items: [ALL_CHOICE, ...plainItems(EMPLOYMENT)],
+    items: [ALL_CHOICE, ...plainItems(EMPLOYMENT_TYPES)],
   },
 ] as const;
 
@@ -111,10 +111,10 @@ export const answersOf = (
 /** The member's own application to a job, unless it was withdrawn. */
 export const applicationTo = (
   applications: readonly JobApplication[],
-  listing: number,
-  me: number,
+  listingId: number,
+  myId: number,
 ): JobApplication | undefined =>
   applications.find(
     (application) =>
-      application.listing === listing && application.candidate === me && !application.withdrawn,
+      application.listing === listingId && application.candidate === myId && !application.withdrawn,
   );

@@ -33,7 +33,7 @@ export const isOpen = (
 
 export const WORK_MODES = ['حضوري', 'هجين', 'عن بعد'] as const;
 
-export const EMPLOYMENT = ['دوام كامل', 'دوام جزئي', 'تعاقد', 'تدريب', 'ورديات'] as const;
+export const EMPLOYMENT_TYPES = ['دوام كامل', 'دوام جزئي', 'تعاقد', 'تدريب', 'ورديات'] as const;
 
 export const SALARY_PERIODS = {
   hour: 'بالساعة',
@@ -43,4 +43,4 @@ export const SALARY_PERIODS = {
 } as const;
 
 /** The most files that a CV can have. */
-export const MAX_FILES = 5;
+export const MAX_CV_FILES = 5;

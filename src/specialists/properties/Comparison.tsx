@@ -21,22 +21,26 @@ import { currencyOf } from './benchmark';
 import { PropertyCosts } from './PropertyCosts';
 
 interface ComparisonProps {
-  chosen: readonly SpecialistListing[];
-  units: ReadonlyMap<number, PropertyUnit>;
+  listings: readonly SpecialistListing[];
+  detailsByListing: ReadonlyMap<number, PropertyUnit>;
 }
 
 /** A button at the bottom of the page, which shows the chosen properties next to each other. */
-export function Comparison({ chosen, units }: ComparisonProps) {
+export function Comparison({ listings, detailsByListing }: ComparisonProps) {
   const [open, setOpen] = useState(false);
   return (
     <Footer>
-      <Button title={`${TITLE} (${chosen.length})`} onPress={() => setOpen(true)} />
+      <Button title={`${TITLE} (${listings.length})`} onPress={() => setOpen(true)} />
       {open ? (
         <OverPage title={TITLE} onClose={() => setOpen(false)}>
           <ScreenBody>
             <HorizontalScroll gap={12}>
-              {chosen.map((listing) => (
-                <ComparedProperty key={listing.id} listing={listing} unit={units.get(listing.id)} />
+              {listings.map((listing) => (
+                <ComparedProperty
+                  key={listing.id}
+                  listing={listing}
+                  details={detailsByListing.get(listing.id)}
+                />
               ))}
             </HorizontalScroll>
           </ScreenBody>
@@ -50,10 +54,10 @@ const TITLE = 'مقارنة العقارات المختارة';
 
 function ComparedProperty({
   listing,
-  unit,
+  details,
 }: {
   listing: SpecialistListing;
-  unit: PropertyUnit | undefined;
+  details: PropertyUnit | undefined;
 }) {
   return (
     <Box style={styles.column}>
@@ -75,7 +79,7 @@ function ComparedProperty({
           </Text>
         ))}
       </Box>
-      <PropertyCosts property={unit} />
+      <PropertyCosts details={details} />
     </Box>
   );
 }

@@ -15,18 +15,18 @@ import { LinkRow } from '../LinkRow';
 import { useSearchWords, WordFilters } from '../WordFilters';
 import { useKeptState, useSpecialistWorkspace } from '../workspace';
 import { Comparison } from './Comparison';
-import { openArea } from './forms';
+import { openAreaForm } from './forms';
 import { PropertyCard } from './PropertyCard';
 
 /** Lists homes and land with their costs. Up to three can be compared. */
 export function PropertiesSection() {
   const workspace = useSpecialistWorkspace();
-  const { state, listing } = workspace;
+  const { state, listing: listingId } = workspace;
   const words = useSearchWords();
   const [areaKey, setArea] = useKeptState('area', '');
   const [comparedIds, setComparedIds] = useKeptState<readonly number[]>('compared', []);
 
-  const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
+  const detailsByListing = new Map(state.properties.map((details) => [details.listing, details]));
   const area = state.savedAreas.find((area) => keyOf(area) === areaKey);
   const properties = state.listings.filter(({ category }) => category === 'real-estate');
   const hasKeyword = matcher(words.keyword);
@@ -35,7 +35,7 @@ export function PropertiesSection() {
     (property) =>
       hasKeyword(property.title) &&
       isInCity(property.city ?? '') &&
-      (listing === undefined || property.id === listing) &&
+      (listingId === undefined || property.id === listingId) &&
       (!area || matchesArea(area, property)),
   );
   const comparedListings = properties.filter(({ id }) => comparedIds.includes(id));
@@ -71,7 +71,7 @@ export function PropertiesSection() {
               />
             ) : null}
             <LinkRow items={LINKS}>
-              <SmallButton title="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
+              <SmallButton title="حفظ منطقة ونطاق بحث" onPress={() => openAreaForm(workspace)} />
             </LinkRow>
             <Text size={13} color={colors.ink2}>
               {state.discovery.personal
@@ -85,13 +85,15 @@ export function PropertiesSection() {
         {(property) => (
           <PropertyCard
             listing={property}
-            unit={units.get(property.id)}
+            details={detailsByListing.get(property.id)}
             compared={comparedIds.includes(property.id)}
             onCompare={() => toggleCompared(property.id)}
           />
         )}
       </CardList>
-      {comparedListings.length > 1 ? <Comparison chosen={comparedListings} units={units} /> : null}
+      {comparedListings.length > 1 ? (
+        <Comparison listings={comparedListings} detailsByListing={detailsByListing} />
+      ) : null}
     </>
   );
 }

@@ -8,20 +8,20 @@ import { openExternal } from '@/kit/frames/links';
 import { uniqueBy } from '@/lib/collections';
 import { mapUrl } from '@/lib/mapUrl';
 
-import { openAppointment } from '../appointments/form';
+import { openAppointmentForm } from '../appointments/form';
 import { useSpecialistWorkspace } from '../workspace';
-import { openLead, openUnit } from './forms';
+import { openLeadForm, openDetailsForm } from './forms';
 
 export interface PropertyCardProps {
   listing: SpecialistListing;
   /** The owner's details of the unit, and their notes on visitors. */
-  unit: PropertyUnit | undefined;
+  details: PropertyUnit | undefined;
   compared: boolean;
   onCompare: () => void;
 }
 
 /** The buttons of a property, for its owner or for a visitor. */
-export function PropertyActions({ listing, unit, compared, onCompare }: PropertyCardProps) {
+export function PropertyActions({ listing, details, compared, onCompare }: PropertyCardProps) {
   const router = useRouter();
   const workspace = useSpecialistWorkspace();
   const { id, city = '', owner, lat, lng } = listing;
@@ -32,16 +32,19 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
   return (
     <>
       {isOwner ? (
-        <Button title="بيانات الوحدة والتوافر" onPress={() => openUnit(workspace, listing, unit)} />
+        <Button
+          title="بيانات الوحدة والتوافر"
+          onPress={() => openDetailsForm(workspace, listing, details)}
+        />
       ) : (
-        <Button title="طلب موعد معاينة" onPress={() => openAppointment(workspace, listing)} />
+        <Button title="طلب موعد معاينة" onPress={() => openAppointmentForm(workspace, listing)} />
       )}
       <SmallButtons>
         {visitors.map((viewing) => (
           <SmallButton
             key={viewing.id}
             title={`متابعة العميل: ${viewing.guestName}`}
-            onPress={() => openLead(workspace, viewing, unit)}
+            onPress={() => openLeadForm(workspace, viewing, details)}
           />
         ))}
         <SmallButton

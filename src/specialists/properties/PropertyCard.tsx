@@ -18,7 +18,7 @@ import { PropertyActions, type PropertyCardProps } from './PropertyActions';
 import { PropertyCosts } from './PropertyCosts';
 
 export function PropertyCard(props: PropertyCardProps) {
-  const { listing, unit } = props;
+  const { listing, details } = props;
   const { state, me } = useSpecialistWorkspace();
   const { id, title, city, price } = listing;
   const area = areaOf(listing);
@@ -34,11 +34,11 @@ export function PropertyCard(props: PropertyCardProps) {
         <Text>{`سعر المتر من الإعلان: ${num(Math.round(price / area))} · المساحة ${num(area)} م²`}</Text>
       ) : null}
       <Benchmark listing={listing} />
-      <Text size={13} color={unit?.available === false ? colors.red : colors.ink2}>
-        {availabilityOf(unit)}
+      <Text size={13} color={details?.available === false ? colors.red : colors.ink2}>
+        {availabilityText(details)}
       </Text>
-      {isDeclared(unit) ? <UnitDetails unit={unit} /> : null}
-      <OwnViewing state={state} listing={id} me={me.id} />
+      {isDeclared(details) ? <UnitDetails details={details} /> : null}
+      <OwnViewing state={state} listingId={id} myId={me.id} />
       <PropertyActions {...props} />
     </Card>
   );
@@ -58,17 +58,17 @@ function Benchmark({ listing }: { listing: SpecialistListing }) {
   );
 }
 
-function availabilityOf(unit: PropertyUnit | undefined): string {
-  if (unit?.available === false) {
+function availabilityText(details: PropertyUnit | undefined): string {
+  if (details?.available === false) {
     return 'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.';
   }
-  return unit?.availableAt
-    ? `أكد المالك التوافر: ${momentText(unit.availableAt)} — هذا ليس توثيقًا رسميًا للوحدة.`
+  return details?.availableAt
+    ? `أكد المالك التوافر: ${momentText(details.availableAt)} — هذا ليس توثيقًا رسميًا للوحدة.`
     : 'التوافر غير مؤكد بعد — هذا ليس توثيقًا رسميًا للوحدة.';
 }
 
-function UnitDetails({ unit }: { unit: PropertyUnit }) {
-  const { project, building, features, floorPlan, tour } = unit;
+function UnitDetails({ details }: { details: PropertyUnit }) {
+  const { project, building, features, floorPlan, tour } = details;
   return (
     <>
       {project || building ? (
@@ -77,7 +77,7 @@ function UnitDetails({ unit }: { unit: PropertyUnit }) {
         </Text>
       ) : null}
       {features ? <Text userContent>{features}</Text> : null}
-      <PropertyCosts property={unit} />
+      <PropertyCosts details={details} />
       {floorPlan || tour ? (
         <SmallButtons>
           {floorPlan ? (

@@ -8,16 +8,16 @@ import { counted } from '@/locale/counted';
 import { isDeclared, propertyCost } from './costs';
 
 /** The costs of a unit, as its owner has declared them. */
-export function PropertyCosts({ property }: { property: PropertyUnit | undefined }) {
-  if (!isDeclared(property)) {
+export function PropertyCosts({ details }: { details: PropertyUnit | undefined }) {
+  if (!isDeclared(details)) {
     return (
       <Text size={13} color={colors.ink2}>
         لم يعلن المالك تفاصيل التكلفة بعد.
       </Text>
     );
   }
-  const { totalPrice, fees, commission, deposit, paymentMonths } = property;
-  const { total, remaining, security, upfront, monthly, recurring } = propertyCost(property);
+  const { totalPrice, fees, commission, deposit, paymentMonths } = details;
+  const { total, remaining, security, upfront, monthly, recurring } = propertyCost(details);
   return (
     <Box style={styles.box}>
       <Text weight="bold">تفاصيل التكلفة المعلنة</Text>

@@ -1,8 +1,8 @@
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 
 /** Whether the owner has described the unit. Its availability and notes on visitors don't count. */
-export const isDeclared = (unit: PropertyUnit | undefined): unit is PropertyUnit =>
-  Object.entries(unit ?? {}).some(([key, value]) => value && !IGNORED_KEYS.includes(key));
+export const isDeclared = (details: PropertyUnit | undefined): details is PropertyUnit =>
+  Object.entries(details ?? {}).some(([key, value]) => value && !IGNORED_KEYS.includes(key));
 
 const IGNORED_KEYS = ['listing', 'leadNotes', 'available', 'availableAt'];
 
@@ -23,11 +23,11 @@ export interface PropertyCostSummary {
 
 /** Works out the costs of a unit, in the listing's currency. */
 export function propertyCost(
-  unit: Pick<PropertyUnit, 'totalPrice' | 'deposit' | 'fees' | 'paymentMonths'> &
+  details: Pick<PropertyUnit, 'totalPrice' | 'deposit' | 'fees' | 'paymentMonths'> &
     Partial<PropertyUnit>,
 ): PropertyCostSummary {
-  const { totalPrice, deposit, fees, paymentMonths } = unit;
-  const { commission = 0, refundableSecurity = 0, recurringFees = 0 } = unit;
+  const { totalPrice, deposit, fees, paymentMonths } = details;
+  const { commission = 0, refundableSecurity = 0, recurringFees = 0 } = details;
   const remaining = Math.max(0, totalPrice - deposit);
   return {
     total: totalPrice + fees + commission,

@@ -13,10 +13,10 @@ import { LEAD_STAGES } from './leadStages';
 type FormActions = Pick<SpecialistWorkspace, 'open' | 'send'>;
 
 /** Opens the form for the owner's details of a unit. */
-export function openUnit(
+export function openDetailsForm(
   { open, send }: FormActions,
   { id, price }: SpecialistListing,
-  unit: PropertyUnit | undefined,
+  details: PropertyUnit | undefined,
 ): void {
   open({
     title: 'تفاصيل العقار',
@@ -46,15 +46,15 @@ export function openUnit(
         items: [{ value: 'keep', label: 'الاحتفاظ بالحالة الحالية' }, ...YES_NO],
       },
     ],
-    record: {
+    initial: {
       deposit: 0,
       fees: 0,
       commission: 0,
       refundableSecurity: 0,
       recurringFees: 0,
       paymentMonths: 0,
-      ...unit,
-      totalPrice: isDeclared(unit) ? unit.totalPrice : price,
+      ...details,
+      totalPrice: isDeclared(details) ? details.totalPrice : price,
       available: 'keep',
     },
     save: ({ available, ...entries }) =>
@@ -68,10 +68,10 @@ export function openUnit(
 }
 
 /** Opens the owner's private notes on a visitor. */
-export function openLead(
+export function openLeadForm(
   { open, send }: FormActions,
-  { listing, guest }: SpecialistAppointment,
-  unit: PropertyUnit | undefined,
+  { listing: listingId, guest }: SpecialistAppointment,
+  details: PropertyUnit | undefined,
 ): void {
   open({
     title: 'متابعة عميل العقار',
@@ -85,13 +85,13 @@ export function openLead(
       },
       linesField('note', 'ملاحظة خاصة'),
     ],
-    record: unit?.leadNotes.find(({ user }) => user === guest) ?? { stage: LEAD_STAGES[0] },
-    save: (entries) => send('property.lead', { ...asTexts(entries), listing, guest }),
+    initial: details?.leadNotes.find(({ user }) => user === guest) ?? { stage: LEAD_STAGES[0] },
+    save: (entries) => send('property.lead', { ...asTexts(entries), listing: listingId, guest }),
   });
 }
 
 /** Opens the form that saves a circular search area. Areas of other shapes are drawn on the map page. */
-export function openArea({ open, send }: FormActions): void {
+export function openAreaForm({ open, send }: FormActions): void {
   open({
     title: 'منطقة البحث',
     fields: [
@@ -100,7 +100,7 @@ export function openArea({ open, send }: FormActions): void {
       { key: 'lng', label: 'خط الطول', kind: 'decimal', required: true, min: -180, max: 180 },
       { key: 'radius', label: 'نطاق بالكيلومتر', kind: 'decimal', required: true, min: 0.1 },
     ],
-    record: { lat: 30.0444, lng: 31.2357, radius: 5 },
+    initial: { lat: 30.0444, lng: 31.2357, radius: 5 },
     save: (entries) => send('area.save', asTexts(entries)),
   });
 }

@@ -4,15 +4,15 @@ import { propertyBenchmark } from './benchmark';
 import { propertyCost } from './costs';
 
 const NOW = '2026-06-30T12:00:00.000Z';
-const ago = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
 
-let last = 0;
+let lastId = 0;
 const home = (
   price: number,
   area: unknown = 100,
   changes: Partial<SpecialistListing> = {},
 ): SpecialistListing => ({
-  id: ++last,
+  id: ++lastId,
   title: 'شقة',
   category: 'real-estate',
   subcategory: 'شقق للبيع',
@@ -20,7 +20,7 @@ const home = (
   price,
   lat: null,
   lng: null,
-  createdAt: ago(1),
+  createdAt: daysAgo(1),
   attrs: { area, finishing: 'لوكس' },
   ...changes,
 });
@@ -59,9 +59,9 @@ test.each<[string, string, SpecialistListing]>([
   ['counts', 'just small enough', home(3000, 125)],
   ['ignores', 'too small', home(3000, 74.9)],
   ['ignores', 'too large', home(3000, 125.1)],
-  ['counts', 'just recent enough', home(3000, 100, { createdAt: ago(180) })],
-  ['ignores', 'too old', home(3000, 100, { createdAt: ago(181) })],
-  ['ignores', 'from tomorrow', home(3000, 100, { createdAt: ago(-1) })],
+  ['counts', 'just recent enough', home(3000, 100, { createdAt: daysAgo(180) })],
+  ['ignores', 'too old', home(3000, 100, { createdAt: daysAgo(181) })],
+  ['ignores', 'from tomorrow', home(3000, 100, { createdAt: daysAgo(-1) })],
   ['ignores', 'in another city', home(3000, 100, { city: 'بنها' })],
   [
     'ignores',

@@ -60,11 +60,15 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
       ))}
       <StepButtons
         steps={stepsFor(SERVICE_STEPS, status, side, undefined)}
-        busy={({ to }) => busyWith(`${id} ${to}`)}
-        onTake={({ to, sends }) =>
+        isBusy={({ to }) => busyWith(`${id} ${to}`)}
+        onTake={({ to, extraFields }) =>
           to === 'quoted'
-            ? openQuote(workspace, id)
-            : void act('service.transition', { id, status: to, ...sends }, { key: `${id} ${to}` })
+            ? openQuoteForm(workspace, id)
+            : void act(
+                'service.transition',
+                { id, status: to, ...extraFields },
+                { key: `${id} ${to}` },
+              )
         }
       />
       <Box>
@@ -78,11 +82,11 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
   );
 }
 
-function openQuote({ open, send }: SpecialistWorkspace, id: DeviceServiceRequest['id']): void {
+function openQuoteForm({ open, send }: SpecialistWorkspace, id: DeviceServiceRequest['id']): void {
   open({
     title: 'عرض الخدمة',
     fields: [{ key: 'quote', label: 'قيمة العرض', kind: 'money', min: 0 }],
-    record: { quote: 100_00 },
+    initial: { quote: 100_00 },
     save: ({ quote }) =>
       send('service.transition', {
         id,

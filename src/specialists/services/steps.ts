@@ -6,16 +6,16 @@ type Side = 'customer' | 'provider';
 
 interface ServiceStep extends Step<Side> {
   /** Extra fields of the request, which keep the server from simulating the provider. */
-  sends?: { simulateProvider: false };
+  extraFields?: { simulateProvider: false };
 }
 
-const sends = { simulateProvider: false } as const;
+const extraFields = { simulateProvider: false } as const;
 
 /** The steps of every service in `SERVICE_TYPES`, from the request to the collection of the device. */
 export const SERVICE_STEPS: readonly ServiceStep[] = [
-  { label: 'إرسال عرض السعر', by: ['provider'], from: ['requested'], to: 'quoted', sends },
+  { label: 'إرسال عرض السعر', by: ['provider'], from: ['requested'], to: 'quoted', extraFields },
   { label: 'قبول العرض التجريبي', by: ['customer'], from: ['quoted'], to: 'accepted' },
-  { label: 'بدء الخدمة', by: ['provider'], from: ['accepted'], to: 'working', sends },
+  { label: 'بدء الخدمة', by: ['provider'], from: ['accepted'], to: 'working', extraFields },
   {
     // In Arabic, the status after this step has the same text, so the dictionary can't translate both.
     get label() {
@@ -24,7 +24,7 @@ export const SERVICE_STEPS: readonly ServiceStep[] = [
     by: ['provider'],
     from: ['working'],
     to: 'ready',
-    sends,
+    extraFields,
   },
   { label: 'تأكيد الاستلام', by: ['customer'], from: ['ready'], to: 'completed' },
   {

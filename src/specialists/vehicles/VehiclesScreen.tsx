@@ -28,16 +28,16 @@ export function VehiclesScreen() {
     <MemberScreen
       title="السيارات والفحص والمعاينة"
       scroll={false}
-      about={
+      guestIntro={
         <Button outline title={TOOLS_LINK.label} onPress={() => router.push(TOOLS_LINK.path)} />
       }
     >
-      {(me) => <Cars me={me.id} />}
+      {(me) => <Cars myId={me.id} />}
     </MemberScreen>
   );
 }
 
-function Cars({ me }: { me: number }) {
+function Cars({ myId }: { myId: number }) {
   const router = useRouter();
   const specialists = useSpecialists();
   const form = useFormOver();
@@ -75,7 +75,7 @@ function Cars({ me }: { me: number }) {
             {(car) => (
               <CarCard
                 car={car}
-                me={me}
+                myId={myId}
                 state={state}
                 specialists={specialists}
                 onOpen={form.open}
@@ -85,7 +85,7 @@ function Cars({ me }: { me: number }) {
         )}
       </Loaded>
       <Footer>{specialists.error ? <Feedback error={specialists.error} /> : null}</Footer>
-      {form.over}
+      {form.element}
     </>
   );
 }
@@ -97,18 +97,18 @@ const TOOLS_LINK = {
 
 interface CarCardProps {
   car: SpecialistListing;
-  me: number;
+  myId: number;
   state: SpecialistsState;
   specialists: LiveDocument<SpecialistsState>;
   onOpen: OpenForm;
 }
 
-function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
+function CarCard({ car, myId, state, specialists, onOpen }: CarCardProps) {
   const router = useRouter();
   const { act, send, busyWith } = specialists;
   const { id, title, city, owner } = car;
   const report = state.vehicles.find(({ listing }) => listing === id);
-  const isOwner = owner === me;
+  const isOwner = owner === myId;
   return (
     <Card about={title}>
       <Text userContent weight="bold" size={18}>
@@ -120,7 +120,7 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
       ) : (
         <Text color={colors.ink2}>لم يضف البائع تقرير حالة السيارة بعد.</Text>
       )}
-      <OwnViewing state={state} listing={id} me={me} />
+      <OwnViewing state={state} listingId={id} myId={myId} />
       {isOwner ? (
         <Button
           title="تحرير إقرار حالة السيارة"

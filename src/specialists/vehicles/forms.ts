@@ -15,13 +15,13 @@ type Send = LiveDocument<SpecialistsState>['send'];
 /** The form for the seller's report on a car. */
 export function conditionForm(
   send: Send,
-  { id: listing, attrs }: SpecialistListing,
+  { id: listingId, attrs }: SpecialistListing,
   report: VehicleReport | undefined,
 ): PageForm {
   return anyForm({
     title: 'إقرار حالة السيارة',
     fields: FIELDS,
-    record: {
+    initial: {
       odometer: numberOf(attrs?.['km']) || 0,
       ...Object.fromEntries(VEHICLE_CHECKS.map((part) => [part, 'unknown'])),
       ...report,
@@ -31,7 +31,11 @@ export function conditionForm(
     save(entries) {
       const values = asTexts(entries);
       const checks = VEHICLE_CHECKS.map((part) => [part, values[part] || 'unknown']);
-      return send('vehicle.save', { ...values, listing, checks: Object.fromEntries(checks) });
+      return send('vehicle.save', {
+        ...values,
+        listing: listingId,
+        checks: Object.fromEntries(checks),
+      });
     },
   });
 }
@@ -59,7 +63,7 @@ const FIELDS = [
   ),
 ] as const;
 
-export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing): PageForm =>
+export const viewingForm = (send: Send, { id: listingId, city }: SpecialistListing): PageForm =>
   anyForm({
     title: 'حجز معاينة السيارة',
     fields: [
@@ -72,12 +76,12 @@ export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing
       },
       { key: 'place', label: 'مكان المعاينة العام', maxLength: 1000 },
     ],
-    record: { place: city ?? '' },
+    initial: { place: city ?? '' },
     action: 'طلب موعد المعاينة',
     save: (entries) =>
       send('appointment.create', {
         ...entries,
-        listing,
+        listing: listingId,
         kind: 'viewing',
         duration: 60,
         note: 'معاينة سيارة',

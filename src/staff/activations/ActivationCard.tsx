@@ -13,22 +13,28 @@ import { cairoMoment, statusLine } from './status';
 
 interface ActivationCardProps {
   entry: ActivationEntry;
-  marking: boolean;
-  onSent: () => void;
-  issuing: boolean;
+  isMarkingSent: boolean;
+  onMarkSent: () => void;
+  isIssuing: boolean;
   /** Undefined if no new code can be issued. */
   onIssue: (() => void) | undefined;
 }
 
 /** An activation code, with its user, its status, and buttons that send it. */
-export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: ActivationCardProps) {
+export function ActivationCard({
+  entry,
+  isMarkingSent,
+  onMarkSent,
+  isIssuing,
+  onIssue,
+}: ActivationCardProps) {
   const { state, usage, purposeLabel, route, createdAt, name, phone, code } = entry;
   const { sentAt, wa, sms, sender } = entry;
-  const waiting = state === 'waiting';
+  const isWaiting = state === 'waiting';
   const color = COLORS.get(state) ?? colors.ink3;
   const open = (link: string) => links.open(link).catch(notifyError);
   return (
-    <Box style={[styles.box, waiting && styles.waiting]}>
+    <Box style={[styles.box, isWaiting && styles.waiting]}>
       {usage ? (
         <Text weight="bold" color={COLORS.get(state) ?? RED}>
           {usage}
@@ -56,18 +62,20 @@ export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: Act
       <Text size={12} color={color}>
         {statusLine(entry)}
       </Text>
-      {waiting && wa ? (
+      {isWaiting && wa ? (
         <Button
           title={translate('إرسال على واتساب') + (sender ? ` ${say('من', 'from')} ${sender}` : '')}
           onPress={() => void open(wa)}
         />
       ) : null}
-      {waiting && sms ? <Button outline title="إرسال SMS" onPress={() => void open(sms)} /> : null}
-      {waiting && !sentAt ? (
-        <Button outline title="تم الإرسال" busy={marking} onPress={onSent} />
+      {isWaiting && sms ? (
+        <Button outline title="إرسال SMS" onPress={() => void open(sms)} />
+      ) : null}
+      {isWaiting && !sentAt ? (
+        <Button outline title="تم الإرسال" busy={isMarkingSent} onPress={onMarkSent} />
       ) : null}
       {state === 'expired' && onIssue ? (
-        <Button outline title="إصدار رمز جديد" busy={issuing} onPress={onIssue} />
+        <Button outline title="إصدار رمز جديد" busy={isIssuing} onPress={onIssue} />
       ) : null}
     </Box>
   );

@@ -14,9 +14,9 @@ import { Text } from '@/kit/look/Text';
 import { colors, fgTone } from '@/kit/look/theme';
 
 import { AdminContext } from '../page/context';
-import { useBriefly } from '../useBriefly';
+import { useTemporaryState } from '../useBriefly';
 import { ActivationCard } from './ActivationCard';
-import { IssueCard } from './IssueCard';
+import { NewCodeCard } from './IssueCard';
 
 const EMPTY_TEXTS = {
   waiting: 'لا أحد ينتظر رمزًا الآن.',
@@ -34,7 +34,7 @@ export function ActivationsPanel() {
   const [filter, setFilter] = useState<Filter>('waiting');
   const [list, setList] = useState<Activations | null>(null);
   const [failure, setFailure] = useState('');
-  const [note, showNote] = useBriefly<{ text: string }>(NOTE_MS);
+  const [note, showNote] = useTemporaryState<{ text: string }>(NOTE_MS);
   const { run, busyWith } = useAction({ alerts: true });
   const { reload: reloadPage } = use(AdminContext);
 
@@ -53,7 +53,7 @@ export function ActivationsPanel() {
         if (attempt.current) setFailure(message(thrown));
       }
     },
-    { every: POLL_MS, about: focused && filter },
+    { everyMs: POLL_MS, active: focused && filter },
   );
 
   /** Runs a task and reports its success at once, even if the list can't be loaded afterwards. */
@@ -66,7 +66,7 @@ export function ActivationsPanel() {
     return worked;
   }
 
-  const issue = (phone: string, purpose: string) =>
+  const issueCode = (phone: string, purpose: string) =>
     runTask('issue', () => ActivationsApi.issue(phone, purpose), 'صدر رمز جديد — أرسله.');
 
   return (
@@ -86,22 +86,22 @@ export function ActivationsPanel() {
       {list || failure ? null : <Loading />}
       {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY_TEXTS[filter]}</Text> : null}
       {list ? (
-        <LazyRows items={list.items} height={310}>
+        <LazyRows items={list.items} rowHeight={310}>
           {(entry) => (
             <ActivationCard
               key={entry.id}
               entry={entry}
-              marking={busyWith(entry.id)}
-              onSent={() =>
+              isMarkingSent={busyWith(entry.id)}
+              onMarkSent={() =>
                 void runTask(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
               }
-              issuing={busyWith('issue')}
-              onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}
+              isIssuing={busyWith('issue')}
+              onIssue={list.canIssue ? () => void issueCode(entry.phone, entry.purpose) : undefined}
             />
           )}
         </LazyRows>
       ) : null}
-      {list?.canIssue ? <IssueCard issuing={busyWith('issue')} issue={issue} /> : null}
+      {list?.canIssue ? <NewCodeCard isIssuing={busyWith('issue')} issueCode={issueCode} /> : null}
     </Box>
   );
 }

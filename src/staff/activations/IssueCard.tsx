@@ -15,20 +15,20 @@ const PURPOSES = [
   { value: 'change', label: 'تغيير الرقم' },
 ];
 
-interface IssueCardProps {
-  issuing: boolean;
+interface NewCodeCardProps {
+  isIssuing: boolean;
   /** Returns whether the code was issued. */
-  issue: (phone: string, purpose: string) => Promise<boolean>;
+  issueCode: (phone: string, purpose: string) => Promise<boolean>;
 }
 
 /** Issues a new activation code for a phone number. */
-export function IssueCard({ issuing, issue }: IssueCardProps) {
+export function NewCodeCard({ isIssuing, issueCode }: NewCodeCardProps) {
   const [phone, setPhone] = useState('');
   const [purpose, setPurpose] = useState('register');
 
   async function send() {
     // Keeps a number that was typed in the meantime: it is the next customer's.
-    if (await issue(phone.trim(), purpose))
+    if (await issueCode(phone.trim(), purpose))
       setPhone((typedPhone) => (typedPhone === phone ? '' : typedPhone));
   }
 
@@ -46,7 +46,7 @@ export function IssueCard({ issuing, issue }: IssueCardProps) {
         onChangeText={setPhone}
       />
       <Choices value={purpose} items={PURPOSES} onChange={setPurpose} />
-      <Button title="إصدار" busy={issuing} disabled={!phone.trim()} onPress={() => void send()} />
+      <Button title="إصدار" busy={isIssuing} disabled={!phone.trim()} onPress={() => void send()} />
       <Text size={12} color={colors.ink3}>
         لمن مات رمزه قبل أن يصله. لا يُصدر فوق رمز صالح، والرمز يبقى 3 ساعات.
       </Text>

@@ -1,6 +1,6 @@
 import type { ActivationEntry } from '@/core/wire/staff';
 import { dateText } from '@/lib/dates';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -19,7 +19,7 @@ function stateText({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string 
   }
   if (state !== 'waiting') return translate('انتهى بلا استعمال');
   return say(
-    `ينتظر · ينتهي بعد ${countedAfter(leftMinutes, 'دقيقة')}`,
+    `ينتظر · ينتهي بعد ${countedAfterPreposition(leftMinutes, 'دقيقة')}`,
     `Waiting · expires in ${leftMinutes} min`,
   );
 }

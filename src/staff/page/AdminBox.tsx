@@ -5,11 +5,11 @@ import { Box, Tap } from '@/kit/look/primitives';
 
 import { AdminContext } from './context';
 import { cardStyle } from './looks';
-import type { HolderProps } from './node';
+import type { ContainerProps } from './node';
 import { WrappingRow } from './WrappingRow';
 
 /** A group of elements. Only a group with a frame can be a link. */
-export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
+export function AdminBox({ n, form, inCard = false, boldFirst, Node }: ContainerProps<BoxElement>) {
   const { openLink } = use(AdminContext);
   const { k = '', c, href } = n;
   const children = c.map((element, index) => (

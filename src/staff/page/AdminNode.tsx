@@ -16,12 +16,12 @@ import { CheckRow, Field, Select } from './fields';
 import { Bars, Facts, Figures, Picture } from './figures';
 import { FormBlock, FormButton } from './FormBlock';
 import { alertLook, cardStyle, textOf } from './looks';
-import type { AdminNodeProps, DrawsNode } from './node';
+import type { AdminNodeProps, NodeComponent } from './node';
 import { Rich } from './Rich';
 import { Table } from './Table';
 
 /** An element of a staff page. It is memoized, because a page has thousands. */
-export const AdminNode: DrawsNode = memo(UnmemoizedNode);
+export const AdminNode: NodeComponent = memo(UnmemoizedNode);
 
 function UnmemoizedNode(props: AdminNodeProps) {
   const { n, form, inCard = false, boldFirst } = props;

@@ -17,7 +17,7 @@ const open = (path = '/admin/elements', visit: Visit = {}) =>
  * Replaces the server's replies for staff pages. `table` has the page for each path, and the reply to forms
  * under "posted". Returns the bodies of all forms that are sent.
  */
-function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
+function replacePages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
   const real = globalThis.fetch;
   const posted: unknown[] = [];
   globalThis.fetch = (async (address: string, init?: RequestInit) => {
@@ -139,7 +139,7 @@ test('a late reply to a form doesn’t replace a page that was opened in the mea
   let answer: (page: AdminDocument) => void = () => {};
   const { sent } = await open('/admin/first', {
     prepare: () =>
-      pages({
+      replacePages({
         '/admin/first': {
           nodes: [
             ...answerPage.nodes!,
@@ -163,7 +163,7 @@ test('a late reply to a form doesn’t replace a page that was opened in the mea
 test('pages that redirect to each other end with an error message', async () => {
   await open('/admin/a', {
     prepare: () =>
-      pages({ '/admin/a': { redirect: '/admin/b' }, '/admin/b': { redirect: '/admin/a' } }),
+      replacePages({ '/admin/a': { redirect: '/admin/b' }, '/admin/b': { redirect: '/admin/a' } }),
   });
   screen.getByText('تعذّر فتح هذه الصفحة. أبلغ المسؤول عن اللوحة.');
 });
@@ -176,7 +176,7 @@ test.each<[AdminDocument, toast: string | null, alert: string | null]>([
   [{ nodes: [], flash: { tone: 'error', text: 'رُفض' } }, null, 'رُفض'],
   [{ nodes: [], flash: { tone: 'error' } as AdminDocument['flash'] }, null, 'حاول مرة أخرى.'],
 ])('the reply %j to a form shows the toast %j or the alert %j', async (posted, toast, alert) => {
-  await open('/admin/x', { prepare: () => pages({ '/admin/x': answerPage, posted }) });
+  await open('/admin/x', { prepare: () => replacePages({ '/admin/x': answerPage, posted }) });
   await press('أرسل');
   if (toast) screen.getByText(toast);
   expect(alerts.at(-1)?.text ?? null).toBe(alert);
@@ -206,7 +206,7 @@ describe('a page that loads again', () => {
     ['13', ''],
   ])('with ticket %s shows %j after a text was typed for ticket 11', async (id, text) => {
     const table = { '/admin/x': ticket('11') };
-    await open('/admin/x', { prepare: () => pages(table) });
+    await open('/admin/x', { prepare: () => replacePages(table) });
     write('الرد', 'رد طويل');
     table['/admin/x'] = ticket(id, 'منذ دقيقتين');
     await lookElsewhere();
@@ -223,7 +223,7 @@ describe('a page that loads again', () => {
     });
     const table = { '/admin/x': list('11', '12'), posted: list() };
     let posted: unknown[] = [];
-    await open('/admin/x', { prepare: () => void (posted = pages(table)) });
+    await open('/admin/x', { prepare: () => void (posted = replacePages(table)) });
     await press('11');
     table['/admin/x'] = list('12');
     await lookElsewhere();
@@ -234,7 +234,7 @@ describe('a page that loads again', () => {
 
   test('as the reply to a form has empty fields, even if it is the same page', async () => {
     const page = ticket('11');
-    await open('/admin/x', { prepare: () => pages({ '/admin/x': page, posted: page }) });
+    await open('/admin/x', { prepare: () => replacePages({ '/admin/x': page, posted: page }) });
     for (const text of ['الأول', 'الثاني']) {
       write('الرد', text);
       await press('أرسل');
@@ -244,11 +244,11 @@ describe('a page that loads again', () => {
 
   test('after a form stays visible and unfolded until it has loaded', async () => {
     let arrive: (page: AdminDocument) => void = () => {};
-    const table: Parameters<typeof pages>[0] = {
+    const table: Parameters<typeof replacePages>[0] = {
       '/admin/x': ticket('11'),
       posted: { redirect: '/admin/x' },
     };
-    await open('/admin/x', { prepare: () => pages(table) });
+    await open('/admin/x', { prepare: () => replacePages(table) });
     await press('السجل');
     write('الرد', 'رد طويل');
     table['/admin/x'] = new Promise((resolve) => (arrive = resolve));
@@ -284,7 +284,7 @@ test('in English, staff pages translate some words in their own way, and forms s
   let posted: unknown[] = [];
   await open('/admin/x', {
     language: 'en',
-    prepare: () => void (posted = pages({ '/admin/x': page, posted: page })),
+    prepare: () => void (posted = replacePages({ '/admin/x': page, posted: page })),
   });
   for (const words of ['New listing', 'Status']) screen.getByText(words);
   await press('Suspend');
@@ -297,6 +297,6 @@ test.each([
   [['أبلغت عنه بسبب ', 'السعر'], '\u200F<أبلغت عنه بسبب> <Price>'],
 ])('in English, a line from the pieces %j keeps their spaces and order', async (pieces, line) => {
   const page: AdminDocument = { nodes: [{ t: 'p', c: pieces.map((x) => ({ x })) }] };
-  await open('/admin/x', { language: 'en', prepare: () => pages({ '/admin/x': page }) });
+  await open('/admin/x', { language: 'en', prepare: () => replacePages({ '/admin/x': page }) });
   screen.getByText(line.replaceAll('<', '\u2068').replaceAll('>', '\u2069'));
 });

@@ -6,11 +6,11 @@ import { useStore } from 'zustand';
 import { API_URL } from '@/core/settings';
 import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { notifyError } from '@/kit/data/errors';
-import { pageMoves, PageMoves } from '@/kit/data/lazy';
+import { createScrollListeners, ScrollListenersContext } from '@/kit/data/lazy';
 import { runOrReload } from '@/kit/data/runOrReload';
 import { Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { Alert, confirm } from '@/kit/frames/Alert';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
@@ -21,16 +21,16 @@ import { ui } from '@/kit/look/ui';
 import { dismissOnDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 
-import { BrandButton } from '../BrandButton';
+import { BackToAppButton } from '../BrandButton';
 import { refreshAdminNav } from '../nav';
-import { useBriefly } from '../useBriefly';
+import { useTemporaryState } from '../useBriefly';
 import { AdminNode } from './AdminNode';
 import { AdminContext, BusyForms, clearTyped, usePageForms } from './context';
-import { fieldsOf, missingField, searchPage, type Pressed } from './forms';
+import { valuesToSend, missingFieldLabel, searchPath, type PressedButton } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
 import { Toast, type ToastMessage } from './Toast';
-import { usePage } from './usePage';
+import { useAdminPage } from './usePage';
 
 interface AdminPageProps {
   path: string;
@@ -44,18 +44,18 @@ interface AdminPageProps {
 /** A page of the staff area. The server describes its content, links and forms. */
 export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminPageProps) {
   const router = useRouter();
-  const { path, shown, error, reload, goTo, post } = usePage(firstPath);
-  const pageForms = usePageForms(shown);
+  const { path, page, error, reload, goTo, post } = useAdminPage(firstPath);
+  const pageForms = usePageForms(page);
   const { run, busy, busyWith } = useAction();
-  const hasInput = useStore(pageForms.typed, (values) =>
-    [...values.keys()].some((form) => pageForms.model.forms.get(form)?.method !== 'get'),
+  const hasInput = useStore(pageForms.typedValues, (values) =>
+    [...values.keys()].some((formId) => pageForms.model.forms.get(formId)?.method !== 'get'),
   );
   useUnsaved(hasInput && !busy);
-  const [toast, showToast] = useBriefly<ToastMessage>(TOAST_MS);
+  const [toast, showToast] = useTemporaryState<ToastMessage>(TOAST_MS);
   const [refreshing, setRefreshing] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(scroll);
-  const [moves] = useState(pageMoves);
+  const [moves] = useState(createScrollListeners);
 
   useFocusEffect(() => void refreshAdminNav());
 
@@ -71,15 +71,15 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
       .catch(() => Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.'));
   }
 
-  async function submit(id: string, button?: Pressed) {
-    const form = id && pageForms.model.forms.get(id);
+  async function submit(formId: string, button?: PressedButton) {
+    const form = formId && pageForms.model.forms.get(formId);
     if (!form) return;
-    const values = pageForms.typed.getState();
-    const emptyField = missingField(pageForms.model, values, id);
-    if (emptyField) return Alert.alert('أكمل الحقول', `«${emptyField}» مطلوب.`);
+    const values = pageForms.typedValues.getState();
+    const missingLabel = missingFieldLabel(pageForms.model, values, formId);
+    if (missingLabel) return Alert.alert('أكمل الحقول', `«${missingLabel}» مطلوب.`);
 
-    const fields = fieldsOf(pageForms.model, values, id, button);
-    if (form.method === 'get') return goTo(searchPage(form, fields, path));
+    const fields = valuesToSend(pageForms.model, values, formId, button);
+    if (form.method === 'get') return goTo(searchPath(form, fields, path));
 
     const isDangerous = button?.tone === 'danger' && !form.trigger;
     if (form.confirm || isDangerous) {
@@ -87,7 +87,7 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
       const question = form.confirm || 'هل تريد تنفيذ هذا الإجراء؟';
       if (!(await confirm(action, question, { action, danger: true }))) return;
     }
-    await run(id, async () => {
+    await run(formId, async () => {
       try {
         const send = () => post(Object.fromEntries(fields), () => clearTyped(pageForms));
         const { reply, reloaded } = await runOrReload(send, reload);
@@ -116,18 +116,18 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
     setRefreshing(false);
   }
 
-  const document = shown?.document;
+  const document = page?.document;
   return (
     <Screen
       scroll={false}
       back={!tab}
       title={title ?? document?.title ?? (tab ? 'لوحة التحكم' : '…')}
-      action={tab ? <BrandButton /> : null}
+      action={tab ? <BackToAppButton /> : null}
     >
       <AdminContext value={{ openLink, submit, reload, pageForms }}>
         <BusyForms value={busyWith}>
-          <PageMoves value={moves}>
-            <KeepVisible value={keepVisible}>
+          <ScrollListenersContext value={moves}>
+            <KeepVisibleContext value={keepVisible}>
               <FlatList
                 ref={(list) =>
                   void (scroll.current = list?.getScrollResponder() as ScrollView | null)
@@ -145,9 +145,9 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
                 scrollEventThrottle={16}
                 onScroll={(event) => {
                   onScroll(event);
-                  moves.tell();
+                  moves.notify();
                 }}
-                onContentSizeChange={moves.tell}
+                onContentSizeChange={moves.notify}
                 onLayout={onLayout}
                 refreshing={refreshing}
                 onRefresh={() => void refresh()}
@@ -156,8 +156,8 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
                 }
                 ListFooterComponent={document || error ? null : <Loading />}
               />
-            </KeepVisible>
-          </PageMoves>
+            </KeepVisibleContext>
+          </ScrollListenersContext>
         </BusyForms>
       </AdminContext>
       <Toast message={toast} hide={() => showToast(null)} />

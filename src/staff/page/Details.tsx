@@ -8,11 +8,11 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { colors } from '@/kit/look/theme';
 
 import { cardStyle } from './looks';
-import type { HolderProps } from './node';
+import type { ContainerProps } from './node';
 import { Rich } from './Rich';
 
 /** A section of the page that can be collapsed. */
-export function Details({ n, form, inCard = false, Node }: HolderProps<AdminDetails>) {
+export function Details({ n, form, inCard = false, Node }: ContainerProps<AdminDetails>) {
   const [open, setOpen] = useState(n.open ?? false);
   return (
     <Box style={cardStyle(inCard)}>

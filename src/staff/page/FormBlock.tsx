@@ -9,11 +9,11 @@ import { say } from '@/locale/say';
 import { Btn } from './Btn';
 import { AdminContext, BusyForms } from './context';
 import { DANGER_LINE, cardStyle } from './looks';
-import type { HolderProps } from './node';
+import type { ContainerProps } from './node';
 import { SearchBar } from './SearchBar';
 
 /** A form: a search bar, a single button, or a block of fields that a button may open. */
-export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
+export function FormBlock({ n, inCard = false, Node }: ContainerProps<AdminForm>) {
   const [open, setOpen] = useState(false);
   const busy = use(BusyForms);
   const { trigger } = n;

@@ -27,8 +27,8 @@ export function SearchBar({ n, box, btn }: SearchBarProps) {
   const busy = use(BusyForms);
   const [value, set] = useFieldValue(box.form || n.id, box.name);
   const { label, ph } = box;
-  const form = btn?.form || n.id;
-  const send = () => submit(form, btn);
+  const formId = btn?.form || n.id;
+  const send = () => submit(formId, btn);
   return (
     <Box style={styles.column}>
       {label ? (
@@ -52,7 +52,7 @@ export function SearchBar({ n, box, btn }: SearchBarProps) {
         />
         <Tap
           accessibilityLabel={btn?.x || 'بحث'}
-          busy={busy(form)}
+          busy={busy(formId)}
           onPress={send}
           style={styles.send}
         >

@@ -5,13 +5,13 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 
 import { cardStyle, isShort } from './looks';
-import type { DrawsNode, HolderProps } from './node';
+import type { NodeComponent, ContainerProps } from './node';
 import { Rich } from './Rich';
 
 type Row = AdminTable['rows'][number];
 
 /** A simple table with two columns is drawn as a grid. In any other table each row is a card. */
-export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>) {
+export function Table({ n, form, inCard = false, Node }: ContainerProps<AdminTable>) {
   const { head, rows } = n;
   if (!rows.length) return null;
   const hasTwoColumns = rows.every(({ cells, nodes }) => !nodes && cells.length === 2);
@@ -19,7 +19,7 @@ export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>
   if (hasTwoColumns && hasLabels) return <Grid head={head} rows={rows} inCard={inCard} />;
   return (
     <Box style={styles.cards}>
-      <LazyRows items={rows} height={180}>
+      <LazyRows items={rows} rowHeight={180}>
         {(row, index) => (
           <Box key={index} style={cardStyle(inCard)}>
             <Columns head={head} row={row} form={form} Node={Node} />
@@ -31,10 +31,10 @@ export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>
 }
 
 function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boolean }) {
-  const headed = head.length === 2;
+  const hasHead = head.length === 2;
   return (
     <Box style={inCard ? styles.innerGrid : styles.grid}>
-      {headed ? (
+      {hasHead ? (
         <Box style={styles.head}>
           {head.map((label, index) => (
             <Box key={index} style={index ? styles.second : styles.first}>
@@ -45,9 +45,9 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
           ))}
         </Box>
       ) : null}
-      <LazyRows items={rows} height={43}>
+      <LazyRows items={rows} rowHeight={43}>
         {({ cells }, index) => (
-          <Box key={index} style={[styles.row, (index > 0 || headed) && styles.hairline]}>
+          <Box key={index} style={[styles.row, (index > 0 || hasHead) && styles.hairline]}>
             {cells.map((cell, column) => (
               <Box key={column} style={column ? styles.second : styles.first}>
                 <Rich c={cell} size={14} />
@@ -64,7 +64,7 @@ interface ColumnsProps {
   head: string[];
   row: Row;
   form: string;
-  Node: DrawsNode;
+  Node: NodeComponent;
 }
 
 function Columns({ head, row, ...around }: ColumnsProps) {
@@ -95,16 +95,16 @@ interface ColumnProps extends Pick<ColumnsProps, 'form' | 'Node'> {
 }
 
 function Column({ label, cell, nodes, form, title, Node }: ColumnProps) {
-  const short = !nodes.length && isShort(cell);
-  const name = label ? (
-    <Text size={short ? 13 : 12.5} color={colors.ink3}>
+  const isPair = !nodes.length && isShort(cell);
+  const caption = label ? (
+    <Text size={isPair ? 13 : 12.5} color={colors.ink3}>
       {label}
     </Text>
   ) : null;
   if (nodes.length) {
     return (
       <Box style={styles.column}>
-        {name}
+        {caption}
         {nodes.map((node, index) => (
           <Node key={index} n={node} form={form} inCard boldFirst={title && index === 0} />
         ))}
@@ -112,8 +112,8 @@ function Column({ label, cell, nodes, form, title, Node }: ColumnProps) {
     );
   }
   return (
-    <Box style={name && short ? styles.pair : styles.column}>
-      {name}
+    <Box style={caption && isPair ? styles.pair : styles.column}>
+      {caption}
       <Rich c={cell} size={title ? 15.5 : 14.5} boldFirst={title} />
     </Box>
   );

@@ -8,7 +8,7 @@ import type { KeyboardTypeOptions, TextInput } from 'react-native';
 import type { AdminCheck, AdminInput, AdminSelect } from '@/core/wire/staffPage';
 import { Choice } from '@/kit/controls/Choice';
 import { Picker } from '@/kit/controls/Picker';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Input, Scroll, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -30,7 +30,7 @@ interface FieldProps<Element> {
 export function Field({ n, form }: FieldProps<AdminInput>) {
   const { name, label, ph, type = '', ml, multi, ro, req, ltr } = n;
   const [value, set] = useFieldValue(form, name);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   const input = useRef<TextInput>(null);
   const text = listOf(value).join();
   return (

@@ -23,14 +23,14 @@ type ItemsOf<Kind extends 'kpis' | 'bars' | 'dl'> = Pick<
 
 /** Large numbers, two to a row. */
 export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }) {
-  const alone = inCard && items.length === 1;
+  const isAlone = inCard && items.length === 1;
   return (
     <Box style={styles.figures}>
       {items.map(({ label, value, hint, tone, href }, index) => (
         <LinkBox
           key={index}
           href={href}
-          style={[cardStyle(inCard), alone ? styles.whole : styles.half]}
+          style={[cardStyle(inCard), isAlone ? styles.whole : styles.half]}
         >
           <Box style={styles.label}>
             <Text size={13.5} color={colors.ink2} numberOfLines={2} style={styles.words}>

@@ -1,6 +1,6 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
-import { fieldsOf, formModel, missingField, searchPage, withValue } from './forms';
+import { valuesToSend, formModel, missingFieldLabel, searchPath, withValue } from './forms';
 
 const check = (v: string, checked: boolean, extra = {}): AdminElement => ({
   t: 'check',
@@ -9,10 +9,10 @@ const check = (v: string, checked: boolean, extra = {}): AdminElement => ({
   on: checked,
   ...extra,
 });
-const page = (c: AdminElement[], extra = {}, siblings: AdminElement[] = []) =>
+const modelOf = (c: AdminElement[], extra = {}, siblings: AdminElement[] = []) =>
   formModel({ nodes: [{ t: 'form', id: 'a', c, ...extra }, ...siblings] });
 const sentFields = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
-  Object.fromEntries(fieldsOf(model, new Map(), form, { x: '', ...button }));
+  Object.fromEntries(valuesToSend(model, new Map(), form, { x: '', ...button }));
 
 test('fieldsOf returns the initial values of all fields of a form, including those outside it', () => {
   const elsewhere: AdminElement = {
@@ -21,7 +21,7 @@ test('fieldsOf returns the initial values of all fields of a form, including tho
     c: [{ t: 'in', name: 'x', form: 'a', v: '1' }],
   };
   const cell: AdminElement = { t: 'in', name: 'cell', v: '2' };
-  const model = page(
+  const model = modelOf(
     [
       { t: 'box', c: [check('1', true), check('2', false), check('3', true)] },
       {
@@ -52,7 +52,7 @@ test('fieldsOf returns the initial values of all fields of a form, including tho
 });
 
 test('fieldsOf prefers a field to a hidden entry of the same name, and the pressed button to both', () => {
-  const model = page([{ t: 'in', name: 'act', v: 'field' }], {
+  const model = modelOf([{ t: 'in', name: 'act', v: 'field' }], {
     hidden: { act: 'hidden', id: '7' },
   });
   expect(sentFields(model)).toEqual({ act: 'field', id: '7' });
@@ -60,14 +60,14 @@ test('fieldsOf prefers a field to a hidden entry of the same name, and the press
 });
 
 test('the first required field that is empty is named by its label', () => {
-  const model = page([
+  const model = modelOf([
     { t: 'in', name: 'title', ph: 'العنوان', req: true },
     { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },
   ]);
   const titled = withValue(new Map(), 'a', 'title', 'x');
-  expect(missingField(model, withValue(new Map(), 'a', 'title', '  '), 'a')).toBe('العنوان');
-  expect(missingField(model, titled, 'a')).toBe('الأيام');
-  expect(missingField(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
+  expect(missingFieldLabel(model, withValue(new Map(), 'a', 'title', '  '), 'a')).toBe('العنوان');
+  expect(missingFieldLabel(model, titled, 'a')).toBe('الأيام');
+  expect(missingFieldLabel(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
 });
 
 test('searchPage adds the filled-in fields to the query', () => {
@@ -78,7 +78,7 @@ test('searchPage adds the filled-in fields to the query', () => {
   ]);
   const form = { t: 'form', id: 'a', c: [], action: '/admin/users?old=1' } as const;
   const query = `q=${encodeURIComponent('أ&ب')}&days=1&days=2`;
-  expect(searchPage({ ...form, c: [] }, fields, '/admin')).toBe(`/admin/users?${query}`);
+  expect(searchPath({ ...form, c: [] }, fields, '/admin')).toBe(`/admin/users?${query}`);
   const webForm = { ...form, c: [], action: 'https://x' };
-  expect(searchPage(webForm, new Map(), '/admin/a?b=1')).toBe('/admin/a');
+  expect(searchPath(webForm, new Map(), '/admin/a?b=1')).toBe('/admin/a');
 });

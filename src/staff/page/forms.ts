@@ -8,30 +8,31 @@ import type {
   AdminSelect,
 } from '@/core/wire/staffPage';
 
-export type Value = string | readonly string[];
+export type FieldValue = string | readonly string[];
 
 /** Values by form and name. Maps are safe for any name that the server sends, such as "constructor". */
-export type Values = ReadonlyMap<string, ReadonlyMap<string, Value>>;
+export type FormValues = ReadonlyMap<string, ReadonlyMap<string, FieldValue>>;
 
-export type Pressed = Pick<AdminButton, 'name' | 'value' | 'tone' | 'x'>;
+export type PressedButton = Pick<AdminButton, 'name' | 'value' | 'tone' | 'x'>;
 
 /** The forms of a page, with the initial values of their fields. */
 export interface FormModel {
   forms: ReadonlyMap<string, AdminForm>;
   /** The forms, fields and buttons, which decide what can be sent. */
   controls: readonly AdminElement[];
-  initial: Values;
+  initial: FormValues;
   required: ReadonlyMap<string, readonly { name: string; label: string }[]>;
 }
 
 export function formModel({ actions = [], nodes = [] }: AdminDocument): FormModel {
   const forms = new Map<string, AdminForm>();
   const controls: AdminElement[] = [];
-  const initial = new Map<string, Map<string, Value>>();
+  const initial = new Map<string, Map<string, FieldValue>>();
   const required = new Map<string, { name: string; label: string }[]>();
-  const valuesOf = (form: string) => getOrCreate(initial, form, () => new Map<string, Value>());
+  const valuesOf = (formId: string) =>
+    getOrCreate(initial, formId, () => new Map<string, FieldValue>());
 
-  function walk(elements: readonly AdminElement[], form: string): void {
+  function walk(elements: readonly AdminElement[], formId: string): void {
     for (const element of elements) {
       switch (element.t) {
         case 'form':
@@ -42,18 +43,18 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
           break;
         case 'box':
         case 'details':
-          walk(element.c, form);
+          walk(element.c, formId);
           break;
         case 'table':
           for (const { nodes = [] } of element.rows) {
-            for (const cell of nodes) if (cell) walk(cell, form);
+            for (const cell of nodes) if (cell) walk(cell, formId);
           }
           break;
         case 'in':
         case 'sel':
         case 'check':
           controls.push(element);
-          takeField(element, element.form || form);
+          takeField(element, element.form || formId);
           break;
         case 'btn':
           controls.push(element);
@@ -61,10 +62,10 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
     }
   }
 
-  function takeField(field: AdminInput | AdminSelect | AdminCheck, form: string): void {
+  function takeField(field: AdminInput | AdminSelect | AdminCheck, formId: string): void {
     const { name } = field;
-    if (!form || !name) return;
-    const values = valuesOf(form);
+    if (!formId || !name) return;
+    const values = valuesOf(formId);
     if (field.t === 'check') {
       const value = withCheck(values.get(name), field);
       if (value !== undefined) values.set(name, value);
@@ -73,7 +74,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
     values.set(name, field.t === 'in' ? (field.v ?? '') : selectedIn(field));
     if (field.req) {
       const label = field.label || (field.t === 'in' && field.ph) || name;
-      getOrCreate(required, form, () => []).push({ name, label });
+      getOrCreate(required, formId, () => []).push({ name, label });
     }
   }
 
@@ -83,51 +84,59 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
 }
 
 /** The value of a group of radio buttons or checkboxes, after one more of them. */
-function withCheck(value: Value | undefined, { type, on, v }: AdminCheck): Value | undefined {
+function withCheck(
+  value: FieldValue | undefined,
+  { type, on, v }: AdminCheck,
+): FieldValue | undefined {
   if (type === 'radio') return on ? v : value;
   return on ? [...listOf(value), v] : listOf(value);
 }
 
 /** The options that are selected at first. Without `multi` it is always one, if there is any. */
-function selectedIn({ opts, multi }: AdminSelect): Value {
+function selectedIn({ opts, multi }: AdminSelect): FieldValue {
   const selected = opts.filter(({ on }) => on).map(({ v }) => v);
   return multi ? selected : (selected[0] ?? opts[0]?.v ?? '');
 }
 
 export const valueOf = (
   { initial }: FormModel,
-  typedValues: Values,
-  form: string,
+  typedValues: FormValues,
+  formId: string,
   name: string,
-): Value | undefined => typedValues.get(form)?.get(name) ?? initial.get(form)?.get(name);
+): FieldValue | undefined => typedValues.get(formId)?.get(name) ?? initial.get(formId)?.get(name);
 
-export function withValue(typedValues: Values, form: string, name: string, value: Value): Values {
-  return new Map(typedValues).set(form, new Map(typedValues.get(form)).set(name, value));
+export function withValue(
+  typedValues: FormValues,
+  formId: string,
+  name: string,
+  value: FieldValue,
+): FormValues {
+  return new Map(typedValues).set(formId, new Map(typedValues.get(formId)).set(name, value));
 }
 
 /** The label of the first required field that is empty. */
-export function missingField(
+export function missingFieldLabel(
   model: FormModel,
-  typedValues: Values,
-  form: string,
+  typedValues: FormValues,
+  formId: string,
 ): string | undefined {
-  return model.required.get(form)?.find(({ name }) => {
-    const value = valueOf(model, typedValues, form, name) ?? '';
+  return model.required.get(formId)?.find(({ name }) => {
+    const value = valueOf(model, typedValues, formId, name) ?? '';
     return typeof value === 'string' ? !value.trim() : !value.length;
   })?.label;
 }
 
 /** The values that a form sends: hidden entries, then its fields, then the pressed button. */
-export function fieldsOf(
+export function valuesToSend(
   { forms, initial }: FormModel,
-  typedValues: Values,
-  form: string,
-  button?: Pressed,
-): ReadonlyMap<string, Value> {
-  const fields = new Map<string, Value>(Object.entries(forms.get(form)?.hidden ?? {}));
+  typedValues: FormValues,
+  formId: string,
+  button?: PressedButton,
+): ReadonlyMap<string, FieldValue> {
+  const fields = new Map<string, FieldValue>(Object.entries(forms.get(formId)?.hidden ?? {}));
   for (const [name, value] of new Map([
-    ...(initial.get(form) ?? []),
-    ...(typedValues.get(form) ?? []),
+    ...(initial.get(formId) ?? []),
+    ...(typedValues.get(formId) ?? []),
   ])) {
     if (typeof value === 'string' || value.length) fields.set(name, value);
   }
@@ -136,23 +145,23 @@ export function fieldsOf(
 }
 
 /** The page that a "get" form leads to. */
-export function searchPage(
+export function searchPath(
   { action = '' }: AdminForm,
-  fields: ReadonlyMap<string, Value>,
-  current: string,
+  fields: ReadonlyMap<string, FieldValue>,
+  currentPath: string,
 ): string {
   const query = [...fields]
     .flatMap(([name, value]) => listOf(value).map((item) => [name, item] as const))
     .filter(([, value]) => value !== '')
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
-  const target = withoutQuery(action.startsWith('/admin') ? action : current);
+  const target = withoutQuery(action.startsWith('/admin') ? action : currentPath);
   return query ? `${target}?${query}` : target;
 }
 
 export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');
 
-export function listOf(value: Value | undefined): readonly string[] {
+export function listOf(value: FieldValue | undefined): readonly string[] {
   if (value === undefined) return [];
   return typeof value === 'string' ? [value] : value;
 }

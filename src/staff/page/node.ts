@@ -12,9 +12,9 @@ export interface AdminNodeProps<Element = AdminElement> {
 }
 
 /** Draws any element. It is passed as a prop, because an import would be a cycle. */
-export type DrawsNode = ComponentType<AdminNodeProps>;
+export type NodeComponent = ComponentType<AdminNodeProps>;
 
 /** The props of elements that contain other elements. */
-export interface HolderProps<Element> extends AdminNodeProps<Element> {
-  Node: DrawsNode;
+export interface ContainerProps<Element> extends AdminNodeProps<Element> {
+  Node: NodeComponent;
 }

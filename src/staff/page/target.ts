@@ -16,11 +16,11 @@ export const pageRoute = (path: string) =>
   ({ pathname: '/admin-page', params: { path: encodeURIComponent(path) } }) as const;
 
 /** The target of a link on a staff page; null if it leads nowhere. */
-export function targetOf(href: string, current: string, replace = false): Target | null {
+export function targetOf(href: string, currentPath: string, replace = false): Target | null {
   if (!href || href.startsWith('#')) return null;
-  const target = href.startsWith('?') ? withoutQuery(current) + href : href;
+  const target = href.startsWith('?') ? withoutQuery(currentPath) + href : href;
   if (target.startsWith('/admin')) {
-    const elsewhere = withoutQuery(target) !== withoutQuery(current);
+    const elsewhere = withoutQuery(target) !== withoutQuery(currentPath);
     return { to: elsewhere && !replace ? 'page' : 'here', path: target };
   }
   const id = /^\/(?:l|listing)\/(\d+)/.exec(target)?.[1];

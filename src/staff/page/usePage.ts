@@ -16,11 +16,11 @@ export interface LoadedPage {
 const MAX_HOPS = 5;
 
 /** Loads the staff page at a path, and the pages that its forms and links lead to. */
-export function usePage(firstPath: string) {
+export function useAdminPage(firstPath: string) {
   // An object, not just the path: a link to the same page then loads it again, too.
-  const [place, setPlace] = useState({ path: firstPath });
-  const page = useResource(load, [place]);
-  const path = page.data?.path ?? place.path;
+  const [visit, setVisit] = useState({ path: firstPath });
+  const page = useResource(load, [visit]);
+  const path = page.data?.path ?? visit.path;
 
   function load(): Promise<LoadedPage> {
     return loadPage(path);
@@ -28,10 +28,10 @@ export function usePage(firstPath: string) {
 
   return {
     path,
-    shown: page.data,
+    page: page.data,
     error: page.error || page.data?.document.error || '',
     reload: page.reload,
-    goTo: (path: string) => setPlace({ path }),
+    goTo: (path: string) => setVisit({ path }),
 
     /**
      * Sends a form. If the reply is a page, it replaces the current page. `onReplaced` is called when the
@@ -47,7 +47,7 @@ export function usePage(firstPath: string) {
       if (redirect) {
         // Ignores the redirect if the user has opened another page in the meantime.
         if (redirect.startsWith('/admin')) {
-          setPlace((current) => (current === place ? { path: redirect } : current));
+          setVisit((current) => (current === visit ? { path: redirect } : current));
         }
       } else if (!error) {
         page.setData({ path, document: reply });

@@ -7,7 +7,7 @@ import { CAPTION_MAX, type StoryDraft } from './useStoryDraft';
 
 export function CaptionStep({ draft: { caption, setCaption } }: { draft: StoryDraft }) {
   return (
-    <Step n={3} title="وصف قصير" note="اختياري">
+    <Step number={3} title="وصف قصير" note="اختياري">
       <Field
         value={caption}
         onChangeText={setCaption}

@@ -48,7 +48,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
         </CroppedImage>
         {/* Covers the picture, which a browser would otherwise drag away as a file. */}
         <View
-          {...gestures.touches}
+          {...gestures.touchHandlers}
           accessible
           accessibilityLabel={translate('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين')}
           style={styles.touched}

@@ -11,7 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { isPicture } from '@/upload/isPicture';
+import { isAcceptedPicture } from '@/upload/isPicture';
 
 import { CropEditor } from './CropEditor';
 import { ChosenBadge } from './ListingStep';
@@ -19,7 +19,7 @@ import { Step, Tip } from './parts';
 import type { StoryDraft } from './useStoryDraft';
 
 export function ImageStep({ draft }: { draft: StoryDraft }) {
-  const { photos, photosLoading, source, setSource, address, crop, setCrop } = draft;
+  const { photos, photosLoading, source, setSource, imageUri, crop, setCrop } = draft;
   const { run } = useAction({ alerts: true });
   const pickedFile = typeof source === 'object' ? source : undefined;
 
@@ -29,7 +29,7 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
   }
 
   return (
-    <Step n={2} title="صورة الإعلان" note="من صور إعلانك أو من جهازك">
+    <Step number={2} title="صورة الإعلان" note="من صور إعلانك أو من جهازك">
       <Scroll
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -77,14 +77,16 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
         ))}
         {photosLoading ? <ActivityIndicator color={colors.navy} /> : null}
       </Scroll>
-      {address ? <CropEditor key={address} src={address} crop={crop} onChange={setCrop} /> : null}
+      {imageUri ? (
+        <CropEditor key={imageUri} src={imageUri} crop={crop} onChange={setCrop} />
+      ) : null}
       <Tip text="يُفضَّل أن تكون الصورة طولية بمقاس 1080 × 1350 بكسل (نسبة 4:5) لتظهر باحترافية. كبّر الصورة بإصبعين أو بالأزرار، واسحبها حتى تملأ الإطار." />
     </Step>
   );
 }
 
 function checkedPicture(file: PickedFile): PickedFile {
-  if (!isPicture(file)) throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
+  if (!isAcceptedPicture(file)) throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
   return file;
 }
 

@@ -14,7 +14,7 @@ import { groupBy } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { listingPrice, sectionOf } from '../texts';
+import { listingPrice, categoryPath } from '../texts';
 import { Step } from './parts';
 import type { StoryDraft } from './useStoryDraft';
 
@@ -24,18 +24,18 @@ interface ListingStepProps {
 }
 
 export function ListingStep({ draft, ownListings }: ListingStepProps) {
-  const { listing: chosenListing, choose, firstOf } = draft;
+  const { listing: chosenListing, chooseListing, suggestFrom } = draft;
   const [filter, setFilter] = useState('');
   const categories = [...groupBy(ownListings, ({ cat_slug = '' }) => cat_slug)];
   const shownListings = ownListings.filter(({ cat_slug }) => !filter || cat_slug === filter);
 
   function pickCategory(slug: string, listing: ListingRecord | undefined): void {
     setFilter(slug);
-    if (listing && listing.cat_slug !== chosenListing?.cat_slug) choose(listing.id);
+    if (listing && listing.cat_slug !== chosenListing?.cat_slug) chooseListing(listing.id);
   }
 
   return (
-    <Step n={1} title="اختر الفئة والإعلان" note="يظهر في فئة إعلانه">
+    <Step number={1} title="اختر الفئة والإعلان" note="يظهر في فئة إعلانه">
       {categories.length > 1 ? (
         <Scroll
           horizontal
@@ -55,7 +55,7 @@ export function ListingStep({ draft, ownListings }: ListingStepProps) {
               name={listings[0]?.cat_name ?? ''}
               count={listings.length}
               selected={slug === filter}
-              onPress={() => pickCategory(slug, firstOf(listings))}
+              onPress={() => pickCategory(slug, suggestFrom(listings))}
             />
           ))}
         </Scroll>
@@ -71,14 +71,14 @@ export function ListingStep({ draft, ownListings }: ListingStepProps) {
             key={listing.id}
             listing={listing}
             selected={listing === chosenListing}
-            onPress={() => choose(listing.id)}
+            onPress={() => chooseListing(listing.id)}
           />
         ))}
       </Scroll>
       {chosenListing ? (
         <Box style={styles.place}>
           <Text userContent size={13} color={colors.ok}>
-            {`${say('الفئة', 'Category')}: ${sectionOf(chosenListing)} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
+            {`${say('الفئة', 'Category')}: ${categoryPath(chosenListing)} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
           </Text>
         </Box>
       ) : null}

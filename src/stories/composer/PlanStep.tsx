@@ -15,7 +15,7 @@ interface PlanStepProps extends Pick<StoryFeed, 'plans' | 'free'> {
 
 export function PlanStep({ draft, plans, free }: PlanStepProps) {
   return (
-    <Step n={4} title="مدة الظهور">
+    <Step number={4} title="مدة الظهور">
       <Box accessibilityRole="radiogroup" style={styles.plans}>
         {plans.map(({ days, amount }) => {
           const isChosen = days === draft.plan?.days;

@@ -9,20 +9,20 @@ import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
 import { CroppedImage } from '../CroppedImage';
-import { featuredIn, listingPrice } from '../texts';
+import { featuredLabel, listingPrice } from '../texts';
 import type { StoryDraft } from './useStoryDraft';
 
 export function Preview({ draft }: { draft: StoryDraft }) {
-  const { address, crop, caption, listing } = draft;
+  const { imageUri, crop, caption, listing } = draft;
   return (
     <Box style={styles.section}>
       <Text accessibilityRole="header" weight="bold" size={15}>
         {say('معاينة', 'Preview')}
       </Text>
       <Box style={styles.phone}>
-        {address ? (
+        {imageUri ? (
           <RetryImage
-            source={address}
+            source={imageUri}
             blurRadius={24}
             contentFit="cover"
             accessible={false}
@@ -35,10 +35,10 @@ export function Preview({ draft }: { draft: StoryDraft }) {
           <Box style={styles.chip}>
             <Icon of={Sparkles} size={11} color="#fff" />
             <Text userContent size={10} weight="bold" color="#fff">
-              {featuredIn(listing?.cat_name)}
+              {featuredLabel(listing?.cat_name)}
             </Text>
           </Box>
-          <CroppedImage src={address} crop={crop} radius={10} style={styles.picture} />
+          <CroppedImage src={imageUri} crop={crop} radius={10} style={styles.picture} />
           {caption.trim() ? (
             <Text userContent size={12} weight="black" color="#fff" style={styles.centred}>
               {caption.trim()}

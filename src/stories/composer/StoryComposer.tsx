@@ -18,7 +18,7 @@ import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { uploadListingImages } from '@/upload/uploadImages';
 
@@ -42,11 +42,15 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
     [user],
   );
   const feed = useResource(async () => (user ? readStoryFeed(await Api.stories()) : null), [user]);
-  const { free = false, plans = EMPTY_LIST, pending = EMPTY_LIST } = feed.data ?? {};
+  const {
+    free = false,
+    plans = EMPTY_LIST,
+    pending: pendingPayments = EMPTY_LIST,
+  } = feed.data ?? {};
   const draft = useStoryDraft(listings.data ?? EMPTY_LIST, feed.data, preset);
 
-  const { payment, setPayment, postpone } = useDuePayment(pending);
-  const [submittedStory, setSubmittedStory] = useState<number>();
+  const { payment, setPayment, postpone } = useDuePayment(pendingPayments);
+  const [submittedStoryId, setSubmittedStoryId] = useState<number>();
 
   const { run, busy } = useAction({ alerts: true });
   const [progress, setProgress] = useState('');
@@ -67,7 +71,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       }),
     );
     if (payment && payment.status !== 'paid') {
-      setSubmittedStory(payment.story);
+      setSubmittedStoryId(payment.story);
       return setPayment(payment);
     }
     setIsAdded(true);
@@ -92,9 +96,9 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         key={payment.story}
         payment={payment}
         onChange={(update) => (update ? setPayment(update) : postpone(payment.story))}
-        onNew={() => {
+        onNewStory={() => {
           postpone(payment.story);
-          const isFromDraft = payment.story === submittedStory;
+          const isFromDraft = payment.story === submittedStoryId;
           if (isFromDraft && payment.status === 'pending') draft.beginAnother();
           void feed.reload();
         }}
@@ -130,9 +134,9 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
           </Text>
         </Box>
         <Loaded of={listings} empty={<NoListing />}>
-          {(usable) => (
+          {(usableListings) => (
             <Locked while={busy}>
-              <ListingStep draft={draft} ownListings={usable} />
+              <ListingStep draft={draft} ownListings={usableListings} />
               {draft.listing ? (
                 <>
                   <ImageStep draft={draft} />
@@ -150,18 +154,18 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
 }
 
 /** The payment for an unpaid story, unless the seller has postponed it. */
-function useDuePayment(pending: readonly StoryPayment[]) {
+function useDuePayment(pendingPayments: readonly StoryPayment[]) {
   const [payment, setPayment] = useState<StoryPayment>();
-  const [postponed, setPostponed] = useState<readonly number[]>([]);
-  const next = pending.find(({ story }) => !postponed.includes(story));
+  const [postponedIds, setPostponedIds] = useState<readonly number[]>([]);
+  const nextPayment = pendingPayments.find(({ story }) => !postponedIds.includes(story));
   // Keeps the payment after the feed has dropped it as paid: its page still has to open the story.
-  if (!payment && next) setPayment(next);
+  if (!payment && nextPayment) setPayment(nextPayment);
 
-  function postpone(story: number): void {
+  function postpone(storyId: number): void {
     setPayment(undefined);
-    setPostponed([...postponed, story]);
+    setPostponedIds([...postponedIds, storyId]);
   }
-  return { payment: payment ?? next, setPayment, postpone };
+  return { payment: payment ?? nextPayment, setPayment, postpone };
 }
 
 function NoListing() {
@@ -179,7 +183,7 @@ function NoListing() {
 function publishText(free: boolean, plan: StoryDraft['plan']): string {
   if (!plan) return 'نشر الإعلان المميز';
   return free
-    ? `${translate('نشر مجانًا لمدة')} ${countedAfter(plan.days, 'يوم')}`
+    ? `${translate('نشر مجانًا لمدة')} ${countedAfterPreposition(plan.days, 'يوم')}`
     : `${translate('متابعة للدفع')} · ${poundsText(plan.amount)}`;
 }
 

@@ -10,7 +10,7 @@ test('a picture keeps its zoom when one of two fingers is lifted', () => {
   const picture = { width: 1000, height: 1000 };
   gestures.update({ crop, frame: { width: 400, height: 500 }, picture, onChange });
 
-  const { onResponderGrant: press, onResponderMove: move } = gestures.touches;
+  const { onResponderGrant: press, onResponderMove: move } = gestures.touchHandlers;
   press!(touching([100]));
   move!(touching([100, 200]));
   move!(touching([50, 250]));

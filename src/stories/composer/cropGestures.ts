@@ -15,21 +15,21 @@ interface CropProps {
 type Fingers = readonly { pageX: number; pageY: number }[];
 
 interface GestureStart extends Place {
-  fingers: number;
+  fingerCount: number;
   crop: StoryCrop;
 }
 
 /** Moves a picture behind its frame with one finger, and zooms it with two. */
 export function cropGestures() {
-  let latest: CropProps | undefined;
+  let latestProps: CropProps | undefined;
   let start: GestureStart | null = null;
 
   function moveOrZoom({ nativeEvent }: GestureResponderEvent): void {
     const fingers: Fingers = nativeEvent.touches;
-    if (!latest?.picture || !fingers.length) return;
+    if (!latestProps?.picture || !fingers.length) return;
     // The gesture restarts if the number of fingers changes. Otherwise the picture would jump.
-    if (start?.fingers !== fingers.length) {
-      start = { fingers: fingers.length, crop: latest.crop, ...placeOf(fingers) };
+    if (start?.fingerCount !== fingers.length) {
+      start = { fingerCount: fingers.length, crop: latestProps.crop, ...placeOf(fingers) };
       return;
     }
     const place = placeOf(fingers);
@@ -37,9 +37,9 @@ export function cropGestures() {
     const crop =
       fingers.length > 1
         ? clampCrop({ ...start.crop, z: (start.crop.z * place.spread) / start.spread })
-        : panCrop(start.crop, distance, latest.frame, latest.picture);
-    latest = { ...latest, crop };
-    latest.onChange(crop);
+        : panCrop(start.crop, distance, latestProps.frame, latestProps.picture);
+    latestProps = { ...latestProps, crop };
+    latestProps.onChange(crop);
   }
 
   const endGesture = () => void (start = null);
@@ -54,9 +54,9 @@ export function cropGestures() {
     onPanResponderTerminate: endGesture,
   });
   return {
-    touches: panHandlers,
+    touchHandlers: panHandlers,
     /** Call this after each render. */
-    update: (next: CropProps) => void (latest = next),
+    update: (next: CropProps) => void (latestProps = next),
   };
 }
 

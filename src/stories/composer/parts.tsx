@@ -8,12 +8,12 @@ import { colors } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 
 export function Step({
-  n,
+  number,
   title,
   note,
   children,
 }: {
-  n: number;
+  number: number;
   title: string;
   note?: string;
   children: ReactNode;
@@ -23,7 +23,7 @@ export function Step({
       <Box style={styles.head}>
         <Box style={styles.number}>
           <Text size={13} weight="bold" color="#fff">
-            {String(n)}
+            {String(number)}
           </Text>
         </Box>
         <Text accessibilityRole="header" weight="bold" size={15}>

@@ -23,68 +23,68 @@ export type StoryDraft = ReturnType<typeof useStoryDraft>;
 export function useStoryDraft(
   ownListings: readonly ListingRecord[],
   feed: StoryFeed | null,
-  preset: number | undefined,
+  presetId: number | undefined,
 ) {
   /** The listings whose stories are submitted but unpaid. */
   const [submittedIds, setSubmittedIds] = useState<readonly number[]>([]);
   const hasStory = ({ id }: ListingRecord) =>
     submittedIds.includes(id) || feed?.items.some(({ listing }) => listing === id);
-  const firstOf = (listings: readonly ListingRecord[]) =>
+  const suggestFrom = (listings: readonly ListingRecord[]) =>
     listings.find((listing) => !hasStory(listing)) ?? listings[0];
 
-  const [chosenId, choose] = useState<number>();
-  const presetListing = ownListings.find(({ id }) => id === preset && !submittedIds.includes(id));
+  const [chosenId, chooseListing] = useState<number>();
+  const presetListing = ownListings.find(({ id }) => id === presetId && !submittedIds.includes(id));
   // Without a preset, the choice waits for the feed: only that shows which listings have a story.
-  const suggestion = presetListing ?? (feed && firstOf(ownListings));
-  if (chosenId === undefined && suggestion) choose(suggestion.id);
+  const suggestion = presetListing ?? (feed && suggestFrom(ownListings));
+  if (chosenId === undefined && suggestion) chooseListing(suggestion.id);
   const listing = ownListings.find(({ id }) => id === chosenId);
   const id = listing?.id;
 
-  const page = useResource(async () => {
+  const listingPage = useResource(async () => {
     if (id === undefined) return [];
     return readListingPageData(await Api.listing(id)).listing.images;
   }, [id]);
   const cover = listing?.img ? [listing.img] : [];
-  const photos = page.data?.length ? page.data : cover;
+  const photos = listingPage.data?.length ? listingPage.data : cover;
 
-  const [pickedImage, setPickedImage] = useState<{ of: number; source: StoryImageSource }>();
-  const pickedSource = pickedImage?.of === id ? pickedImage?.source : undefined;
+  const [pickedImage, setPickedImage] = useState<{ listingId: number; source: StoryImageSource }>();
+  const pickedSource = pickedImage?.listingId === id ? pickedImage?.source : undefined;
   // The seller may have removed the photo from the listing.
   const isGone = typeof pickedSource === 'string' && !photos.includes(pickedSource);
   const source = pickedSource && !isGone ? pickedSource : photos[0];
-  const address = typeof source === 'object' ? source.uri : media(source);
+  const imageUri = typeof source === 'object' ? source.uri : media(source);
 
   // Another picture starts with the default crop.
-  const [storedCrop, setStoredCrop] = useState({ address, crop: DEFAULT_CROP });
-  const crop = storedCrop.address === address ? storedCrop.crop : DEFAULT_CROP;
+  const [storedCrop, setStoredCrop] = useState({ imageUri, crop: DEFAULT_CROP });
+  const crop = storedCrop.imageUri === imageUri ? storedCrop.crop : DEFAULT_CROP;
 
   const [caption, setCaption] = useState('');
 
   const [days, setDays] = useState<number>();
   const plans = feed?.plans ?? [];
-  const withDays = (days: number | undefined) => plans.find((plan) => plan.days === days);
-  const plan = withDays(days) ?? withDays(3) ?? plans[0];
+  const planFor = (days: number | undefined) => plans.find((plan) => plan.days === days);
+  const plan = planFor(days) ?? planFor(3) ?? plans[0];
 
   return {
     listing,
-    choose,
+    chooseListing,
     /** Starts an empty draft for another listing. */
     beginAnother(): void {
       if (id !== undefined) setSubmittedIds([...submittedIds, id]);
-      choose(undefined);
+      chooseListing(undefined);
       setPickedImage(undefined);
       setCaption('');
     },
     /** Returns the first of these listings that has no story, or else the first listing. */
-    firstOf,
+    suggestFrom,
     photos,
-    photosLoading: page.loading && page.data === null,
+    photosLoading: listingPage.loading && listingPage.data === null,
     source,
-    address,
+    imageUri,
     setSource: (next: StoryImageSource) =>
-      id !== undefined && setPickedImage({ of: id, source: next }),
+      id !== undefined && setPickedImage({ listingId: id, source: next }),
     crop,
-    setCrop: (next: StoryCrop) => setStoredCrop({ address, crop: next }),
+    setCrop: (next: StoryCrop) => setStoredCrop({ imageUri, crop: next }),
     caption,
     /** Whether there is a caption, or a picture from the phone, that could be lost. */
     hasInput: Boolean(caption) || typeof source === 'object',

@@ -7,12 +7,12 @@ import type { TextInput } from 'react-native';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readPaymentReply, type StoryPayment } from '@/core/wire/story';
+import { readStoryPaymentReply, type StoryPayment } from '@/core/wire/story';
 import { Button } from '@/kit/controls/Button';
 import { Empty } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { usePoll } from '@/kit/data/usePoll';
-import { KeepVisible } from '@/kit/forms/keepVisible';
+import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { confirm } from '@/kit/frames/Alert';
 import { Screen } from '@/kit/frames/Screen';
 import { useWhenInFront } from '@/kit/frames/useWhenInFront';
@@ -24,7 +24,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { asciiDigits } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
@@ -35,11 +35,11 @@ interface PaymentScreenProps {
   payment: StoryPayment;
   /** Called with undefined if the server no longer knows the payment. */
   onChange: (payment: StoryPayment | undefined) => void;
-  onNew: () => void;
+  onNewStory: () => void;
 }
 
 /** Explains how to pay from a mobile wallet, and waits until the money has arrived. */
-export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) {
+export function PaymentScreen({ payment, onChange, onNewStory }: PaymentScreenProps) {
   const { story, status } = payment;
   const isWaiting = status === 'pending' && Boolean(payment.payer);
 
@@ -54,16 +54,16 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   }, [status]);
 
   usePoll(
-    async (run) => {
-      const reply = readPaymentReply(await Api.storyPayment(story));
-      if (run.current) onChange(reply.payment);
+    async (poll) => {
+      const reply = readStoryPaymentReply(await Api.storyPayment(story));
+      if (poll.current) onChange(reply.payment);
     },
-    { every: isWaiting ? 5000 : 15_000, about: status === 'pending', atOnce: false },
+    { everyMs: isWaiting ? 5000 : 15_000, active: status === 'pending', atOnce: false },
   );
 
   const { run, busyWith } = useAction({ alerts: true });
   async function cancel(): Promise<void> {
-    const options = { action: 'إلغاء الطلب', keep: 'رجوع', danger: true };
+    const options = { action: 'إلغاء الطلب', cancel: 'رجوع', danger: true };
     if (!(await confirm('إلغاء طلب الإعلان المميز؟', '', options))) return;
     await Api.deleteStory(story);
     leave();
@@ -74,7 +74,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   async function submit(): Promise<void> {
     // The server compares the number with the receipt of the transfer, which has Latin digits.
     const reply = await Api.storyPayer(story, asciiDigits(payerNumber));
-    onChange(readPaymentReply(reply).payment);
+    onChange(readStoryPaymentReply(reply).payment);
   }
 
   const isValid = status === 'pending' || status === 'paid';
@@ -112,7 +112,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
                 />
               </Box>
               <Box style={styles.half}>
-                <Button outline title="إعلان مميز آخر" onPress={onNew} />
+                <Button outline title="إعلان مميز آخر" onPress={onNewStory} />
               </Box>
             </Box>
           )}
@@ -122,7 +122,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
           glyph={Hourglass}
           title="انتهت مهلة هذا الطلب"
           message="لم يصلنا تأكيد التحويل في الوقت المحدد. إن كنت حوّلت المبلغ فتواصل مع الدعم، أو أنشئ طلبًا جديدًا."
-          action={<Button title="إعلان مميز جديد" onPress={onNew} />}
+          action={<Button title="إعلان مميز جديد" onPress={onNewStory} />}
         />
       )}
     </Screen>
@@ -134,7 +134,7 @@ function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps
     <>
       <Box style={styles.amount}>
         <Text userContent color="#fff">
-          {`${translate('المبلغ المطلوب لمدة')} ${countedAfter(days, 'يوم')}`}
+          {`${translate('المبلغ المطلوب لمدة')} ${countedAfterPreposition(days, 'يوم')}`}
         </Text>
         <Text userContent weight="black" size={32} color="#fff">
           {poundsText(amount)}
@@ -176,7 +176,7 @@ interface PayerProps {
 
 function Payer({ payment, waiting, payerNumber, onType }: PayerProps) {
   const input = useRef<TextInput>(null);
-  const keepVisible = use(KeepVisible);
+  const keepVisible = use(KeepVisibleContext);
   return (
     <>
       <Text accessibilityRole="header" weight="bold">

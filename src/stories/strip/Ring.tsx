@@ -19,8 +19,8 @@ interface RingProps {
   bold?: boolean;
   /** Whether the seller has unseen stories, only seen ones, or none. */
   state: 'fresh' | 'seen' | 'none';
-  image?: string;
-  avatar?: string | null;
+  storyImage?: string;
+  cornerImage?: string | null;
   onPress: () => void;
 }
 
@@ -31,11 +31,11 @@ export function Ring({
   name,
   bold = false,
   state,
-  image,
-  avatar,
+  storyImage,
+  cornerImage,
   onPress,
 }: RingProps) {
-  const avatarUri = thumb(avatar, 320);
+  const cornerUri = thumb(cornerImage, 320);
   const width = useRingWidth();
   const ring = RINGS[width];
   return (
@@ -49,9 +49,9 @@ export function Ring({
         {state === 'none' ? (
           <Icon of={Plus} size={26} color={colors.accent} />
         ) : (
-          <Avatar name={name} image={image} size={width - 10} />
+          <Avatar name={name} image={storyImage} size={width - 10} />
         )}
-        {avatarUri ? <Image source={{ uri: avatarUri }} style={avatarStyle} /> : null}
+        {cornerUri ? <Image source={{ uri: cornerUri }} style={cornerStyle} /> : null}
       </Box>
       <Text
         userContent
@@ -108,7 +108,7 @@ const styles = {
   name: { textAlign: 'center' },
 } as const;
 
-const avatarStyle = compactStyle({
+const cornerStyle = compactStyle({
   position: 'absolute',
   bottom: -3,
   end: -3,

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readStoryFeed } from '@/core/wire/story';
-import { LazyRows, pageMoves, PageMoves } from '@/kit/data/lazy';
+import { LazyRows, createScrollListeners, ScrollListenersContext } from '@/kit/data/lazy';
 import { useResource } from '@/kit/data/useResource';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';
@@ -20,41 +20,45 @@ import { useStorySeen } from '../seen';
 import { COLUMN_WIDTH, Ring, RingSkeleton, useRingWidth } from './Ring';
 
 /** The row of stories on home, the user's own first. Placeholders reserve its height at first. */
-export function Stories({ whole }: { /** False renders placeholders only. */ whole: boolean }) {
-  const viewer = useSession((session) => session.user?.id);
+export function Stories({
+  showsContent,
+}: {
+  /** False renders placeholders only. */ showsContent: boolean;
+}) {
+  const viewerId = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
     const { items, free, plans } = readStoryFeed(await Api.stories());
-    storyCache.setState((cache) => ({ viewer, items: keepSame(cache.items, items) }), true);
-    return { open: free || !plans.length };
-  }, [viewer]);
-  const stories = useLoadedStories(viewer);
+    storyCache.setState((cache) => ({ viewerId, items: keepSame(cache.items, items) }), true);
+    return { isFree: free || !plans.length };
+  }, [viewerId]);
+  const stories = useLoadedStories(viewerId);
   const isSeen = useStorySeen();
   const height = useRingWidth() + NAME_HEIGHT;
-  const [moves] = useState(pageMoves);
+  const [scrollListeners] = useState(createScrollListeners);
 
   const groups = groupStories(stories, isSeen);
   const ownGroup = groups.find(({ mine }) => mine);
   const otherGroups = groups.filter(({ mine }) => !mine);
-  const canCompose = DIGITAL_PURCHASES || feed.data?.open === true;
+  const canCompose = DIGITAL_PURCHASES || feed.data?.isFree === true;
   const isSettled = feed.data !== null || feed.error !== '';
-  const hasOwnEntry = viewer && (canCompose || ownGroup);
+  const hasOwnEntry = viewerId && (canCompose || ownGroup);
   if (isSettled && !otherGroups.length && !hasOwnEntry) return null;
   return (
     <Box style={{ height }}>
-      {whole && (isSettled || otherGroups.length) ? (
+      {showsContent && (isSettled || otherGroups.length) ? (
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={moves.tell}
+          onScroll={scrollListeners.notify}
           contentContainerStyle={styles.row}
         >
           <OwnEntry group={ownGroup} canCompose={canCompose} />
-          <PageMoves value={moves}>
-            <LazyRows items={otherGroups} width={COLUMN_WIDTH + 12}>
+          <ScrollListenersContext value={scrollListeners}>
+            <LazyRows items={otherGroups} itemWidth={COLUMN_WIDTH + 12}>
               {(group) => <SellerRing key={group.key} group={group} />}
             </LazyRows>
-          </PageMoves>
+          </ScrollListenersContext>
         </Scroll>
       ) : (
         <Box style={styles.row}>
@@ -88,8 +92,8 @@ function OwnEntry({ group, canCompose }: { group: StoryGroup | undefined; canCom
         name={translate('إعلانك')}
         bold
         state={group.seen ? 'seen' : 'fresh'}
-        image={group.stories.at(-1)?.image}
-        onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
+        storyImage={group.stories.at(-1)?.image}
+        onPress={() => router.push({ pathname: '/stories', params: { id: startIdOf(group) } })}
       />
       {canCompose ? (
         <Tap
@@ -118,14 +122,14 @@ function SellerRing({ group }: { group: StoryGroup }) {
       name={shortName(seller.name)}
       bold={!seen}
       state={seen ? 'seen' : 'fresh'}
-      image={newest?.item?.img || newest?.image}
-      avatar={seller.avatar}
-      onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
+      storyImage={newest?.item?.img || newest?.image}
+      cornerImage={seller.avatar}
+      onPress={() => router.push({ pathname: '/stories', params: { id: startIdOf(group) } })}
     />
   );
 }
 
-const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
+const startIdOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
 
 const styles = {
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },

@@ -14,7 +14,7 @@ import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import type { StoryGroup } from '../groups';
-import type { Engage } from './engage';
+import type { SetPaused } from './engage';
 import { ListingPanel } from './ListingPanel';
 import { Replies } from './Replies';
 
@@ -22,11 +22,11 @@ interface BottomPanelProps {
   story: Story;
   group: StoryGroup;
   isOwn: boolean;
-  onEngaged: Engage;
+  setPaused: SetPaused;
 }
 
 /** A story's listing, and below it a reply field, or for the story's owner the number of views. */
-export function BottomPanel({ story, group, isOwn, onEngaged }: BottomPanelProps) {
+export function BottomPanel({ story, group, isOwn, setPaused }: BottomPanelProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box pointerEvents="box-none" style={[naturalStyle({ paddingBottom: bottom + 12 }), SHADE]}>
@@ -36,7 +36,12 @@ export function BottomPanel({ story, group, isOwn, onEngaged }: BottomPanelProps
           <OwnRow views={story.views ?? 0} />
         ) : (
           // The key drops a text that was typed for the previous seller.
-          <Replies key={group.key} story={story} seller={group.seller.name} onEngaged={onEngaged} />
+          <Replies
+            key={group.key}
+            story={story}
+            sellerName={group.seller.name}
+            setPaused={setPaused}
+          />
         )}
       </Box>
     </Box>

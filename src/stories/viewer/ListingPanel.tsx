@@ -15,7 +15,7 @@ import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-import { discountText, priceText, sectionOf } from '../texts';
+import { discountText, priceText, categoryPath } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 
@@ -32,7 +32,7 @@ export function ListingPanel({ story, isOwn }: { story: Story; isOwn: boolean })
       >
         {item?.cat_name ? (
           <Text userContent size={12} color={colors.ink2} numberOfLines={1}>
-            {sectionOf(item)}
+            {categoryPath(item)}
           </Text>
         ) : null}
         <Text userContent weight="bold" size={15} numberOfLines={1}>

@@ -9,7 +9,7 @@ import { readStories, type Story } from '@/core/wire/story';
 import { IconButton } from '@/kit/controls/IconButton';
 import { useAction } from '@/kit/data/useAction';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
-import { useBack } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBack';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -22,29 +22,29 @@ import { StoryViewer } from './StoryViewer';
 interface OpenedStoryProps {
   id: number;
   /** Shows all stories of this seller, also expired ones; 0 shows the current ones of all sellers. */
-  seller: number;
+  sellerId: number;
 }
 
 /** Loads the stories, and opens the viewer at the one with this id. */
-export function OpenedStory({ id, seller }: OpenedStoryProps) {
-  const viewer = useSession((session) => session.user?.id);
+export function OpenedStory({ id, sellerId }: OpenedStoryProps) {
+  const viewerId = useSession((session) => session.user?.id);
   const close = useLeave();
-  useBack(close);
+  useBackButton(close);
 
   const isSeen = useStorySeen();
-  const groupsFor = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, seller > 0);
+  const groupsFor = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, sellerId > 0);
   // Sorted only once: the order must not change when stories are seen.
   const [opened, setOpened] = useState<Opened | null>(() => {
-    const { viewer: cachedFor, items } = storyCache.getState();
-    const isCached = !seller && cachedFor === viewer && items.some((story) => story.id === id);
+    const { viewerId: cachedFor, items } = storyCache.getState();
+    const isCached = !sellerId && cachedFor === viewerId && items.some((story) => story.id === id);
     return isCached ? groupsFor(items) : null;
   });
 
   const { run, error } = useAction();
   const load = () =>
     void run(async () => {
-      const items = readStories(await (seller ? Api.sellerStories(seller) : Api.stories()));
-      if (!seller) storyCache.setState({ viewer, items }, true);
+      const items = readStories(await (sellerId ? Api.sellerStories(sellerId) : Api.stories()));
+      if (!sellerId) storyCache.setState({ viewerId, items }, true);
       setOpened(groupsFor(items));
     });
   useEffect(() => {
@@ -58,8 +58,8 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
       {opened?.start ? (
         <StoryViewer
           groups={opened.groups}
-          startGroup={opened.start.g}
-          startStory={opened.start.s}
+          startGroupIndex={opened.start.groupIndex}
+          startStoryIndex={opened.start.storyIndex}
           onClose={close}
         />
       ) : (
@@ -98,7 +98,9 @@ function groupsAround(
 ) {
   const allGroups = groupStories(stories, isSeen, { withExpired });
   const start = findPosition(allGroups, id);
-  const groups = start ? allGroups.filter(({ mine }) => mine === allGroups[start.g]?.mine) : [];
+  const groups = start
+    ? allGroups.filter(({ mine }) => mine === allGroups[start.groupIndex]?.mine)
+    : [];
   return { groups, start: findPosition(groups, id) };
 }
 

@@ -17,7 +17,7 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { shortName } from '../groups';
-import type { Engage } from './engage';
+import type { SetPaused } from './engage';
 
 const QUICK_REPLIES = ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين مكان المعاينة؟'];
 const MAX_LENGTH = 1000;
@@ -25,22 +25,22 @@ const MAX_LENGTH = 1000;
 interface RepliesProps {
   story: Story;
   /** The seller's name. */
-  seller: string;
-  onEngaged: Engage;
+  sellerName: string;
+  setPaused: SetPaused;
 }
 
 /**
  * Quick replies and a text field. They send a message to the seller, in the chat about the story's listing.
  */
-export function Replies({ story, seller, onEngaged }: RepliesProps) {
+export function Replies({ story, sellerName, setPaused }: RepliesProps) {
   const signInFirst = useSignInFirst();
   const { run, busy } = useAction({ alerts: true });
   const [reply, setReply] = useState('');
   const isEmpty = !reply.trim();
   useUnfinished(!isEmpty);
-  const [sentReply, setSentReply] = useState<{ story: number; chat: number }>();
-  const endReply = useEffectEvent(() => onEngaged('reply', false));
-  useEffect(() => () => endReply(), []);
+  const [sentReply, setSentReply] = useState<{ storyId: number; chatId: number }>();
+  const endPause = useEffectEvent(() => setPaused('reply', false));
+  useEffect(() => () => endPause(), []);
 
   function send(text: string): void {
     signInFirst(() => {
@@ -48,7 +48,7 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
       const { id, listing } = story;
       if (!listing || !body) return;
       void run(async () => {
-        setSentReply({ story: id, chat: await startChat(listing, { body }) });
+        setSentReply({ storyId: id, chatId: await startChat(listing, { body }) });
         setReply('');
       });
     });
@@ -56,8 +56,8 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
 
   return (
     <>
-      {sentReply?.story === story.id ? (
-        <ReplySent seller={seller} chat={sentReply.chat} />
+      {sentReply?.storyId === story.id ? (
+        <ReplySent sellerName={sellerName} chatId={sentReply.chatId} />
       ) : (
         <Scroll
           horizontal
@@ -83,11 +83,11 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
         <Input
           value={reply}
           onChangeText={(text) => setReply(text.slice(0, MAX_LENGTH))}
-          onFocus={() => onEngaged('reply', true)}
-          onBlur={() => onEngaged('reply', false)}
-          placeholder={`${translate('ردّ على')} ${shortName(seller)}…`}
+          onFocus={() => setPaused('reply', true)}
+          onBlur={() => setPaused('reply', false)}
+          placeholder={`${translate('ردّ على')} ${shortName(sellerName)}…`}
           placeholderTextColor="rgba(255,255,255,0.75)"
-          accessibilityLabel={`${translate('رسالة إلى')} ${seller}`}
+          accessibilityLabel={`${translate('رسالة إلى')} ${sellerName}`}
           returnKeyType="send"
           onSubmitEditing={() => send(reply)}
           style={[styles.field, layoutDirection.isRtl() ? styles.rtl : styles.ltr]}
@@ -112,15 +112,15 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
   );
 }
 
-function ReplySent({ seller, chat }: { seller: string; chat: number }) {
+function ReplySent({ sellerName, chatId }: { sellerName: string; chatId: number }) {
   const router = useRouter();
   return (
     <Box accessibilityLiveRegion="polite" style={styles.row}>
       <Icon of={CircleCheck} size={20} color="#5FE0C8" />
       <Text userContent color="#fff" numberOfLines={1} style={styles.told}>
-        {`${translate('أُرسلت رسالتك إلى')} ${seller}`}
+        {`${translate('أُرسلت رسالتك إلى')} ${sellerName}`}
       </Text>
-      <Tap onPress={() => router.push(`/chat/${chat}`)}>
+      <Tap onPress={() => router.push(`/chat/${chatId}`)}>
         <Text weight="bold" color="#fff" style={styles.link}>
           فتح المحادثة
         </Text>

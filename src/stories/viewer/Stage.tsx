@@ -11,7 +11,7 @@ import { Text } from '@/kit/look/Text';
 
 import { STORY_RATIO } from '../crop';
 import { CroppedImage } from '../CroppedImage';
-import { discountText, featuredIn } from '../texts';
+import { discountText, featuredLabel } from '../texts';
 
 const EDGE = 16;
 
@@ -57,7 +57,7 @@ export function Stage({ story, source, state, onLoad, onError }: StageProps) {
       <Box style={styles.chip}>
         <Icon of={Sparkles} size={14} color="#fff" />
         <Text userContent size={12} weight="bold" color="#fff">
-          {featuredIn(item?.cat_name)}
+          {featuredLabel(item?.cat_name)}
         </Text>
       </Box>
       {width ? (

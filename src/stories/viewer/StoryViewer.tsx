@@ -11,12 +11,12 @@ import { useReducedMotion } from '@/kit/look/motion';
 import { translate } from '@/locale/translate';
 import { appActivity } from '@/platform/appState';
 import { layoutDirection } from '@/platform/direction';
-import { loadAhead } from '@/platform/image';
+import { preloadPictures } from '@/platform/image';
 
 import type { StoryGroup } from '../groups';
 import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
-import type { Engage, Engagement } from './engage';
+import type { SetPaused, PauseReason } from './engage';
 import { viewerMotion } from './motion';
 import { stepFrom, storyAt, swipeFrom, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
@@ -28,16 +28,26 @@ const STORY_MS = 45_000;
 
 interface StoryViewerProps {
   groups: readonly StoryGroup[];
-  startGroup: number;
-  startStory: number;
+  startGroupIndex: number;
+  startStoryIndex: number;
   onClose: () => void;
 }
 
 /** Plays stories in full screen, one seller after another. */
-export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
+export function StoryViewer({
+  groups,
+  startGroupIndex,
+  startStoryIndex,
+  onClose,
+}: StoryViewerProps) {
   // A store, not state: a second quick tap needs the new position before React has rendered it.
   const [positionStore] = useState(() =>
-    createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
+    createStore<Position>(() => ({
+      groups,
+      groupIndex: startGroupIndex,
+      storyIndex: startStoryIndex,
+      restarts: 0,
+    })),
   );
   const position = useStore(positionStore);
   const { group, story } = storyAt(position);
@@ -59,13 +69,14 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
   const ready = pictureState !== 'loading';
 
   const [isHeld, setIsHeld] = useState(false);
-  const [engaged, setEngaged] = useState<Partial<Record<Engagement, boolean>>>({});
-  const onEngaged: Engage = (reason, isActive) =>
-    setEngaged((engaged) => ({ ...engaged, [reason]: isActive }));
+  const [pauses, setPauses] = useState<Partial<Record<PauseReason, boolean>>>({});
+  const setPaused: SetPaused = (reason, isPaused) =>
+    setPauses((pauses) => ({ ...pauses, [reason]: isPaused }));
   const focused = useIsFocused();
-  const active = useAppActive();
-  const isPlaying = focused && active && ready && !isHeld && !Object.values(engaged).includes(true);
-  const key = `${position.g}:${position.s}:${position.n}`;
+  const appActive = useAppActive();
+  const isPlaying =
+    focused && appActive && ready && !isHeld && !Object.values(pauses).includes(true);
+  const key = `${position.groupIndex}:${position.storyIndex}:${position.restarts}`;
   useClock(key, STORY_MS, isPlaying, () => applyMove(stepFrom(positionStore.getState(), 1)));
 
   useStoryView(story?.id, ready, isOwn);
@@ -102,7 +113,7 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
           <Backdrop image={story.image} />
         </Animated.View>
         <View
-          {...motion.touches}
+          {...motion.touchHandlers}
           accessible
           accessibilityLabel={label}
           accessibilityHint={translate(
@@ -114,9 +125,9 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
           <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
             <TopBar
               position={position}
-              bar={{ key, ms: STORY_MS, running: isPlaying }}
+              progress={{ key, durationMs: STORY_MS, running: isPlaying }}
               isOwn={isOwn}
-              onEngaged={onEngaged}
+              setPaused={setPaused}
               onMove={applyMove}
             />
           </Animated.View>
@@ -130,7 +141,7 @@ export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryVi
             />
           </Animated.View>
           <Animated.View pointerEvents="box-none" style={{ opacity: motion.barOpacity }}>
-            <BottomPanel story={story} group={group} isOwn={isOwn} onEngaged={onEngaged} />
+            <BottomPanel story={story} group={group} isOwn={isOwn} setPaused={setPaused} />
           </Animated.View>
         </KeyboardAvoidingView>
       </Animated.View>
@@ -179,14 +190,14 @@ function useStoryView(id: number | undefined, ready: boolean, isOwn: boolean): v
 }
 
 /** Preloads the pictures that a tap or a swipe would show next. */
-function usePreloadNext({ groups, g, s }: Position): void {
-  const next = groups[g + 1];
-  const uris = [groups[g]?.stories[s + 1], next?.stories[next.start]]
+function usePreloadNext({ groups, groupIndex, storyIndex }: Position): void {
+  const nextGroup = groups[groupIndex + 1];
+  const uris = [groups[groupIndex]?.stories[storyIndex + 1], nextGroup?.stories[nextGroup.start]]
     .map((story) => media(story?.image))
     .filter((uri) => uri !== undefined)
     .join(' ');
   useEffect(() => {
-    if (uris) loadAhead(uris.split(' '));
+    if (uris) preloadPictures(uris.split(' '));
   }, [uris]);
 }
 

@@ -26,32 +26,32 @@ import type { FillingBarProps } from '@/platform/fillingBar/types';
 
 import type { StoryGroup } from '../groups';
 import { storyAge } from '../texts';
-import type { Engage } from './engage';
+import type { SetPaused } from './engage';
 import { storyAt, type Move, type Position } from './position';
 import { useRemoval } from './useRemoval';
 
 interface TopBarProps {
   position: Position;
   /** The progress of the current story. A new key restarts it. */
-  bar: Omit<FillingBarProps, 'color'> & { key: string };
+  progress: Omit<FillingBarProps, 'color'> & { key: string };
   isOwn: boolean;
-  onEngaged: Engage;
+  setPaused: SetPaused;
   onMove: (move: Move) => void;
 }
 
 /** The progress bars, the seller, the menu and the close button. */
-export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps) {
+export function TopBar({ position, progress, isOwn, setPaused, onMove }: TopBarProps) {
   const router = useRouter();
   const { top } = useSafeAreaInsets();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { group, story } = storyAt(position);
-  const removal = useRemoval({ position, onEngaged, onMove });
+  const removal = useRemoval({ position, setPaused, onMove });
   if (!group || !story) return null;
   const { seller, stories } = group;
 
-  function openMenu(open: boolean): void {
-    setIsMenuOpen(open);
-    onEngaged('menu', open);
+  function showMenu(visible: boolean): void {
+    setIsMenuOpen(visible);
+    setPaused('menu', visible);
   }
 
   return (
@@ -62,13 +62,18 @@ export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps)
       <Box
         accessible
         role="progressbar"
-        accessibilityLabel={`${position.s + 1} / ${stories.length}`}
+        accessibilityLabel={`${position.storyIndex + 1} / ${stories.length}`}
         style={styles.segments}
       >
         {stories.map(({ id }, index) => (
-          <Box key={id} style={index < position.s ? styles.played : styles.segment}>
-            {index === position.s ? (
-              <FillingBar key={bar.key} ms={bar.ms} running={bar.running} color="#fff" />
+          <Box key={id} style={index < position.storyIndex ? styles.played : styles.segment}>
+            {index === position.storyIndex ? (
+              <FillingBar
+                key={progress.key}
+                durationMs={progress.durationMs}
+                running={progress.running}
+                color="#fff"
+              />
             ) : null}
           </Box>
         ))}
@@ -96,13 +101,13 @@ export function TopBar({ position, bar, isOwn, onEngaged, onMove }: TopBarProps)
         {isOwn ? (
           <RoundButton of={Trash2} label="إزالة الإعلان المميز" onPress={removal.deleteStory} />
         ) : seller.id ? (
-          <RoundButton of={EllipsisVertical} label="المزيد" onPress={() => openMenu(true)} />
+          <RoundButton of={EllipsisVertical} label="المزيد" onPress={() => showMenu(true)} />
         ) : null}
         <RoundButton of={X} label="إغلاق" onPress={() => onMove(null)} />
       </Box>
       <MenuSheet
         visible={isMenuOpen}
-        onClose={() => openMenu(false)}
+        onClose={() => showMenu(false)}
         title={seller.name}
         items={[
           {

@@ -36,21 +36,21 @@ export function viewerMotion() {
   const offsetX = value(0);
   const opacity = value(1);
 
-  let latest: MotionProps | undefined;
+  let latestProps: MotionProps | undefined;
   let startTime = 0;
   let holdTimer: ReturnType<typeof setTimeout> | undefined;
 
   const fadeBars = (toValue: number) =>
     Animated.timing(barOpacity, {
       toValue,
-      duration: latest?.reducedMotion ? 0 : 160,
+      duration: latestProps?.reducedMotion ? 0 : 160,
       useNativeDriver,
     }).start();
 
   function endHold(): void {
     clearTimeout(holdTimer);
     fadeBars(1);
-    latest?.onHold(false);
+    latestProps?.onHold(false);
   }
 
   const springBack = () =>
@@ -59,14 +59,14 @@ export function viewerMotion() {
   function release(event: GestureResponderEvent, touch: PanResponderGestureState): void {
     const { dx, dy, vy, x0 } = touch;
     endHold();
-    if (!latest) return;
+    if (!latestProps) return;
     const ms = performance.now() - startTime;
-    const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / latest.width }, latest.rtl);
-    if (meaning === 'close') return slideAway(latest);
+    const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / latestProps.width }, latestProps.rtl);
+    if (meaning === 'close') return slideAway(latestProps);
     springBack();
     if (!meaning) return;
-    if ('swipe' in meaning) latest.onSwipe(meaning.swipe);
-    else if (acceptPress(event, 'story', false)) latest.onStep(meaning.step);
+    if ('swipe' in meaning) latestProps.onSwipe(meaning.swipe);
+    else if (acceptPress(event, 'story', false)) latestProps.onStep(meaning.step);
   }
 
   function slideAway({ reducedMotion, onClose }: MotionProps): void {
@@ -86,7 +86,7 @@ export function viewerMotion() {
     onPanResponderGrant() {
       startTime = performance.now();
       holdTimer = setTimeout(() => fadeBars(0), HOLD_MS);
-      latest?.onHold(true);
+      latestProps?.onHold(true);
     },
     onPanResponderMove(_event, { dx, dy }) {
       if (dy > 0 && dy > Math.abs(dx)) offsetY.setValue(dy);
@@ -103,14 +103,14 @@ export function viewerMotion() {
     barOpacity,
     offsetX,
     opacity,
-    touches: panHandlers,
+    touchHandlers: panHandlers,
     /** Passes on the latest props. To be called after each render. */
-    update: (next: MotionProps) => void (latest = next),
+    update: (next: MotionProps) => void (latestProps = next),
     /** Slides another seller's story in from the side that the user moves to. */
     enter(direction: Direction): void {
-      if (!latest || latest.reducedMotion) return;
+      if (!latestProps || latestProps.reducedMotion) return;
       const isNext = direction > 0;
-      const fromLeft = isNext === latest.rtl;
+      const fromLeft = isNext === latestProps.rtl;
       offsetX.setValue(fromLeft ? -48 : 48);
       opacity.setValue(0.25);
       Animated.parallel([

@@ -15,16 +15,16 @@ export type Meaning = 'close' | { swipe: Direction } | { step: Direction } | nul
 
 /** The meaning of a touch. In a right-to-left language the next story is on the left. */
 export function meaningOf({ dx, dy, vy, ms, x }: Touch, rtl: boolean): Meaning {
-  const across = Math.abs(dx);
-  const along = Math.abs(dy);
+  const distanceX = Math.abs(dx);
+  const distanceY = Math.abs(dy);
   const isPulled = dy > 110 || (vy > 1 && dy > 40);
-  if (isPulled && dy > 1.2 * across) return 'close';
+  if (isPulled && dy > 1.2 * distanceX) return 'close';
 
-  if (across > 60 && across > 1.3 * along) {
+  if (distanceX > 60 && distanceX > 1.3 * distanceY) {
     const toRight = dx > 0;
     return { swipe: toRight === rtl ? 1 : -1 };
   }
-  if (ms < 280 && across < 12 && along < 12) {
+  if (ms < 280 && distanceX < 12 && distanceY < 12) {
     const onLeft = x < 0.5;
     return { step: onLeft === rtl ? 1 : -1 };
   }

@@ -6,16 +6,16 @@ const MIN_LEFT_MS = 60;
 /** Calls `onEnd` once a story has played for `ms`. A pause stops the clock, a new key resets it. */
 export function useClock(key: string, ms: number, playing: boolean, onEnd: () => void): void {
   const end = useEffectEvent(onEnd);
-  const clock = useRef({ key, played: 0 });
+  const clock = useRef({ key, playedMs: 0 });
   useEffect(() => {
-    if (clock.current.key !== key) clock.current = { key, played: 0 };
+    if (clock.current.key !== key) clock.current = { key, playedMs: 0 };
     if (!playing) return;
-    const story = clock.current;
+    const storyClock = clock.current;
     const startTime = performance.now();
-    const timer = setTimeout(() => end(), Math.max(MIN_LEFT_MS, ms - story.played));
+    const timer = setTimeout(() => end(), Math.max(MIN_LEFT_MS, ms - storyClock.playedMs));
     return () => {
       clearTimeout(timer);
-      story.played += performance.now() - startTime;
+      storyClock.playedMs += performance.now() - startTime;
     };
   }, [key, ms, playing]);
 }

@@ -5,17 +5,17 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { confirm, type ConfirmOptions } from '@/kit/frames/Alert';
 
 import { forgetStories } from '../loaded';
-import type { Engage } from './engage';
+import type { SetPaused } from './engage';
 import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
 
 /** Deletes the user's own story, or blocks another seller, whose stories then disappear. */
 export function useRemoval({
   position,
-  onEngaged,
+  setPaused,
   onMove,
 }: {
   position: Position;
-  onEngaged: Engage;
+  setPaused: SetPaused;
   onMove: (move: Move) => void;
 }) {
   const signInFirst = useSignInFirst();
@@ -28,25 +28,25 @@ export function useRemoval({
     options: ConfirmOptions,
     task: () => Promise<void>,
   ): Promise<void> {
-    onEngaged('question', true);
+    setPaused('question', true);
     if (await confirm(title, message, { ...options, danger: true })) await run(task);
-    onEngaged('question', false);
+    setPaused('question', false);
   }
 
   const { group, story } = storyAt(position);
   return {
     blockSeller: () =>
       signInFirst(() => {
-        const seller = group?.seller.id;
-        if (!seller) return;
+        const sellerId = group?.seller.id;
+        if (!sellerId) return;
         void runIfConfirmed(
           'حظر المستخدم',
           'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
           { action: 'حظر' },
           async () => {
-            await setBlocked(seller, true);
-            forgetStories((story) => story.seller?.id === seller);
-            onMove(withoutSeller(position, seller));
+            await setBlocked(sellerId, true);
+            forgetStories((story) => story.seller?.id === sellerId);
+            onMove(withoutSeller(position, sellerId));
           },
         );
       }),

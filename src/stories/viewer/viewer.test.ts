@@ -22,9 +22,18 @@ const groups = groupStories(
   }),
   ({ id }) => id === 4,
 );
-const positionAt = (g: number, s: number): Position => ({ groups, g, s, n: 0 });
+const positionAt = (groupIndex: number, storyIndex: number): Position => ({
+  groups,
+  groupIndex,
+  storyIndex,
+  restarts: 0,
+});
 const summaryOf = (move: Move) =>
-  move && [move.to.groups[move.to.g]!.stories[move.to.s]!.id, move.to.n, move.enters ?? 0];
+  move && [
+    move.to.groups[move.to.groupIndex]!.stories[move.to.storyIndex]!.id,
+    move.to.restarts,
+    move.enters ?? 0,
+  ];
 
 test.each([
   ['on within a seller', stepFrom(positionAt(0, 0), 1), [2, 0, 0]],
@@ -42,7 +51,7 @@ test.each([
   ['back when the only story of a seller is deleted', withoutStory(positionAt(2, 0), 6), [4, 1, 0]],
   [
     'nowhere when the only story is deleted, and closes',
-    withoutStory({ groups: [groups[2]!], g: 0, s: 0, n: 0 }, 6),
+    withoutStory({ groups: [groups[2]!], groupIndex: 0, storyIndex: 0, restarts: 0 }, 6),
     null,
   ],
 ])('the viewer moves %s', (_name, move, expected) => {

@@ -35,11 +35,11 @@ import {
 } from './storeOptions';
 
 /** The options for ordering the cart: governorate, delivery day, services, gift and points. */
-export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
+export function CartExtras({ optionsRef }: Pick<OptionsProps, 'optionsRef'>) {
   const { state, offers } = useStudio();
   const stores = storesInCart(state.cart, offers);
   if (!state.commerce || !stores.size) return null;
-  return <Options commerce={state.commerce} stores={stores} handle={handle} />;
+  return <OptionsCard commerce={state.commerce} stores={stores} optionsRef={optionsRef} />;
 }
 
 const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
@@ -47,7 +47,7 @@ const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
 interface OptionsProps {
   commerce: StoreCommerceView;
   stores: StoresInCart;
-  handle: RefObject<OrderOptions | null>;
+  optionsRef: RefObject<OrderOptions | null>;
 }
 
 /** The order options as the checkout needs them. It gets them through the ref `handle`. */
@@ -55,7 +55,7 @@ export interface OrderOptions {
   /** Whether a store's shipping depends on the governorate and none is chosen. */
   lacksGovernorate: boolean;
   /** The stores with bulky goods that still need a delivery day. */
-  undated: UndatedStore[];
+  undatedStores: UndatedStore[];
   /** Saves the options with all unsaved changes, and with the answers given at the checkout. */
   save: (answers: CheckoutAnswers) => Promise<void>;
 }
@@ -64,7 +64,7 @@ export interface UndatedStore {
   key: string;
   name: string;
   /** The days to choose from for a delivery to this governorate. */
-  days: (governorate: string) => PickerItem<string>[];
+  daysFor: (governorate: string) => PickerItem<string>[];
 }
 
 export interface CheckoutAnswers {
@@ -73,7 +73,7 @@ export interface CheckoutAnswers {
   slots?: CartOptions['slots'];
 }
 
-function Options({ commerce, stores, handle }: OptionsProps) {
+function OptionsCard({ commerce, stores, optionsRef }: OptionsProps) {
   const { state, act, send } = useStudio();
   const [options, setOptions] = useState<CartOptions>(commerce.cart);
   const [isGift, setIsGift] = useState(commerce.cart.gift !== undefined);
@@ -83,7 +83,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     setOptions((options) => ({ ...options, ...changes }));
   const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
 
-  const fields = {
+  const editedOptions = {
     governorate,
     // Choices for goods or stores that have left the cart would make every later save fail.
     addons: offeredAddons(addons, state.cart, commerce),
@@ -92,23 +92,23 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     branches: choicesFor(branches, storesWithBranches(stores, commerce)),
     points: readWhole(points) ?? 0,
   };
-  const saveFields = async (newFields: typeof fields) => {
+  const sendOptions = async (newOptions: typeof editedOptions) => {
     // Without this error an unreadable number would count as no points, and the order would cost more.
-    if (Number.isNaN(newFields.points)) throw new Error(WHOLE_HELP);
-    await send('cart.options', newFields);
+    if (Number.isNaN(newOptions.points)) throw new Error(WHOLE_HELP);
+    await send('cart.options', newOptions);
   };
-  useImperativeHandle(handle, () => ({
+  useImperativeHandle(optionsRef, () => ({
     lacksGovernorate: [...stores.values()].some((lines) => lacksGovernorate(commerce, lines)),
-    undated: undatedStores(commerce, stores, options, state.now),
+    undatedStores: findUndatedStores(commerce, stores, options, state.now),
     async save(answers) {
-      const answeredFields = {
+      const answeredOptions = {
         governorate: answers.governorate || governorate,
-        slots: { ...fields.slots, ...answers.slots },
+        slots: { ...editedOptions.slots, ...answers.slots },
       };
-      change(answeredFields);
-      const newFields = { ...fields, ...answeredFields };
-      const isSaved = JSON.stringify(newFields) === JSON.stringify(storedOptions(commerce.cart));
-      if (!isSaved) await saveFields(newFields);
+      change(answeredOptions);
+      const newOptions = { ...editedOptions, ...answeredOptions };
+      const isSaved = JSON.stringify(newOptions) === JSON.stringify(savedOptions(commerce.cart));
+      if (!isSaved) await sendOptions(newOptions);
     },
   }));
   const changeGovernorate = (newGovernorate: string) => {
@@ -124,13 +124,13 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       <Picker
         label="محافظة التوصيل"
         value={governorate}
-        items={PLACES}
+        items={GOVERNORATE_CHOICES}
         onChange={changeGovernorate}
       />
       {[...stores].map(([key, lines]) => (
         <StoreBox
           key={key}
-          id={key}
+          storeKey={key}
           lines={lines}
           commerce={commerce}
           options={options}
@@ -154,7 +154,10 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         title="حفظ خيارات الطلب"
         busy={busy}
         onPress={() =>
-          void run(() => saveFields(fields), 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')
+          void run(
+            () => sendOptions(editedOptions),
+            'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.',
+          )
         }
       />
       <Feedback error={error} notice={notice} />
@@ -198,7 +201,7 @@ function GiftFields({ gift, onChange }: { gift: Gift; onChange: (gift: Gift) => 
 }
 
 /** The stores without a valid delivery day. A chosen day may have passed or filled up. */
-function undatedStores(
+function findUndatedStores(
   commerce: StoreCommerceView,
   stores: StoresInCart,
   { governorate = '', slots = {} }: CartOptions,
@@ -211,12 +214,12 @@ function undatedStores(
     const isSlotFree = choices.some(({ id, date }) => id === slot?.id && date === slot.date);
     if (!choices.length || isSlotFree) return [];
     const { sellerName: name } = lines[0].offer;
-    return { key, name, days: (place: string) => slotItems(choicesIn(place || governorate)) };
+    return { key, name, daysFor: (place: string) => slotItems(choicesIn(place || governorate)) };
   });
 }
 
 /** The saved options in the form in which they are sent, to see whether anything has changed. */
-const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({
+const savedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({
   governorate: governorate ?? '',
   addons: addons ?? {},
   gift: gift ?? null,
@@ -250,4 +253,4 @@ function PointsBalance({ constants }: Pick<StoreCommerceView, 'constants'>) {
 /** A placeholder as high as the text about the balance, while that loads. */
 const TWO_LINES = '\u00A0\n\u00A0';
 
-const PLACES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];
+const GOVERNORATE_CHOICES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];

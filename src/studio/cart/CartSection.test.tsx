@@ -13,9 +13,9 @@ test('the checkout asks for another delivery day if the chosen one has passed', 
   const { offers } = await studio.act('cart.set', { offer: 'corner-6-1', quantity: 1 });
   const { company, seller } = offers.find(({ id }) => id === 'corner-6-1')!;
   const { commerce } = await studio.load();
-  const store = `${seller}:${company ?? ''}`;
-  const { id } = commerce!.rules.find(({ key }) => key === store)!.slots[0]!;
-  await studio.act('cart.options', { slots: { [store]: { id, date: '2025-01-05' } } });
+  const storeKey = `${seller}:${company ?? ''}`;
+  const { id } = commerce!.rules.find(({ key }) => key === storeKey)!.slots[0]!;
+  await studio.act('cart.options', { slots: { [storeKey]: { id, date: '2025-01-05' } } });
   await update(<StudioScreen />);
   await press('مراجعة وإتمام طلب المعاينة');
   write('عنوان التسليم / مكان الاستلام', 'شارع 9');

@@ -31,11 +31,11 @@ import { storesInCart } from './storeOptions';
 /** The cart, with the total of each store and the button that leads to the checkout. */
 export function CartSection() {
   const { state, offers, open, send, newest, show, busy } = useStudio();
-  const [pending, setPending] = useState<QuotedCheckout>();
-  const [entries, setEntries] = useState<Entries>({});
-  const options = useRef<OrderOptions>(null);
+  const [quotedCheckout, setQuotedCheckout] = useState<QuotedCheckout>();
+  const [checkoutEntries, setCheckoutEntries] = useState<Entries>({});
+  const optionsRef = useRef<OrderOptions>(null);
   const { cart, companies, commerce } = state;
-  if (!cart.length && !pending) {
+  if (!cart.length && !quotedCheckout) {
     return (
       <Empty
         glyph={ShoppingCart}
@@ -47,28 +47,28 @@ export function CartSection() {
   const stores = storeTotals(storesInCart(cart, offers), commerce);
   // Amounts in different currencies can't be added up.
   const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
-  const review = async (checkout: PendingCheckout, answers: CheckoutAnswers = {}) => {
-    await options.current?.save(answers);
+  const requestQuote = async (checkout: PendingCheckout, answers: CheckoutAnswers = {}) => {
+    await optionsRef.current?.save(answers);
     await send('checkout.quote', checkout);
     // The form calls this once it has closed.
     return () => {
-      setPending({ checkout, quote: newest()?.quote ?? [] });
-      setEntries({ ...checkout });
+      setQuotedCheckout({ checkout, quote: newest()?.quote ?? [] });
+      setCheckoutEntries({ ...checkout });
     };
   };
   const refresh = async (checkout: PendingCheckout) => {
-    const showQuote = await review(checkout);
+    const showQuote = await requestQuote(checkout);
     showQuote();
   };
   const openCheckout = () =>
     open(
       checkoutForm({
         companies,
-        typed: entries,
-        leave: setEntries,
-        lacksGovernorate: options.current?.lacksGovernorate ?? false,
-        undated: options.current?.undated ?? [],
-        review,
+        typedEntries: checkoutEntries,
+        leave: setCheckoutEntries,
+        lacksGovernorate: optionsRef.current?.lacksGovernorate ?? false,
+        undatedStores: optionsRef.current?.undatedStores ?? [],
+        requestQuote,
       }),
     );
   return (
@@ -105,12 +105,12 @@ export function CartSection() {
         </Card>
       ))}
       <CurrencyNote orders={stores} />
-      <CartExtras handle={options} />
-      {pending?.quote.length ? (
+      <CartExtras optionsRef={optionsRef} />
+      {quotedCheckout?.quote.length ? (
         <CheckoutReview
-          {...pending}
-          refresh={() => refresh(pending.checkout)}
-          onClose={() => setPending(undefined)}
+          {...quotedCheckout}
+          refresh={() => refresh(quotedCheckout.checkout)}
+          onClose={() => setQuotedCheckout(undefined)}
         />
       ) : null}
     </ScreenBody>

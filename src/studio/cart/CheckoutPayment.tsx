@@ -44,14 +44,14 @@ function NoPayment({ onChoose }: CheckoutPaymentProps) {
 }
 
 function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
-  const offersOnline = canPayOnline(orders);
+  const allowsOnline = canPayOnline(orders);
   const resource = useResource(
     () =>
       get(`/api/m/payments/methods?amount=${total}`)
         .then(readPaymentMethods)
         .then(withPreview)
-        .then((methods) => (offersOnline ? methods : withoutOnline(methods))),
-    [total, offersOnline],
+        .then((methods) => (allowsOnline ? methods : withoutOnline(methods))),
+    [total, allowsOnline],
   );
   const { data } = resource;
   const chooseFirst = useEffectEvent(() => {
@@ -75,7 +75,7 @@ function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps)
           <Card>
             <SectionTitle title="وسيلة الدفع" />
             <Choices
-              even
+              asGrid
               value={method}
               // Instalments are offered only if a plan allows this total.
               items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
@@ -88,7 +88,7 @@ function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps)
             />
             {method === 'installments' ? (
               <Choices
-                even
+                asGrid
                 value={choice?.installment}
                 items={itemsOf(plans)}
                 onChange={(installment) => onChoose({ method, installment })}

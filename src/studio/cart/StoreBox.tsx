@@ -26,7 +26,7 @@ import {
 
 interface StoreBoxProps {
   /** The store's key. */
-  id: string;
+  storeKey: string;
   lines: StoreLines;
   commerce: StoreCommerceView;
   options: CartOptions;
@@ -34,7 +34,7 @@ interface StoreBoxProps {
 }
 
 /** The options that one store offers for its goods in the cart; null if it has none. */
-export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxProps) {
+export function StoreBox({ storeKey, lines, commerce, options, onChange }: StoreBoxProps) {
   const { state } = useStudio();
   const [{ offer }] = lines;
   const { company, seller, currency, sellerName } = offer;
@@ -43,11 +43,11 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
   if (!rules && !lines.some((line) => commerce.meta[line.offer.id])) return null;
   const { shipping, delivery, giftWrap } = rules ?? {};
   const isOfficial = company !== undefined && Object.hasOwn(commerce.official, company);
-  const amount = (value: number) => money(value, currency);
+  const formatAmount = (value: number) => money(value, currency);
 
-  const freeSlots = slotChoices(commerce, id, lines, governorate, state.now);
+  const freeSlots = slotChoices(commerce, storeKey, lines, governorate, state.now);
   const readyBranches = pickupBranches(state, lines);
-  const slot = slots[id];
+  const slot = slots[storeKey];
 
   return (
     <Box style={styles.box}>
@@ -56,8 +56,8 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
       </Text>
       {shipping && shipping.freeAbove > 0 ? (
         <FreeShipping
-          left={shipping.freeAbove - goodsValue(lines, commerce.deals)}
-          amount={amount}
+          missing={shipping.freeAbove - goodsValue(lines, commerce.deals)}
+          formatAmount={formatAmount}
         />
       ) : null}
       {lacksGovernorate(commerce, lines) ? (
@@ -71,20 +71,20 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         </Text>
       ) : null}
       {lines.map((line) => (
-        <Services key={line.offer.id} {...{ line, commerce, options, onChange, amount }} />
+        <Services key={line.offer.id} {...{ line, commerce, options, onChange, formatAmount }} />
       ))}
       {freeSlots.length ? (
         <OptionPicker
           label="موعد توصيل القطع الكبيرة"
           value={slot ? `${slot.id}|${slot.date}` : ''}
           items={[{ value: '', label: 'اختر يومًا وفترة' }, ...slotItems(freeSlots)]}
-          onChange={(value) => onChange({ slots: withChoice(slots, id, slotOf(value)) })}
+          onChange={(value) => onChange({ slots: withChoice(slots, storeKey, slotOf(value)) })}
         />
       ) : null}
       {readyBranches.length ? (
         <OptionPicker
           label="الاستلام من فرع (عند اختيار الاستلام الشخصي)"
-          value={branches[id] ?? ''}
+          value={branches[storeKey] ?? ''}
           items={[
             { value: '', label: 'لا — أو اختر فرعًا' },
             ...readyBranches.map((branch) => ({
@@ -92,27 +92,35 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
               label: `${branch.name} — ${branch.address}`,
             })),
           ]}
-          onChange={(value) => onChange({ branches: withChoice(branches, id, value || undefined) })}
+          onChange={(value) =>
+            onChange({ branches: withChoice(branches, storeKey, value || undefined) })
+          }
         />
       ) : null}
       {giftWrap === undefined ? null : (
         <Text size={13} color={colors.ink2}>
-          {`تغليف الهدية لدى هذا المتجر: ${giftWrap ? amount(giftWrap) : translate('مجانًا')}`}
+          {`تغليف الهدية لدى هذا المتجر: ${giftWrap ? formatAmount(giftWrap) : translate('مجانًا')}`}
         </Text>
       )}
     </Box>
   );
 }
 
-function FreeShipping({ left, amount }: { left: number; amount: (value: number) => string }) {
-  const isFree = left <= 0;
+function FreeShipping({
+  missing,
+  formatAmount,
+}: {
+  missing: number;
+  formatAmount: (value: number) => string;
+}) {
+  const isFree = missing <= 0;
   return (
     <Box style={ui.row}>
       <Icon of={Truck} size={18} color={isFree ? colors.ok : colors.ink2} />
       <Text size={13} color={isFree ? colors.ok : colors.ink2} style={styles.words}>
         {isFree
           ? 'طلبك مؤهل للشحن المجاني من هذا المتجر'
-          : `أضف ${amount(left)} لتحصل على شحن مجاني`}
+          : `أضف ${formatAmount(missing)} لتحصل على شحن مجاني`}
       </Text>
     </Box>
   );
@@ -120,7 +128,7 @@ function FreeShipping({ left, amount }: { left: number; amount: (value: number) 
 
 interface ServicesProps extends Pick<StoreBoxProps, 'commerce' | 'options' | 'onChange'> {
   line: StoreLine;
-  amount: (value: number) => string;
+  formatAmount: (value: number) => string;
 }
 
 const SERVICES = [
@@ -129,7 +137,7 @@ const SERVICES = [
 ] as const;
 
 /** Switches for the services that the store offers on delivery, priced per piece. */
-function Services({ line, commerce, options, onChange, amount }: ServicesProps) {
+function Services({ line, commerce, options, onChange, formatAmount }: ServicesProps) {
   const { id, title } = line.offer;
   const meta = commerce.meta[id];
   const services = SERVICES.filter(({ kind }) => meta?.[kind] !== undefined);
@@ -140,7 +148,7 @@ function Services({ line, commerce, options, onChange, amount }: ServicesProps) 
       <Text userContent weight="medium">{`${title} × ${line.quantity}`}</Text>
       {services.map(({ kind, label }) => {
         const fee = meta?.[kind] ?? 0;
-        const price = fee > 0 ? `${amount(fee)} ${translate('للقطعة')}` : translate('مجانًا');
+        const price = fee > 0 ? `${formatAmount(fee)} ${translate('للقطعة')}` : translate('مجانًا');
         return (
           <SwitchRow
             key={kind}

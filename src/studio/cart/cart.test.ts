@@ -98,15 +98,15 @@ test('offeredAddons leaves out services that the store has withdrawn', () => {
 });
 
 test('the checkout form asks for a delivery day for each store with bulky goods', async () => {
-  const days = () => [{ value: 's|2026-03-12', label: '' }];
-  const review = jest.fn();
+  const daysFor = () => [{ value: 's|2026-03-12', label: '' }];
+  const requestQuote = jest.fn();
   const { fields, save } = checkoutForm({
     companies: [],
     lacksGovernorate: false,
-    undated: ['1:', '2:home'].map((key) => ({ key, name: key, days })),
-    typed: {},
+    undatedStores: ['1:', '2:home'].map((key) => ({ key, name: key, daysFor })),
+    typedEntries: {},
     leave: () => undefined,
-    review,
+    requestQuote,
   });
   const entries = {
     method: 'shipping',
@@ -126,5 +126,5 @@ test('the checkout form asks for a delivery day for each store with bulky goods'
     '1:': { id: 's', date: '2026-03-12' },
     '2:home': { id: 'late', date: '2026-03-14' },
   };
-  expect(review).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ slots }));
+  expect(requestQuote).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ slots }));
 });

@@ -25,20 +25,20 @@ interface CheckoutFormProps {
   companies: readonly StudioCompany[];
   /** Whether a store's shipping depends on the governorate and none is chosen. */
   lacksGovernorate: boolean;
-  undated: readonly UndatedStore[];
+  undatedStores: readonly UndatedStore[];
   /** The values that were typed before the form was last closed. */
-  typed: Entries;
+  typedEntries: Entries;
   leave: (typed: Entries) => void;
-  review: (checkout: PendingCheckout, answers: CheckoutAnswers) => Promise<() => void>;
+  requestQuote: (checkout: PendingCheckout, answers: CheckoutAnswers) => Promise<() => void>;
 }
 
 export function checkoutForm({
   companies,
   lacksGovernorate,
-  undated,
-  typed,
+  undatedStores,
+  typedEntries,
   leave,
-  review,
+  requestQuote,
 }: CheckoutFormProps) {
   const fields = [
     {
@@ -63,18 +63,21 @@ export function checkoutForm({
       required: true,
       items: METHODS,
     },
-    ...undated.map(
-      ({ key, name, days }) =>
+    ...undatedStores.map(
+      ({ key, name, daysFor }) =>
         ({
           key: slotKey(key),
-          label: [translate('موعد توصيل القطع الكبيرة'), undated.length > 1 && asWritten(name)]
+          label: [
+            translate('موعد توصيل القطع الكبيرة'),
+            undatedStores.length > 1 && asWritten(name),
+          ]
             .filter(Boolean)
             .join(' · '),
           kind: 'choice',
           placeholder: 'اختر يومًا وفترة',
           required: 'اختر موعد التوصيل.',
           when: isShipped,
-          items: ({ governorate }: Entries) => days(String(governorate ?? '')),
+          items: ({ governorate }: Entries) => daysFor(String(governorate ?? '')),
         }) as const,
     ),
     {
@@ -96,10 +99,10 @@ export function checkoutForm({
   return {
     title: 'تأكيد الطلب التجريبي',
     fields,
-    record: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typed },
-    leave,
+    initial: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typedEntries },
+    onLeave: leave,
     save: ({ carrier, address, method, coupon, buyerCompany, governorate, ...days }) =>
-      review(
+      requestQuote(
         {
           carrier,
           address,
@@ -108,19 +111,19 @@ export function checkoutForm({
           ...(buyerCompany && { buyerCompany }),
           consent: true,
         },
-        { governorate, slots: chosenDays(undated, days) },
+        { governorate, slots: chosenDays(undatedStores, days) },
       ),
   } satisfies PageForm<typeof fields>;
 }
 
 const isShipped = ({ method }: Entries) => method === 'shipping';
 
-const slotKey = (store: string) => `slot ${store}` as const;
+const slotKey = (storeKey: string) => `slot ${storeKey}` as const;
 
-const chosenDays = (stores: readonly UndatedStore[], record: Entries): CheckoutAnswers['slots'] =>
+const chosenDays = (stores: readonly UndatedStore[], entries: Entries): CheckoutAnswers['slots'] =>
   Object.fromEntries(
     stores.flatMap(({ key }) => {
-      const day = slotOf(String(record[slotKey(key)] ?? ''));
+      const day = slotOf(String(entries[slotKey(key)] ?? ''));
       return day ? [[key, day]] : [];
     }),
   );

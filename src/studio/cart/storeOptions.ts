@@ -41,7 +41,7 @@ interface SlotChoice {
 /** The free delivery slots for a store's bulky goods in the cart, from the first possible day. */
 export function slotChoices(
   commerce: StoreCommerceView,
-  key: string,
+  storeKey: string,
   lines: StoreLines,
   governorate: string,
   now: string,
@@ -60,8 +60,9 @@ export function slotChoices(
   );
   return slots.flatMap((slot) => {
     const usedOn = (date: string) =>
-      commerce.slotUse.find((use) => use.key === key && use.id === slot.id && use.date === date)
-        ?.used ?? 0;
+      commerce.slotUse.find(
+        (use) => use.key === storeKey && use.id === slot.id && use.date === date,
+      )?.used ?? 0;
     const days = slotDays(slot, promise.date, usedOn);
     return days.map((day) => ({ ...day, id: slot.id, label: slot.label }));
   });

@@ -16,44 +16,44 @@ import { TRADE_MARKETS } from '@/locale/markets';
 import { ShopLinks } from '@/shop/ShopLinks';
 
 import { CONDITIONS, useStudio } from '../studio';
-import { modelsFor, offersByModel } from './model';
+import { findProducts, groupOffers } from './model';
 import { ProductCard } from './ProductCard';
 import { PublicBundles } from './PublicBundles';
 
 /** The catalogue: one card for each model, with all its offers. */
 export function CatalogSection() {
   const { state, filter } = useStudio();
-  const { search, country, company, condition, product } = filter;
-  const offers = useMemo(
-    () => offersByModel(state.offers, { country, company, condition }),
-    [state.offers, country, company, condition],
+  const { search, country, companyId, condition, productId } = filter;
+  const offersByProduct = useMemo(
+    () => groupOffers(state.offers, { country, companyId, condition }),
+    [state.offers, country, companyId, condition],
   );
   const reviews = useMemo(
     () => groupBy(state.reviews, (review) => review.product),
     [state.reviews],
   );
-  const models = useMemo(
-    () => modelsFor(state.products, offers, { search, product, company }),
-    [state.products, offers, search, product, company],
+  const products = useMemo(
+    () => findProducts(state.products, offersByProduct, { search, productId, companyId }),
+    [state.products, offersByProduct, search, productId, companyId],
   );
   return (
     <CardList
-      items={models}
+      items={products}
       keyOf={({ id }) => id}
       header={<Controls />}
       footer={<ListFooter />}
       empty={
         <Empty
           glyph={PackageSearch}
-          title={company ? 'لا عروض مطابقة في هذا السوق.' : 'لا يوجد موديل بهذا الاسم'}
+          title={companyId ? 'لا عروض مطابقة في هذا السوق.' : 'لا يوجد موديل بهذا الاسم'}
         />
       }
     >
-      {(model) => (
+      {(product) => (
         <ProductCard
-          product={model}
-          offers={offers.get(model.id) ?? []}
-          reviews={reviews.get(model.id) ?? []}
+          product={product}
+          offers={offersByProduct.get(product.id) ?? []}
+          reviews={reviews.get(product.id) ?? []}
         />
       )}
     </CardList>
@@ -62,7 +62,7 @@ export function CatalogSection() {
 
 function Controls() {
   const { state, me, filter, setFilter } = useStudio();
-  const { company, country, condition } = filter;
+  const { companyId, country, condition } = filter;
   const [search, setSearch] = useState(filter.search);
   const sells =
     state.inventory.length > 0 ||
@@ -82,20 +82,20 @@ function Controls() {
       {/* One line for all filters, so that small phones show the first products without scrolling. */}
       <HorizontalScroll gap={20}>
         <Choices
-          unbroken
+          noWrap
           value={country}
           items={TRADE_MARKETS}
           onChange={(next) => setFilter({ country: next })}
         />
         <Choices
-          unbroken
+          noWrap
           value={condition}
           items={ANY_CONDITION}
           onChange={(next) => setFilter({ condition: next })}
         />
       </HorizontalScroll>
-      {company ? (
-        <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
+      {companyId ? (
+        <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ companyId: '' })} />
       ) : null}
     </>
   );
@@ -107,8 +107,8 @@ function ListFooter() {
   const { state, filter, setFilter } = useStudio();
   return (
     <>
-      {filter.product ? (
-        <Button outline title="عرض كل المنتجات" onPress={() => setFilter({ product: '' })} />
+      {filter.productId ? (
+        <Button outline title="عرض كل المنتجات" onPress={() => setFilter({ productId: '' })} />
       ) : null}
       <PublicBundles />
       <Text size={13} color={colors.ink2}>

@@ -16,7 +16,7 @@ import { bgTone, colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { labelOf } from '@/lib/collections';
 import { asWritten } from '@/lib/ltr';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { cartSetFields } from '@/shop/cart';
 
@@ -71,7 +71,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         {`مع الشحن التجريبي: ${money(price + shipping, currency)} · متاح ${stock}`}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`موعد تجريبي خلال ${countedAfter(offer.deliveryDays, 'يوم')}`}
+        {`موعد تجريبي خلال ${countedAfterPreposition(offer.deliveryDays, 'يوم')}`}
       </Text>
       {offer.defects ? <Text size={13}>{`العيوب: ${asWritten(offer.defects)}`}</Text> : null}
       <Text size={13} color={colors.ink2}>

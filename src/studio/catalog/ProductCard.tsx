@@ -4,7 +4,7 @@ import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue'
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/content/Card';
 import { SmallButton } from '@/kit/controls/SmallButton';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
@@ -37,9 +37,9 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
       <DealBadge data={state} offers={offers.map((offer) => offer.id)} />
       {offers.length ? (
         offers.map((offer) => (
-          <ItemName key={offer.id} value={`${fullTitle(offer)} · ${offer.sellerName}`}>
+          <ItemNameContext key={offer.id} value={`${fullTitle(offer)} · ${offer.sellerName}`}>
             <OfferBox offer={offer} />
-          </ItemName>
+          </ItemNameContext>
         ))
       ) : (
         <Text color={colors.ink2}>لا عروض مطابقة في هذا السوق.</Text>

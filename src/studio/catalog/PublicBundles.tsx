@@ -7,11 +7,11 @@ import { offerTitle, useStudio } from '../studio';
 /** Bundles (offers that cost less together) for the chosen country and, if one is chosen, the product. */
 export function PublicBundles() {
   const { me, state, offers, filter, act, busy, busyWith, show } = useStudio();
-  const { product, country } = filter;
+  const { productId, country } = filter;
   const bundles = state.growth.publicBundles.filter(
     (bundle) =>
       bundle.country === country &&
-      (!product || bundle.offers.some(({ id }) => offers.get(id)?.product === product)),
+      (!productId || bundle.offers.some(({ id }) => offers.get(id)?.product === productId)),
   );
   const isOwn = ({ id }: { id: string }) => offers.get(id)?.seller === me.id;
   return bundles.map(({ id, title, percent, offers: items }) => (

@@ -1,11 +1,11 @@
 import { readOffer, readProduct } from '@/core/wire/studio/catalogue';
 
-import { modelsFor, offersByModel } from './model';
+import { findProducts, groupOffers } from './model';
 
 const product = (id: string, title: string) =>
   readProduct({ id, owner: 1, title, brand: 'Sony', category: 'electronics' });
-const offer = (id: string, model: string, price: number, shipping: number, country = 'EG') =>
-  readOffer({ id, product: model, seller: 1, title: id, price, shipping, country });
+const offer = (id: string, productId: string, price: number, shipping: number, country = 'EG') =>
+  readOffer({ id, product: productId, seller: 1, title: id, price, shipping, country });
 
 const PRODUCTS = [product('a', 'سماعة'), product('b', 'كاميرا WH'), product('c', 'كاميرا')];
 const OFFERS = [
@@ -15,14 +15,14 @@ const OFFERS = [
 ];
 
 test('offers are sorted by price with shipping, and models keep the server’s order', () => {
-  const filter = { country: 'EG', company: '', condition: '' };
-  const offers = offersByModel(OFFERS, filter);
+  const filter = { country: 'EG', companyId: '', condition: '' };
+  const offers = groupOffers(OFFERS, filter);
   expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);
-  const modelIdsFor = (search: string, company = '') =>
-    modelsFor(PRODUCTS, offers, { search, product: '', company }).map(({ id }) => id);
-  expect(modelIdsFor('')).toEqual(['a', 'b', 'c']);
-  expect(modelIdsFor(' sony wh')).toEqual([]);
-  expect(modelIdsFor('wh SONY')).toEqual(['b']);
+  const productIdsFor = (search: string, companyId = '') =>
+    findProducts(PRODUCTS, offers, { search, productId: '', companyId }).map(({ id }) => id);
+  expect(productIdsFor('')).toEqual(['a', 'b', 'c']);
+  expect(productIdsFor(' sony wh')).toEqual([]);
+  expect(productIdsFor('wh SONY')).toEqual(['b']);
   // With a store chosen, only the models that it offers.
-  expect(modelIdsFor('', 'shop')).toEqual(['c']);
+  expect(productIdsFor('', 'shop')).toEqual(['c']);
 });

@@ -6,15 +6,15 @@ import { average } from '@/lib/figures';
 import type { CatalogFilter } from '../studio';
 
 /** The offers of each model that pass the filter, sorted by price with shipping. */
-export function offersByModel(
+export function groupOffers(
   offers: readonly CatalogOffer[],
-  { country, company, condition }: Omit<CatalogFilter, 'search' | 'product'>,
+  { country, companyId, condition }: Omit<CatalogFilter, 'search' | 'productId'>,
 ): ReadonlyMap<string, CatalogOffer[]> {
   const groups = groupBy(
     offers.filter(
       (offer) =>
         offer.country === country &&
-        (!company || offer.company === company) &&
+        (!companyId || offer.company === companyId) &&
         (!condition || offer.condition === condition),
     ),
     ({ product }) => product,
@@ -25,16 +25,16 @@ export function offersByModel(
 }
 
 /** The models that match the search, in the server's order. With a store chosen, only those it offers. */
-export function modelsFor(
+export function findProducts(
   products: readonly CatalogProduct[],
-  offers: ReadonlyMap<string, unknown>,
-  { search, product, company }: Pick<CatalogFilter, 'search' | 'product' | 'company'>,
+  offersByProduct: ReadonlyMap<string, unknown>,
+  { search, productId, companyId }: Pick<CatalogFilter, 'search' | 'productId' | 'companyId'>,
 ): CatalogProduct[] {
   const searchText = search.trim().toLowerCase();
   return products.filter(
     ({ id, title, brand, model }) =>
-      (!product || id === product) &&
-      (!company || offers.has(id)) &&
+      (!productId || id === productId) &&
+      (!companyId || offersByProduct.has(id)) &&
       `${title} ${brand} ${model}`.toLowerCase().includes(searchText),
   );
 }

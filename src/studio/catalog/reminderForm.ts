@@ -4,16 +4,16 @@ import { inDays } from '@/lib/dates';
 import type { Studio } from '../studio';
 
 /** The form for a reminder to order something again. Nothing is ordered automatically. */
-export const reminderForm = (offer: string, send: Studio['send']): PageForm<typeof FIELDS> => ({
+export const reminderForm = (offerId: string, send: Studio['send']): PageForm<typeof FIELDS> => ({
   title: 'توريد متكرر — تذكير فقط',
   fields: FIELDS,
-  record: { quantity: 1, days: 30, next: inDays(30) },
+  initial: { quantity: 1, days: 30, next: inDays(30) },
   save: ({ quantity, days, next }) =>
     send('recurring.save', {
       quantity: String(quantity),
       days: String(days),
       next: next.slice(0, 10),
-      offer,
+      offer: offerId,
     }),
 });
 

@@ -67,7 +67,7 @@ function Company({ company, administers }: { company: StudioCompany; administers
           <Member
             key={member.user}
             member={member}
-            company={id}
+            companyId={id}
             removable={administers && member.role !== 'owner'}
           />
         ))}
@@ -77,13 +77,13 @@ function Company({ company, administers }: { company: StudioCompany; administers
 
 interface MemberProps {
   member: CompanyMember;
-  company: string;
+  companyId: string;
   removable: boolean;
 }
 
-function Member({ member: { user, name, role }, company, removable }: MemberProps) {
+function Member({ member: { user, name, role }, companyId, removable }: MemberProps) {
   const { act, busyWith } = useStudio();
-  const key = `${company} ${user}`;
+  const key = `${companyId} ${user}`;
   return (
     <Box style={ui.between}>
       <Text userContent style={styles.words}>
@@ -95,7 +95,7 @@ function Member({ member: { user, name, role }, company, removable }: MemberProp
           title="إلغاء الوصول"
           accessibilityLabel={`إلغاء وصول ${name}`}
           busy={busyWith(key)}
-          onPress={() => void act('company.revoke', { id: company, user }, { key })}
+          onPress={() => void act('company.revoke', { id: companyId, user }, { key })}
         />
       ) : null}
     </Box>

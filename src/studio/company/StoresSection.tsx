@@ -49,7 +49,7 @@ function StoreCard({ store }: { store: StudioStore }) {
         outline
         title="عروض هذا المتجر"
         onPress={() => {
-          setFilter({ search: '', product: '', company: id });
+          setFilter({ search: '', productId: '', companyId: id });
           show('catalog');
         }}
       />

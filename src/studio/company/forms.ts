@@ -1,4 +1,4 @@
-import { TEAM_ROLES } from '@/core/companies';
+import { INVITABLE_ROLES } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/forms/FormOver';
@@ -13,7 +13,7 @@ type Send = Studio['send'];
 export const newCompanyForm = (name: string, send: Send): PageForm<typeof NAME_FIELDS> => ({
   title: 'مساحة الشركة',
   fields: NAME_FIELDS,
-  record: { name },
+  initial: { name },
   save: (values) => send('company.create', values),
 });
 
@@ -23,7 +23,7 @@ export const settingsForm = (
 ): PageForm<typeof SETTINGS_FIELDS> => ({
   title: 'إعدادات الشركة',
   fields: SETTINGS_FIELDS,
-  record: { ...company, holidayUntil: company.holidayUntil || null },
+  initial: { ...company, holidayUntil: company.holidayUntil || null },
   save: ({ currency, name, description, hours, returns, holidayUntil, approvalLimit }) =>
     send('company.save', {
       currency,
@@ -40,7 +40,7 @@ export const settingsForm = (
 export const branchForm = (id: string, send: Send): PageForm<typeof BRANCH_FIELDS> => ({
   title: 'فرع جديد',
   fields: BRANCH_FIELDS,
-  record: { radius: 10 },
+  initial: { radius: 10 },
   save: ({ name, address, area, radius }) =>
     send('company.branch', { name, address, area, radius: String(radius), id }),
 });
@@ -48,7 +48,7 @@ export const branchForm = (id: string, send: Send): PageForm<typeof BRANCH_FIELD
 export const inviteForm = (id: string, send: Send): PageForm<typeof INVITE_FIELDS> => ({
   title: 'دعوة إلى الفريق',
   fields: INVITE_FIELDS,
-  record: { role: 'sales' },
+  initial: { role: 'sales' },
   save: ({ phone, role }) => send('company.invite', { phone, role, id }),
   done: ['أُرسلت الدعوة', 'ينضم الموظف إلى الفريق عندما يقبلها.'],
 });
@@ -86,6 +86,6 @@ const INVITE_FIELDS = [
     label: () => say('الصلاحية', 'Role'),
     kind: 'choice',
     required: true,
-    items: TEAM_ROLES.map((value) => ({ value, label: statusNames[value]! })),
+    items: INVITABLE_ROLES.map((value) => ({ value, label: statusNames[value]! })),
   },
 ] as const;

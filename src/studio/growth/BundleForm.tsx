@@ -28,7 +28,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
   const form = useForm(fields, {
     days: '7',
     percent: '5',
-    ...Object.fromEntries(offers.map(({ id }) => [quantityOf(id), '1'])),
+    ...Object.fromEntries(offers.map(({ id }) => [quantityKey(id), '1'])),
   });
   if (!visible) return null;
 
@@ -42,7 +42,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
     const { title, days, percent } = values;
     const items = offers
       .filter(({ id }) => values[id] === true)
-      .map(({ id }) => ({ id, quantity: values[quantityOf(id)] }));
+      .map(({ id }) => ({ id, quantity: values[quantityKey(id)] }));
     const period = periodOf(String(days));
     await send('growth.bundle.save', { title, ...period, offers: items, percent });
     if (isOpen()) onClose();
@@ -60,7 +60,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
           form={form}
           only={offers
             .filter((offer) => listedOffers.has(offer))
-            .flatMap(({ id }) => [id, quantityOf(id)])}
+            .flatMap(({ id }) => [id, quantityKey(id)])}
         />
         <FormFields form={form} only={['percent']} />
         <Text size={13} color={colors.ink2}>
@@ -74,7 +74,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
 const fieldsOf = (offer: CatalogOffer): FormField[] => [
   { key: offer.id, label: fullTitle(offer), kind: 'toggle' },
   {
-    key: quantityOf(offer.id),
+    key: quantityKey(offer.id),
     label: 'الكمية في الحزمة',
     kind: 'whole',
     required: true,
@@ -83,7 +83,7 @@ const fieldsOf = (offer: CatalogOffer): FormField[] => [
   },
 ];
 
-const quantityOf = (offer: string) => `${offer} quantity`;
+const quantityKey = (offerId: string) => `${offerId} quantity`;
 
 const PERCENT_FIELD: FormField = {
   key: 'percent',

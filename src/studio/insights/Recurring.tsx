@@ -4,7 +4,7 @@ import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -21,7 +21,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
         {offerTitle(offer)}
       </Text>
       <Text>
-        {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${active ? say('مفعّل', 'Active') : translate('متوقف')}`}
+        {`كل ${countedAfterPreposition(days, 'يوم')} · القادم ${dayText(next)} · ${active ? say('مفعّل', 'Active') : translate('متوقف')}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {termsOf(order)}

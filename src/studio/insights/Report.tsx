@@ -4,7 +4,7 @@ import { Card } from '@/kit/content/Card';
 import { dayText } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 
 import { useStudio } from '../studio';
 
@@ -16,7 +16,7 @@ export function Report({ report }: { report: StoreReport }) {
     <Card>
       <Text userContent weight="bold">{`${name} · ${currency}`}</Text>
       <Text size={13} color={colors.ink2}>
-        {`من ${dayText(from)} إلى ${dayText(now)} · آخر ${countedAfter(days, 'يوم')}`}
+        {`من ${dayText(from)} إلى ${dayText(now)} · آخر ${countedAfterPreposition(days, 'يوم')}`}
       </Text>
       <Text>{`مبيعات مكتملة: ${money(revenue, currency)}`}</Text>
       <Text>{`تكاليف السلع والتوصيل: ${money(cost, currency)}`}</Text>

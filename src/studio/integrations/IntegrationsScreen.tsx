@@ -11,7 +11,7 @@ import { colors } from '@/kit/look/theme';
 
 import { WebhookDeliveries } from './WebhookDeliveries';
 import { Webhooks } from './Webhooks';
-import { Keys } from './Keys';
+import { ApiKeys } from './Keys';
 
 /** Connects other systems to the member's stock, with API keys and webhooks. */
 export function IntegrationsScreen() {
@@ -54,13 +54,18 @@ function OwnIntegrations() {
         ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة
         العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.
       </Text>
-      <Keys keys={data?.keys ?? []} secret={secret} onHide={hideSecret} live={liveDocument} />
-      <Webhooks hooks={data?.hooks ?? []} live={liveDocument} />
+      <ApiKeys
+        keys={data?.keys ?? []}
+        secret={secret}
+        onHide={hideSecret}
+        liveDocument={liveDocument}
+      />
+      <Webhooks hooks={data?.hooks ?? []} liveDocument={liveDocument} />
       {data ? (
         <Loaded of={document}>
           {({ hooks, deliveries }) =>
             hooks.length || deliveries.length ? (
-              <WebhookDeliveries deliveries={deliveries} live={liveDocument} />
+              <WebhookDeliveries deliveries={deliveries} liveDocument={liveDocument} />
             ) : null
           }
         </Loaded>

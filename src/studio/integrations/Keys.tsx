@@ -11,13 +11,13 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 
-interface KeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
-  live: LiveDocument<IntegrationsState>;
+interface ApiKeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
+  liveDocument: LiveDocument<IntegrationsState>;
   onHide: () => void;
 }
 
 /** The API keys with which other systems read or change the stock. */
-export function Keys({ keys, secret, onHide, live }: KeysProps) {
+export function ApiKeys({ keys, secret, onHide, liveDocument }: ApiKeysProps) {
   const form = useForm(FIELDS, { scope: 'read' });
   return (
     <Section title="مفاتيح API">
@@ -25,8 +25,8 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
       <Button
         title="إنشاء مفتاح لمدة 90 يومًا"
         busy={form.busy}
-        disabled={live.busy}
-        onPress={() => void form.submit((key) => live.send('key.create', key))}
+        disabled={liveDocument.busy}
+        onPress={() => void form.submit((key) => liveDocument.send('key.create', key))}
       />
       <Feedback error={form.error} />
       {secret ? <Secret secret={secret} onHide={onHide} /> : null}
@@ -47,8 +47,8 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
             <SmallButton
               danger
               title="إلغاء المفتاح"
-              disabled={live.busy}
-              onPress={() => void live.act('key.revoke', { id })}
+              disabled={liveDocument.busy}
+              onPress={() => void liveDocument.act('key.revoke', { id })}
             />
           )}
         </Box>
@@ -58,7 +58,7 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
 }
 
 /** The secret of a new key. It is shown only once, and stored nowhere on the phone. */
-function Secret({ secret, onHide }: { secret: string } & Pick<KeysProps, 'onHide'>) {
+function Secret({ secret, onHide }: { secret: string } & Pick<ApiKeysProps, 'onHide'>) {
   return (
     <Box style={styles.secret}>
       <Text weight="medium">احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.</Text>

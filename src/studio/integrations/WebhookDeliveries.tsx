@@ -9,11 +9,11 @@ import { ui } from '@/kit/look/ui';
 import { hasKey } from '@/lib/collections';
 
 interface WebhookDeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {
-  live: LiveDocument<IntegrationsState>;
+  liveDocument: LiveDocument<IntegrationsState>;
 }
 
 /** The latest requests to the webhooks, and whether they arrived. */
-export function WebhookDeliveries({ deliveries, live }: WebhookDeliveriesProps) {
+export function WebhookDeliveries({ deliveries, liveDocument }: WebhookDeliveriesProps) {
   return (
     <Section title="آخر 30 محاولة تسليم">
       {deliveries.length ? null : <Text color={colors.ink2}>لم يتغير مخزونك منذ الربط.</Text>}
@@ -33,8 +33,8 @@ export function WebhookDeliveries({ deliveries, live }: WebhookDeliveriesProps) 
               <Button
                 outline
                 title="إعادة محاولة التسليم"
-                disabled={live.busy}
-                onPress={() => void live.act('delivery.retry', { id })}
+                disabled={liveDocument.busy}
+                onPress={() => void liveDocument.act('delivery.retry', { id })}
               />
             ) : null}
           </Box>

@@ -12,11 +12,11 @@ import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 interface WebhooksProps extends Pick<IntegrationsState, 'hooks'> {
-  live: LiveDocument<IntegrationsState>;
+  liveDocument: LiveDocument<IntegrationsState>;
 }
 
 /** The webhooks that are called when prices or stock change. */
-export function Webhooks({ hooks, live }: WebhooksProps) {
+export function Webhooks({ hooks, liveDocument }: WebhooksProps) {
   const form = useForm(FIELDS);
   return (
     <Section title="إشعارات تغييرات المخزون">
@@ -28,9 +28,9 @@ export function Webhooks({ hooks, live }: WebhooksProps) {
       <Button
         title="أوافق على إرسال تغييرات مخزوني إلى هذا العنوان"
         busy={form.busy}
-        disabled={live.busy}
+        disabled={liveDocument.busy}
         onPress={() =>
-          void form.submit(({ url }) => live.send('hook.create', { url, consent: true }))
+          void form.submit(({ url }) => liveDocument.send('hook.create', { url, consent: true }))
         }
       />
       <Feedback error={form.error} />
@@ -41,8 +41,8 @@ export function Webhooks({ hooks, live }: WebhooksProps) {
             <SmallButton
               danger
               title="حذف الربط وإيقاف التسليم"
-              disabled={live.busy}
-              onPress={() => void live.act('hook.delete', { id })}
+              disabled={liveDocument.busy}
+              onPress={() => void liveDocument.act('hook.delete', { id })}
             />
           </SmallButtons>
         </Box>

@@ -99,7 +99,7 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
 const importForm = (check: (csv: string) => void): PageForm<typeof IMPORT_FIELDS> => ({
   title: 'تحديث جماعي للمخزون',
   fields: IMPORT_FIELDS,
-  record: { csv: 'offer,price,stock\n' },
+  initial: { csv: 'offer,price,stock\n' },
   save: ({ csv }) => check(csv),
 });
 

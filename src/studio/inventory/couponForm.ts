@@ -7,7 +7,7 @@ import type { Studio } from '../studio';
 export const couponForm = (send: Studio['send']): PageForm<typeof FIELDS> => ({
   title: 'كوبون بميزانية محددة',
   fields: FIELDS,
-  record: {
+  initial: {
     currency: 'EGP',
     percent: 5,
     budget: 100_000,

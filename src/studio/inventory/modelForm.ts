@@ -8,7 +8,7 @@ import { componentFields, isNumericSpec, specsFrom } from './specs';
 export const modelForm = (send: Studio['send']): PageForm => ({
   title: 'موديل جديد',
   fields: FIELDS,
-  record: { category: 'mobiles' },
+  initial: { category: 'mobiles' },
   save(values: Readonly<Record<string, unknown>>) {
     const { title, brand, model, gtin, category, specs, ...parts } = values;
     const components = Object.fromEntries(

@@ -25,7 +25,7 @@ const STORED_OFFER = readOffer({
 });
 
 const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة', category: 'other' }] });
-const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
+const filter = { search: '', productId: '', companyId: '', country: 'EG', condition: '' };
 
 /** Saves the form with these fields changed, and returns the action and the fields that it sends. */
 async function saveForm(entries: Entries = {}) {
@@ -33,7 +33,7 @@ async function saveForm(entries: Entries = {}) {
   const me = readUser({ id: 1, name: 'أحمد' });
   const form = offerForm({ state, me, filter, send }, STORED_OFFER);
   const { record, faults } = readForm(form.fields, {
-    ...entriesOf(form.fields, form.record),
+    ...entriesOf(form.fields, form.initial),
     ...entries,
   });
   expect(faults).toEqual({});

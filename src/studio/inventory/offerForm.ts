@@ -15,7 +15,7 @@ export function offerForm({ state, me, filter, send }: StudioData, offer?: Catal
   return {
     title: offer ? 'تعديل العرض والمخزون' : 'إضافة عرض بيع',
     fields,
-    record: offer
+    initial: offer
       ? {
           ...offer,
           company: offer.company ?? '',
@@ -25,7 +25,7 @@ export function offerForm({ state, me, filter, send }: StudioData, offer?: Catal
           availableUntil: offer.availableUntil ?? null,
         }
       : {
-          product: filter.product,
+          product: filter.productId,
           company: '',
           condition: 'new',
           country: filter.country,
@@ -73,9 +73,9 @@ export function offerForm({ state, me, filter, send }: StudioData, offer?: Catal
   } satisfies PageForm<typeof fields>;
 }
 
-function fieldsFor({ products, companies }: Studio['state'], user: number) {
+function fieldsFor({ products, companies }: Studio['state'], userId: number) {
   const countField = { kind: 'whole', required: true } as const;
-  const userCompanies = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK_ROLES));
+  const userCompanies = companies.filter(({ id }) => holdsRole(companies, id, userId, STOCK_ROLES));
   return [
     {
       key: 'product',

@@ -79,8 +79,8 @@ function readStock(csv: string) {
       return [];
     }
     earlierOffers.add(offer);
-    const price = localNumber(priceText);
-    const stock = localNumber(stockText);
+    const price = plainNumber(priceText);
+    const stock = plainNumber(stockText);
     const change = { row, offer, price: Math.round(Number(`${price}e2`)), stock: Number(stock) };
     const isValid =
       /^\d+(\.\d{1,2})?$/.test(price) &&
@@ -94,7 +94,7 @@ function readStock(csv: string) {
   return { rows, faults, bySku: titles === 'sku,price,stock' };
 }
 
-const localNumber = (cell: string) => asciiDigits(cell.trim()).replace('\u066B', '.');
+const plainNumber = (cell: string) => asciiDigits(cell.trim()).replace('\u066B', '.');
 
 /** Records of cells; quoted cells may hold commas, quotes and line ends. Blank lines are left out. */
 export function parseCsv(csv: string): string[][] {

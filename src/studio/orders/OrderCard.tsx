@@ -28,13 +28,13 @@ import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
 import { shippingLabelText, receiptText } from './labelAndReceipt';
-import { isOver, partiesOf } from './steps';
+import { isOver, orderRolesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './words';
 
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();
   const { state, me, open, send } = studio;
-  const parties = partiesOf(order, state.companies, me.id);
+  const roles = orderRolesOf(order, state.companies, me.id);
   const { status, currency, lines, commerce, carrier, tracking } = order;
   const isBuyer = order.buyer === me.id;
   const isTrialOrder = isTrial(order);
@@ -70,7 +70,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <TermsLine order={order} />
       <OrderExtras
         order={order}
-        seller={!isBuyer}
+        isSeller={!isBuyer}
         onBuyAgain={
           isBuyer && (status === 'completed' || status === 'delivered')
             ? () => buyAgain(order, studio)
@@ -100,11 +100,11 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
             : `المخزون محجوز حتى ${momentText(order.expires)}.`}
         </Text>
       ) : null}
-      <OrderPaymentPanel order={order} seller={parties.includes('sales')} />
-      <OrderSteps order={order} parties={parties} />
+      <OrderPaymentPanel order={order} isSeller={roles.includes('sales')} />
+      <OrderSteps order={order} roles={roles} />
       <Reviews order={order} />
       <SmallButtons>
-        {parties.includes('admin') && company && commerce?.branch && !isOver(status) ? (
+        {roles.includes('admin') && company && commerce?.branch && !isOver(status) ? (
           <SmallButton
             title="إسناد استثناء فرع"
             onPress={() => open(branchForm(order, company, send))}
@@ -135,9 +135,13 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
 }
 
 /** Says whether the user or their company has bought the goods, or sells them. */
-function sideText(order: CommerceOrder, companies: readonly StudioCompany[], user: number): string {
-  if (order.buyer === user) return 'مشترياتي';
-  const sells = order.seller === user || companies.some(({ id }) => id === order.company);
+function sideText(
+  order: CommerceOrder,
+  companies: readonly StudioCompany[],
+  userId: number,
+): string {
+  if (order.buyer === userId) return 'مشترياتي';
+  const sells = order.seller === userId || companies.some(({ id }) => id === order.company);
   const isCompanyPurchase = !sells && companies.some(({ id }) => id === order.buyerCompany);
   return isCompanyPurchase ? 'مشتريات الشركة' : 'مبيعات المتجر';
 }

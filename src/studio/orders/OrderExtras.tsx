@@ -21,12 +21,12 @@ import { hidesPrices } from './labelAndReceipt';
 interface OrderExtrasProps {
   order: CommerceOrder;
   /** Whether the viewer is on the seller's side. */
-  seller?: boolean;
+  isSeller?: boolean;
   onBuyAgain?: () => void;
 }
 
 /** The delivery day, services, gift options and special prices of an order. */
-export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasProps) {
+export function OrderExtras({ order, isSeller = false, onBuyAgain }: OrderExtrasProps) {
   const { commerce, currency } = order;
   const buyAgainButton = onBuyAgain ? (
     <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} />
@@ -35,35 +35,35 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
 
   const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving, subscription } =
     commerce;
-  const amount = (value: number) => money(value, currency);
+  const formatAmount = (value: number) => money(value, currency);
   const delivery = order.status !== 'cancelled' && deliveryText(commerce);
   return (
     <>
-      {delivery ? <Line icon={CalendarDays}>{delivery}</Line> : null}
+      {delivery ? <IconLine icon={CalendarDays}>{delivery}</IconLine> : null}
       {branch ? (
-        <Line
+        <IconLine
           icon={Store}
-        >{`الاستلام من ${asWritten(branch.name)} — ${asWritten(branch.address)}`}</Line>
+        >{`الاستلام من ${asWritten(branch.name)} — ${asWritten(branch.address)}`}</IconLine>
       ) : null}
       {addons.map(({ offer, kind, quantity, total }) => (
         <Text key={offer + kind}>
-          {`${translate(kind === 'install' ? 'تركيب وتجميع' : 'رفع جهاز قديم')} × ${quantity}: ${amount(total)}`}
+          {`${translate(kind === 'install' ? 'تركيب وتجميع' : 'رفع جهاز قديم')} × ${quantity}: ${formatAmount(total)}`}
         </Text>
       ))}
       {gift ? (
         <GiftBox
           gift={{ ...gift, hidePrices: hidesPrices(order) }}
-          seller={seller}
-          fee={amount(gift.fee)}
+          isSeller={isSeller}
+          fee={formatAmount(gift.fee)}
         />
       ) : null}
       {deals.length ? <Text color={colors.red}>سعر عرض البرق مطبق</Text> : null}
       {group.length ? <Text color={colors.ok}>سعر المجموعة مطبق</Text> : null}
       {lookDiscount > 0 ? (
-        <Text color={colors.ok}>{`وفر مجموعة الغرفة ${amount(lookDiscount)}`}</Text>
+        <Text color={colors.ok}>{`وفر مجموعة الغرفة ${formatAmount(lookDiscount)}`}</Text>
       ) : null}
       {subscribeSaving > 0 ? (
-        <Text color={colors.ok}>{`خصم الاشتراك ${amount(subscribeSaving)}`}</Text>
+        <Text color={colors.ok}>{`خصم الاشتراك ${formatAmount(subscribeSaving)}`}</Text>
       ) : null}
       {subscription ? (
         <Text size={12} color={colors.ink2}>
@@ -91,11 +91,11 @@ function deliveryText({ promise, slot, governorate }: OrderCommerceBlock): strin
 
 interface GiftBoxProps {
   gift: NonNullable<OrderCommerceBlock['gift']>;
-  seller: boolean;
+  isSeller: boolean;
   fee: string;
 }
 
-function GiftBox({ gift, seller, fee }: GiftBoxProps) {
+function GiftBox({ gift, isSeller, fee }: GiftBoxProps) {
   const { wrap, to, message, hidePrices, wrapUnavailable } = gift;
   const titleParts = [
     translate('هدية'),
@@ -104,13 +104,13 @@ function GiftBox({ gift, seller, fee }: GiftBoxProps) {
   ];
   return (
     <Box style={styles.gift}>
-      <Line icon={Gift} weight="bold">
+      <IconLine icon={Gift} weight="bold">
         {titleParts.filter(Boolean).join(' ')}
-      </Line>
+      </IconLine>
       {message ? <Text userContent>{`«${message}»`}</Text> : null}
       {hidePrices ? (
         <Text size={13} color={colors.ink2}>
-          {seller ? 'لا تضع الفاتورة أو الأسعار داخل الشحنة.' : 'ستُخفى الأسعار من الشحنة.'}
+          {isSeller ? 'لا تضع الفاتورة أو الأسعار داخل الشحنة.' : 'ستُخفى الأسعار من الشحنة.'}
         </Text>
       ) : null}
       {wrapUnavailable ? (
@@ -120,7 +120,15 @@ function GiftBox({ gift, seller, fee }: GiftBoxProps) {
   );
 }
 
-function Line({ icon, weight, children }: { icon: Glyph; weight?: 'bold'; children: ReactNode }) {
+function IconLine({
+  icon,
+  weight,
+  children,
+}: {
+  icon: Glyph;
+  weight?: 'bold';
+  children: ReactNode;
+}) {
   return (
     <Box style={ui.row}>
       <Icon of={icon} size={18} color={colors.ink2} />

@@ -23,7 +23,13 @@ import { ShipmentNews } from './ShipmentNews';
 import { carrierName } from './words';
 
 /** The payment and the shipment of an order; null for an order that is only simulated. */
-export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; seller: boolean }) {
+export function OrderPaymentPanel({
+  order,
+  isSeller,
+}: {
+  order: CommerceOrder;
+  isSeller: boolean;
+}) {
   const router = useRouter();
   const { courier } = useCapabilities();
   const [shipment, setShipment] = useState<Shipment>();
@@ -43,14 +49,14 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     await loadShipment();
   };
   async function bookCourier() {
-    const created = await sendCommand('shipment.order', { id, city });
-    setBookingNotice(`أُنشئت الشحنة — رقم التتبع ${created?.tracking || '—'}.`);
-    setShipment(created);
+    const newShipment = await sendCommand('shipment.order', { id, city });
+    setBookingNotice(`أُنشئت الشحنة — رقم التتبع ${newShipment?.tracking || '—'}.`);
+    setShipment(newShipment);
     await reload();
   }
 
   const mayBook =
-    seller &&
+    isSeller &&
     courier &&
     !shipment &&
     status === 'held' &&
@@ -65,12 +71,12 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
           fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
         ])}
       </Text>
-      {seller && paymentStatus === 'pending' ? (
+      {isSeller && paymentStatus === 'pending' ? (
         <Text size={12} color={colors.red}>
           لا تشحن قبل تأكد الدفع.
         </Text>
       ) : null}
-      {!seller && paymentStatus === 'pending' ? (
+      {!isSeller && paymentStatus === 'pending' ? (
         <Button
           outline
           title="إكمال الدفع"
@@ -92,7 +98,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
       {shipment ? (
         <ShipmentNews
           shipment={shipment}
-          seller={seller}
+          isSeller={isSeller}
           busy={busy}
           onReview={() => void run(() => updateShipment('shipment.review'))}
           onCorrect={(address) =>

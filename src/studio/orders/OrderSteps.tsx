@@ -7,15 +7,15 @@ import { asWritten } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
-import { stepsFor, type OrderStep, type Party } from './steps';
+import { stepsFor, type OrderStep, type OrderRole } from './steps';
 import { isTrial } from './words';
 
 interface OrderStepsProps {
   order: CommerceOrder;
-  parties: readonly Party[];
+  roles: readonly OrderRole[];
 }
 
-export function OrderSteps({ order, parties }: OrderStepsProps) {
+export function OrderSteps({ order, roles }: OrderStepsProps) {
   const { act, open, send, busyWith } = useStudio();
   const { id, status, method, pickup, reason } = order;
 
@@ -33,17 +33,17 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
 
   return (
     <>
-      {status === 'held' && method === 'pickup' && parties.includes('buyer') && pickup ? (
+      {status === 'held' && method === 'pickup' && roles.includes('buyer') && pickup ? (
         <Text weight="bold">{`رمز التسليم: ${pickup} — شاركه بعد فحص السلعة واستلامها فقط.`}</Text>
       ) : null}
       {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${asWritten(reason)}`}</Text> : null}
       <StepButtons
-        steps={stepsFor(order, parties).map((step) => ({
+        steps={stepsFor(order, roles).map((step) => ({
           ...step,
           label: (!isTrial(order) && step.paidLabel) || step.label,
         }))}
-        busy={(step) => busyWith(keyOf(id, step))}
-        disabled={({ handsOver = false }) => handsOver && order.paymentStatus === 'pending'}
+        isBusy={(step) => busyWith(keyOf(id, step))}
+        isDisabled={({ handsOver = false }) => handsOver && order.paymentStatus === 'pending'}
         onTake={(step) => void take(step)}
       />
     </>

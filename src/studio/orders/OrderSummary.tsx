@@ -3,7 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 export function OrderSummary({ order }: { order: CommerceOrder }) {
@@ -38,7 +38,7 @@ export function OtherSums({ order: { commerce, currency } }: { order: CommerceOr
       {points > 0 ? (
         <Text
           color={colors.ok}
-        >{`استخدمت ${countedAfter(points, 'نقطة')} = ${money(pointsValue, currency)}`}</Text>
+        >{`استخدمت ${countedAfterPreposition(points, 'نقطة')} = ${money(pointsValue, currency)}`}</Text>
       ) : null}
     </>
   );

@@ -12,14 +12,14 @@ import { statusOf } from '@/shop/hub/statuses';
 
 interface ShipmentNewsProps {
   shipment: Shipment;
-  seller: boolean;
+  isSeller: boolean;
   busy: boolean;
   onReview: () => void;
   onCorrect: (address: string) => void;
 }
 
 /** The status of a shipment. The buyer can correct a wrong address here, which the seller reviews. */
-export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: ShipmentNewsProps) {
+export function ShipmentNews({ shipment, isSeller, busy, onReview, onCorrect }: ShipmentNewsProps) {
   const [address, setAddress] = useState('');
   const { status, events } = shipment;
   const lastEvent = events.at(-1);
@@ -45,13 +45,13 @@ export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: Sh
             : 'متابعة الدعم خلال يوم من ظهور الاستثناء'}
         </Text>
       ) : null}
-      {seller && isCorrectionPending ? (
+      {isSeller && isCorrectionPending ? (
         <Button title="تسجيل مراجعة طلب التصحيح" busy={busy} onPress={onReview} />
       ) : null}
       {lastEvent?.status === 'correction_reviewed' ? (
         <Text size={13}>راجع البائع طلب التصحيح. تحديث العنوان النهائي لدى الناقل.</Text>
       ) : null}
-      {!seller && isStuck && !isCorrectionPending ? (
+      {!isSeller && isStuck && !isCorrectionPending ? (
         <Locked while={busy}>
           <Field
             multiline

@@ -57,7 +57,7 @@ export const stepForms = {
     return {
       title: 'اختيار عنصر الإرجاع',
       fields,
-      record: { quantity: 1, ...(refundableLines[0] && { offer: refundableLines[0].offer }) },
+      initial: { quantity: 1, ...(refundableLines[0] && { offer: refundableLines[0].offer }) },
       save: ({ offer, quantity }) =>
         send('order.refund', { id, items: [{ offer, quantity }], simulateSeller: false }),
     } satisfies PageForm<typeof fields>;
@@ -114,27 +114,27 @@ export function branchForm({ id, lines }: CommerceOrder, { members }: StudioComp
   return {
     title: 'استثناء بند طلب',
     fields,
-    record: { reason: 'stock', ...(lines[0] && { offer: lines[0].offer }) },
+    initial: { reason: 'stock', ...(lines[0] && { offer: lines[0].offer }) },
     save: ({ offer, assignee, reason }) =>
       send('branch.assign', { offer, assignee, reason, order: id }),
   } satisfies PageForm<typeof fields>;
 }
 
 export const reviewForm = (
-  order: string,
-  product: string,
+  orderId: string,
+  productId: string,
   send: Send,
 ): PageForm<typeof REVIEW_FIELDS> => ({
   title: 'تقييم شراء مكتمل',
   fields: REVIEW_FIELDS,
-  record: { productRating: 5, sellerRating: 5 },
+  initial: { productRating: 5, sellerRating: 5 },
   save: ({ productRating, sellerRating, body }) =>
     send('review.create', {
       productRating: String(productRating),
       sellerRating: String(sellerRating),
       body,
-      order,
-      product,
+      order: orderId,
+      product: productId,
     }),
 });
 

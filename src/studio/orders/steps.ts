@@ -3,7 +3,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
 /** The roles that somebody can have in an order, several at once. */
-export type Party = 'buyer' | 'sales' | 'finance' | 'admin' | 'approver';
+export type OrderRole = 'buyer' | 'sales' | 'finance' | 'admin' | 'approver';
 
 export interface OrderStep {
   action: string;
@@ -12,7 +12,7 @@ export interface OrderStep {
   label: string;
   /** The label for orders with a real payment. */
   paidLabel?: string;
-  by: readonly Party[];
+  by: readonly OrderRole[];
   from: readonly string[];
   /** Set if the step exists only for shipped orders, or only for pickup. */
   method?: 'shipping' | 'pickup';
@@ -114,28 +114,28 @@ const ORDER_STEPS: readonly OrderStep[] = [
 
 export const stepsFor = (
   { status, method }: Pick<CommerceOrder, 'status' | 'method'>,
-  parties: readonly Party[],
+  roles: readonly OrderRole[],
 ): OrderStep[] =>
   ORDER_STEPS.filter(
     (step) =>
       step.from.includes(status) &&
       (!step.method || step.method === method) &&
-      step.by.some((party) => parties.includes(party)),
+      step.by.some((role) => roles.includes(role)),
   );
 
-export function partiesOf(
+export function orderRolesOf(
   order: Pick<CommerceOrder, 'buyer' | 'seller' | 'company' | 'buyerCompany'>,
   companies: readonly StudioCompany[],
-  user: number | undefined,
-): Party[] {
-  const parties: Record<Party, boolean> = {
-    buyer: order.buyer === user,
-    sales: mayActFor(companies, order, user, SALES_ROLES),
-    finance: mayActFor(companies, order, user, FINANCE_ROLES),
-    admin: holdsRole(companies, order.company, user, ADMIN_ROLES),
-    approver: holdsRole(companies, order.buyerCompany, user, ADMIN_ROLES),
+  userId: number | undefined,
+): OrderRole[] {
+  const hasRole: Record<OrderRole, boolean> = {
+    buyer: order.buyer === userId,
+    sales: mayActFor(companies, order, userId, SALES_ROLES),
+    finance: mayActFor(companies, order, userId, FINANCE_ROLES),
+    admin: holdsRole(companies, order.company, userId, ADMIN_ROLES),
+    approver: holdsRole(companies, order.buyerCompany, userId, ADMIN_ROLES),
   };
-  return (Object.keys(parties) as Party[]).filter((party) => parties[party]);
+  return (Object.keys(hasRole) as OrderRole[]).filter((role) => hasRole[role]);
 }
 
 export const isOver = (status: string): boolean =>

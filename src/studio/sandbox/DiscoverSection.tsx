@@ -12,13 +12,13 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { timeOf } from '@/lib/dates';
 
-import { useExtras } from './extras';
+import { useSandbox } from './extras';
 
 /** Recommended listings, and the sellers that the member follows. */
 export function DiscoverSection() {
   const router = useRouter();
-  const me = useSession((session) => session.user?.id);
-  const { state, act, busyWith } = useExtras();
+  const myId = useSession((session) => session.user?.id);
+  const { state, act, busyWith } = useSandbox();
   const { personal, recommendations, campaigns, store, follows } = state;
   return (
     <>
@@ -40,7 +40,7 @@ export function DiscoverSection() {
             onPress={() =>
               router.push({
                 pathname: '/storefront',
-                params: { seller: String(me), campaign: String(id) },
+                params: { seller: String(myId), campaign: String(id) },
               })
             }
           />
@@ -64,7 +64,7 @@ function FollowedSeller({
   seller: MarketState['follows'][number];
 }) {
   const router = useRouter();
-  const { act, busyWith } = useExtras();
+  const { act, busyWith } = useSandbox();
   const [alertsKey, followKey] = [`alerts ${id}`, `follow ${id}`];
   return (
     <Card about={name}>

@@ -10,12 +10,12 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { useExtras } from './extras';
+import { useSandbox } from './extras';
 
 /** A short CV, and the jobs that it can be sent to with one press. */
 export function JobsSection() {
   const router = useRouter();
-  const { state, act, busyWith, textOf, fieldProps } = useExtras();
+  const { state, act, busyWith, textOf, fieldProps } = useSandbox();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
   // Jobs applied to just now stay in their places, or a second press would hit the next job.
@@ -73,9 +73,9 @@ export function JobsSection() {
       ))}
       <Button outline title="المتقدمون لوظائفي" onPress={() => router.push('/applicants')} />
       {applications.length ? <Text weight="bold">طلبات التقديم</Text> : null}
-      {applications.map(({ id, title: job, status }) => (
+      {applications.map(({ id, title: jobTitle, status }) => (
         <Card key={id}>
-          <Text userContent>{`${job} • ${translate(status)}`}</Text>
+          <Text userContent>{`${jobTitle} • ${translate(status)}`}</Text>
         </Card>
       ))}
     </>

@@ -13,7 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { DiscoverSection } from './DiscoverSection';
-import { ExtrasContext, type Extras } from './extras';
+import { SandboxContext, type Sandbox } from './extras';
 import { JobsSection } from './JobsSection';
 import { ReportsSection } from './ReportsSection';
 import { StoreSection } from './StoreSection';
@@ -22,18 +22,18 @@ import { StoreSection } from './StoreSection';
 export function MarketScreen() {
   return (
     <MemberScreen title="مزايا السوق" scroll={false}>
-      <OwnExtras />
+      <OwnSandbox />
     </MemberScreen>
   );
 }
 
-function OwnExtras() {
+function OwnSandbox() {
   const { document, send } = useDocument(marketDocument);
   const { run, busyWith, notice } = useAction({ alerts: true });
   const [section, setSection] = useSection(SECTIONS, 'discover');
   const [texts, setTexts] = useState<Record<string, string>>({});
 
-  const shared: Omit<Extras, 'state'> = {
+  const shared: Omit<Sandbox, 'state'> = {
     busyWith,
     act: (action, fields, { key = action, done } = {}) =>
       run(key, () => send(action, fields), done),
@@ -60,9 +60,9 @@ function OwnExtras() {
         </Text>
         <Loaded of={document}>
           {(state) => (
-            <ExtrasContext value={{ ...shared, state }}>
+            <SandboxContext value={{ ...shared, state }}>
               <Section />
-            </ExtrasContext>
+            </SandboxContext>
           )}
         </Loaded>
       </ScreenBody>

@@ -5,11 +5,11 @@ import { num } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { share } from '@/platform/share';
 
-import { useExtras } from './extras';
+import { useSandbox } from './extras';
 
 /** The views, conversations and messages of the member's listings. */
 export function ReportsSection() {
-  const { analytics } = useExtras().state;
+  const { analytics } = useSandbox().state;
   const { views = 0, leads = 0, messages = 0 } = analytics;
   const rows = Object.entries(analytics).map(([metric, value]) => `${metric},${value}`);
   return (

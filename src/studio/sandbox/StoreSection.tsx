@@ -10,14 +10,14 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { useExtras } from './extras';
+import { useSandbox } from './extras';
 
 /** Edits the member's store and its automatic reply to buyers who ask whether an item is available. */
 export function StoreSection() {
   const router = useRouter();
   const capabilities = useCapabilities();
-  const me = useSession((session) => session.user?.id);
-  const { state, act, busyWith, textOf, fieldProps } = useExtras();
+  const myId = useSession((session) => session.user?.id);
+  const { state, act, busyWith, textOf, fieldProps } = useSandbox();
   const { store } = state;
   const { name, description, discount, reply, autoReply, plan, expires } = store;
   const planName = plan === 'pro' ? 'احترافي تجريبي' : 'مجاني';
@@ -70,7 +70,7 @@ export function StoreSection() {
       <Button
         outline
         title="معاينة صفحة متجري"
-        onPress={() => router.push({ pathname: '/storefront', params: { seller: String(me) } })}
+        onPress={() => router.push({ pathname: '/storefront', params: { seller: String(myId) } })}
       />
       {capabilities === UNKNOWN_CAPABILITIES || capabilities.promotions ? null : (
         <Text size={13} color={colors.ink2}>

@@ -3,7 +3,7 @@ import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { FieldProps } from '@/kit/forms/Field';
 
 /** The state and actions that all sections share. They read them with `useExtras`. */
-export interface Extras {
+export interface Sandbox {
   state: MarketState;
   /** Sends an action. Shows an alert and returns false if it fails. `key` tells the buttons of rows apart. */
   act: (
@@ -21,4 +21,4 @@ export interface Extras {
   ) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 
-export const [ExtrasContext, useExtras] = createSharedContext<Extras>();
+export const [SandboxContext, useSandbox] = createSharedContext<Sandbox>();

@@ -9,7 +9,7 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
 export function ChartsSection() {
-  const { me, state, company, busy, set, send, open } = useSelling();
+  const { myId, state, company, busy, change, send, open } = useSelling();
   const save = (chart: object) => send('shop.chart.save', { company: company?.id, ...chart });
   return (
     <ScreenBody>
@@ -21,10 +21,10 @@ export function ChartsSection() {
           lines={chart.fit ? [chart.fit] : []}
           busy={busy}
           buttons={[
-            mayActFor(state.companies, chart, me, STOCK_ROLES) && {
+            mayActFor(state.companies, chart, myId, STOCK_ROLES) && {
               title: 'حذف',
               danger: true,
-              onPress: () => set('shop.chart.delete', { id: chart.id }, chart.id),
+              onPress: () => change('shop.chart.delete', { id: chart.id }, chart.id),
             },
           ]}
         >
@@ -39,7 +39,7 @@ export function ChartsSection() {
 const chartForm = (save: (chart: object) => Promise<void>): PageForm<typeof FIELDS> => ({
   title: 'دليل مقاسات',
   fields: FIELDS,
-  record: {
+  initial: {
     category: 'fashion',
     columns: ['المقاس', 'الطول سم'].map(translate),
     rows: ['40, 25', '41, 26'],

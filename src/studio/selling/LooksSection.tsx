@@ -14,7 +14,7 @@ import { SettingBox } from './SettingBox';
 
 /** Sets of goods that the store sells together at a lower price. */
 export function LooksSection() {
-  const { state, offers, runsStore, busy, set, send, open } = useSelling();
+  const { state, offers, runsStore, busy, change, send, open } = useSelling();
   const offerIds = new Set(offers.map(({ id }) => id));
   const looks = (state.commerce?.looks ?? []).filter((look) =>
     look.offers.some(({ id }) => offerIds.has(id)),
@@ -35,7 +35,7 @@ export function LooksSection() {
           buttons={[
             runsStore && {
               title: active ? say('إيقاف', 'Pause') : 'تفعيل',
-              onPress: () => set('shop.look.pause', { id, active: !active }, id),
+              onPress: () => change('shop.look.pause', { id, active: !active }, id),
             },
           ]}
         />

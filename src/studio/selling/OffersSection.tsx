@@ -35,11 +35,11 @@ export function OffersSection() {
 }
 
 function OfferTools({ offer }: { offer: CatalogOffer }) {
-  const { me, state, now, company, runsStore, busy, open, edit, send } = useSelling();
+  const { myId, state, now, company, runsStore, busy, open, edit, send } = useSelling();
   const { id, price, currency, stock } = offer;
   const extrasIn = ({ commerce }: StudioState) => commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
-    mayActFor(state.companies, chart, me, STOCK_ROLES),
+    mayActFor(state.companies, chart, myId, STOCK_ROLES),
   );
   const deals = (state.commerce?.deals ?? []).filter(
     (deal) => deal.offer === id && deal.active && deal.ends > state.now,
@@ -94,7 +94,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
 }
 
 function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
-  const { runsStore, set, busyWith } = useSelling();
+  const { runsStore, change, busyWith } = useSelling();
   const { id, price, sold, remaining, live, starts, ends } = deal;
   return (
     <Box style={styles.deal}>
@@ -110,7 +110,7 @@ function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
             danger
             title="إيقاف العرض"
             busy={busyWith(id)}
-            onPress={() => set('shop.deal.stop', { id }, id)}
+            onPress={() => change('shop.deal.stop', { id }, id)}
           />
         ) : null}
       </Box>

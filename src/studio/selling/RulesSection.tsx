@@ -2,7 +2,7 @@ import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { deny } from '@/lib/deny';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -15,7 +15,7 @@ import { SettingBox, type SettingBoxProps } from './SettingBox';
 
 /** A store's rules for shipping, delivery days, time slots and gift wrapping. */
 export function RulesSection() {
-  const { rules, company, open, edit, set, send } = useSelling();
+  const { rules, company, open, edit, change, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
   const lastSlot = slots.at(-1);
   const branches = company?.branches ?? [];
@@ -31,16 +31,16 @@ export function RulesSection() {
             title: 'قواعد الشحن',
             onPress: () =>
               edit((store) => {
-                const newest = store.rules?.shipping;
+                const newestRules = store.rules?.shipping;
                 // If a colleague has removed the rules, saving untouched fields would make shipping free.
-                if (shipping && !newest) deny(RULES_REMOVED);
-                return shippingForm(newest, save);
+                if (shipping && !newestRules) deny(RULES_REMOVED);
+                return shippingForm(newestRules, save);
               }),
           },
           shipping && {
             title: 'إلغاء قواعد الشحن',
             danger: true,
-            onPress: () => set('shop.rules.save', { company: company?.id, shipping: null }),
+            onPress: () => change('shop.rules.save', { company: company?.id, shipping: null }),
           },
         ]}
       />
@@ -66,7 +66,7 @@ export function RulesSection() {
             title: 'حذف آخر فترة',
             danger: true,
             onPress: () =>
-              set('shop.rules.save', (store) => ({
+              change('shop.rules.save', (store) => ({
                 company: company?.id,
                 slots: store.rules?.slots?.filter(({ id }) => id !== lastSlot?.id) ?? [],
               })),
@@ -120,7 +120,7 @@ const shippingText = ({ mode, flat, freeAbove }: ShippingRules) =>
 
 const deliveryText = (rules: DeliveryRules) =>
   joined([
-    `تجهيز ${countedAfter(rules.processingDays, 'يوم')}`,
+    `تجهيز ${countedAfterPreposition(rules.processingDays, 'يوم')}`,
     `آخر موعد ${rules.cutoff}`,
     `نقل افتراضي ${counted(rules.defaultDays, 'يوم')}`,
     `من فرع قريب ${counted(rules.localDays, 'يوم')}`,
@@ -128,7 +128,7 @@ const deliveryText = (rules: DeliveryRules) =>
   ]);
 
 const slotText = ({ label, from, to, days, capacity }: DeliverySlot) =>
-  `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${countedAfter(capacity, 'طلب')}`;
+  `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${countedAfterPreposition(capacity, 'طلب')}`;
 
 function giftWrapText(fee: number | undefined): string {
   if (fee === undefined) return 'غير متاح';

@@ -28,13 +28,13 @@ import { SECTIONS, type SectionKey } from './sections';
 export function SellerToolsScreen() {
   return (
     <MemberScreen title="أدوات البائع" scroll={false}>
-      {(me) => <SellerTools me={me.id} />}
+      {(me) => <SellerTools myId={me.id} />}
     </MemberScreen>
   );
 }
 
-function SellerTools({ me }: { me: number }) {
-  const { document, send, latest, age } = useDocument(studio);
+function SellerTools({ myId }: { myId: number }) {
+  const { document, send, getRecent, age } = useDocument(studio);
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
   const [section, setSection] = useSection(SECTIONS, 'rules');
   const [storeId, setStoreId] = useState(OWN_ACCOUNT);
@@ -46,16 +46,16 @@ function SellerTools({ me }: { me: number }) {
     await desk.reload();
   };
   const newestStore = async (youngerThan?: number) =>
-    storeIn(await latest(youngerThan), me, storeId);
+    storeIn(await getRecent(youngerThan), myId, storeId);
   const showSaved = () => void run(() => undefined, 'تم الحفظ.');
   const shared = {
-    me,
+    myId,
     desk: desk.data,
     busy,
     busyWith,
     send: (action, fields) => send(action, fields).then(showSaved),
     sendAnswer: (action, fields) => sendAnswer(action, fields).then(showSaved),
-    set: (action, fields, key = action) => {
+    change: (action, fields, key = action) => {
       const task = async () => {
         const newFields = typeof fields === 'function' ? fields(await newestStore(0)) : fields;
         await send(action, newFields);
@@ -70,8 +70,8 @@ function SellerTools({ me }: { me: number }) {
   return (
     <Loaded of={document}>
       {(state) => {
-        const stores = storesOf(state, me);
-        const store = storeIn(state, me, storeId);
+        const stores = storesOf(state, myId);
+        const store = storeIn(state, myId, storeId);
         const edit = makeEdit(shared.open, store, newestStore);
         const now = () => Date.parse(state.now) + age();
         return (
@@ -98,7 +98,7 @@ function SellerTools({ me }: { me: number }) {
               />
             )}
             <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
-            {form.over}
+            {form.element}
           </SellingContext>
         );
       }}
@@ -106,24 +106,24 @@ function SellerTools({ me }: { me: number }) {
   );
 }
 
-const companiesOf = ({ companies }: StudioState, me: number) =>
-  companies.filter(({ id }) => holdsRole(companies, id, me, STOCK_ROLES));
+const companiesOf = ({ companies }: StudioState, myId: number) =>
+  companies.filter(({ id }) => holdsRole(companies, id, myId, STOCK_ROLES));
 
 /** Stands for the member's own account in the list of stores. No company has this id. */
 const OWN_ACCOUNT = 'own';
 
-const storesOf = (state: StudioState, me: number) => [
+const storesOf = (state: StudioState, myId: number) => [
   { value: OWN_ACCOUNT, label: 'حسابي الشخصي' },
-  ...companyItems(companiesOf(state, me)),
+  ...companyItems(companiesOf(state, myId)),
 ];
 
-function storeIn(state: StudioState, me: number, storeId: string): Store {
-  const company = companiesOf(state, me).find(({ id }) => id === storeId);
-  const key = sellerKey(company?.owner ?? me, company?.id);
+function storeIn(state: StudioState, myId: number, storeId: string): Store {
+  const company = companiesOf(state, myId).find(({ id }) => id === storeId);
+  const key = sellerKey(company?.owner ?? myId, company?.id);
   return {
     state,
     company,
-    runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN_ROLES),
+    runsStore: !company || holdsRole(state.companies, company.id, myId, ADMIN_ROLES),
     offers: state.inventory.filter((offer) => (offer.company ?? OWN_ACCOUNT) === storeId),
     rules: state.commerce?.rules.find((rules) => rules.key === key),
   };

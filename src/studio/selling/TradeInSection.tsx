@@ -39,7 +39,7 @@ export function TradeInSection() {
         </Text>
       ))}
       {desk?.tradeins.map((request) => (
-        <Request key={request.id} request={request} questions={questions} />
+        <TradeInRequest key={request.id} request={request} questions={questions} />
       ))}
     </ScreenBody>
   );
@@ -51,7 +51,7 @@ interface RequestProps {
   questions: TradeinInfo['questions'] | null;
 }
 
-function Request({ request, questions }: RequestProps) {
+function TradeInRequest({ request, questions }: RequestProps) {
   const { busy, answer, sendAnswer, open } = useSelling();
   const { id, brand, model, amount, buyer, status, at, answers } = request;
   const decide = (decision: string) => answer('tradein.decide', { id, decision });

@@ -13,7 +13,7 @@ export const lookForm = (
 ): PageForm<ReturnType<typeof fieldsFor>> => ({
   title: 'مجموعة غرفة',
   fields: fieldsFor(offers),
-  record: { items: ['1×1', '2×1'] },
+  initial: { items: ['1×1', '2×1'] },
   save: async ({ title, room, items, price, photo }) => {
     const chosenOffers = items.map((line) => {
       const [position, quantity] = numbersIn(line);

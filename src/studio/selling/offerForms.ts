@@ -17,7 +17,7 @@ export const dealForm = (
 ): PageForm<typeof DEAL_FIELDS> => ({
   title: 'عرض برق',
   fields: DEAL_FIELDS,
-  record: {
+  initial: {
     price: Math.round(price * 0.85),
     starts: new Date(now + MINUTE).toISOString(),
     ends: new Date(now + DAY).toISOString(),
@@ -52,7 +52,7 @@ const DEAL_FIELDS = [
 export const extrasForm = (extras: OfferExtras, save: Save): PageForm<typeof EXTRAS_FIELDS> => ({
   title: 'إضافات العرض',
   fields: EXTRAS_FIELDS,
-  record: { ...extras, bulky: extras.bulky === true },
+  initial: { ...extras, bulky: extras.bulky === true },
   save,
 });
 
@@ -88,7 +88,7 @@ export const fitForm = (
 ): PageForm<ReturnType<typeof fitFields>> => ({
   title: 'معلومات الملاءمة',
   fields: fitFields(charts),
-  record: {
+  initial: {
     dims: dims ? `${dims.w}×${dims.d}×${dims.h}` : '',
     compat,
     sizeChart: sizeChart ?? '',
@@ -135,7 +135,7 @@ export const samplesForm = (
 ): PageForm<typeof SAMPLES_FIELDS> => ({
   title: 'عينات ومجموعة',
   fields: SAMPLES_FIELDS,
-  record: {
+  initial: {
     colors: sample?.colors,
     sampleFee: sample?.fee ?? 0,
     groupPrice: group?.price,
@@ -182,7 +182,7 @@ export const branchStockForm = (
 ): PageForm<FormField[]> => ({
   title: 'الكمية في كل فرع',
   fields: branches.map(({ id, name }) => ({ key: id, label: name, kind: 'whole' })),
-  record: Object.fromEntries(branches.map(({ id }) => [id, String(branchStock[id] ?? 0)])),
+  initial: Object.fromEntries(branches.map(({ id }) => [id, String(branchStock[id] ?? 0)])),
   save: (values) =>
     save(Object.fromEntries(Object.entries(values).map(([id, count]) => [id, count ?? 0]))),
 });

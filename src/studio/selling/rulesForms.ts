@@ -15,7 +15,7 @@ import {
   checkClock,
   checkGovernorates,
   checkWeekdays,
-  countIn,
+  countUpTo,
   feeIn,
   governorateLines,
   governoratesIn,
@@ -27,7 +27,7 @@ type Save = (rules: object) => Promise<void>;
 
 const FRIDAY = 5;
 const ALL_BUT_FRIDAY = [6, 0, 1, 2, 3, 4];
-const daysIn = countIn(30);
+const daysIn = countUpTo(30);
 
 export const shippingForm = (
   rules: ShippingRules | undefined,
@@ -35,7 +35,7 @@ export const shippingForm = (
 ): PageForm<typeof SHIPPING_FIELDS> => ({
   title: 'قواعد الشحن',
   fields: SHIPPING_FIELDS,
-  record: {
+  initial: {
     mode: rules?.mode === 'governorate' ? 'governorate' : 'flat',
     flat: rules?.flat ?? 0,
     byGov: governorateLines(rules?.byGov, (fee) => fee / 100),
@@ -79,7 +79,7 @@ export const deliveryForm = (
 ): PageForm<typeof DELIVERY_FIELDS> => ({
   title: 'وعد التسليم',
   fields: DELIVERY_FIELDS,
-  record: {
+  initial: {
     processingDays: rules?.processingDays ?? 1,
     cutoff: rules?.cutoff ?? '14:00',
     defaultDays: rules?.defaultDays ?? 3,
@@ -125,7 +125,7 @@ export const slotForm = (
 ): PageForm<typeof SLOT_FIELDS> => ({
   title: 'فترة توصيل',
   fields: SLOT_FIELDS,
-  record: { from: '10:00', to: '14:00', days: weekdaysText(ALL_BUT_FRIDAY), capacity: 5 },
+  initial: { from: '10:00', to: '14:00', days: weekdaysText(ALL_BUT_FRIDAY), capacity: 5 },
   save({ label, from, to, days: dayNames, capacity }) {
     const slot = {
       label,
@@ -165,7 +165,7 @@ export const giftWrapForm = (
 ): PageForm<typeof GIFT_WRAP_FIELDS> => ({
   title: 'تغليف الهدايا',
   fields: GIFT_WRAP_FIELDS,
-  record: { fee },
+  initial: { fee },
   save: ({ fee: giftWrap }) => save({ giftWrap }),
 });
 
@@ -183,11 +183,11 @@ export const branchForm = (
     key: id,
     label: name,
     kind: 'choice',
-    items: PLACES,
+    items: GOVERNORATE_CHOICES,
   })),
-  record: Object.fromEntries(branches.map(({ id }) => [id, governorates[id] ?? ''])),
+  initial: Object.fromEntries(branches.map(({ id }) => [id, governorates[id] ?? ''])),
   save: (values) =>
     save({ branchGov: Object.fromEntries(Object.entries(values).filter(([, slug]) => slug)) }),
 });
 
-const PLACES = [{ value: '', label: 'غير محددة' }, ...GOVERNORATE_ITEMS];
+const GOVERNORATE_CHOICES = [{ value: '', label: 'غير محددة' }, ...GOVERNORATE_ITEMS];

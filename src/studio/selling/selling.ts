@@ -20,7 +20,7 @@ export interface Store {
 
 /** The state and actions that all sections share. They read them with `useSelling`. */
 export interface Selling extends Store {
-  me: number;
+  myId: number;
   /** The server's time, because the phone's clock may be wrong. */
   now: () => number;
   /** The questions and requests of shoppers; null until they are loaded. */
@@ -31,7 +31,7 @@ export interface Selling extends Store {
    * Changes the store's settings. `key` identifies the pressed button for `busyWith`. If `fields` is a
    * function, it gets the newest store.
    */
-  set: (action: string, fields: object | ((now: Store) => object), key?: string) => void;
+  change: (action: string, fields: object | ((store: Store) => object), key?: string) => void;
   /** Answers a shopper, and then loads `desk` again. */
   answer: (action: string, fields: { id: Id; [field: string]: unknown }) => void;
   /** Like `set` and `answer`, but for forms: the promise rejects with the error. */

@@ -6,7 +6,7 @@ export const priceForm = (
 ): PageForm<typeof PRICE_FIELDS> => ({
   title: 'سعر استبدال',
   fields: PRICE_FIELDS,
-  record: { screen: '10,35', function: '30,70' },
+  initial: { screen: '10,35', function: '30,70' },
   save: ({ brand, model, base, screen, function: faults }) => {
     const [scratched, cracked] = percentsIn(screen);
     const [partial, dead] = percentsIn(faults);

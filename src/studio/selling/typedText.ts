@@ -46,7 +46,7 @@ export const checkGovernorates =
   };
 
 /** Reads a whole number up to a limit; null for anything else. */
-export const countIn =
+export const countUpTo =
   (max: number) =>
   (text: string): number | null => {
     const count = readWhole(text);

@@ -58,7 +58,7 @@ export function DisputesSection() {
 }
 
 function CaseCard({ of: { id, status, reason, decision, history, reporter } }: { of: ReviewCase }) {
-  const { state, me, open, send } = useTeam();
+  const { state, myId, open, send } = useTeam();
   return (
     <Card>
       {hasKey(CASE_STATUSES, status) ? <Text weight="bold">{CASE_STATUSES[status]}</Text> : null}
@@ -80,7 +80,7 @@ function CaseCard({ of: { id, status, reason, decision, history, reporter } }: {
           onPress={() => open(decisionForm({ id, reason }, send))}
         />
       ) : null}
-      {reporter === me && status === 'decided' ? (
+      {reporter === myId && status === 'decided' ? (
         <Button outline title="تقديم استئناف" onPress={() => open(appealForm(id, send))} />
       ) : null}
     </Card>

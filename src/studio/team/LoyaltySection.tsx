@@ -19,9 +19,9 @@ import { useTeam } from './team';
 
 /** Invitation codes whose points have no value, and special prices for members who have saved an offer. */
 export function LoyaltySection() {
-  const { state, me, act, busyWith, open, send } = useTeam();
+  const { state, myId, act, busyWith, open, send } = useTeam();
   const { referrals, rewards, deals } = state.operations;
-  const ownOffers = state.inventory.filter(({ seller }) => seller === me);
+  const ownOffers = state.inventory.filter(({ seller }) => seller === myId);
   const points = rewards.reduce((sum, reward) => sum + reward.points, 0);
   return (
     <ScreenBody>

@@ -20,33 +20,33 @@ import { TrustSection } from './TrustSection';
 export function TeamScreen() {
   return (
     <MemberScreen title="التواصل والمراجعة والولاء" scroll={false}>
-      {(me) => <TeamSections me={me.id} />}
+      {(me) => <TeamSections myId={me.id} />}
     </MemberScreen>
   );
 }
 
-function TeamSections({ me }: { me: number }) {
+function TeamSections({ myId }: { myId: number }) {
   const { offer } = useRouteParams('offer');
-  const { document, act, send, run, busyWith, error, notice, forget } = useDocument(
+  const { document, act, send, run, busyWith, error, notice, clearMessages } = useDocument(
     clientFor(offer),
     [offer],
   );
-  const [section, setSection] = useSection(SECTIONS, 'inbox', forget);
+  const [section, setSection] = useSection(SECTIONS, 'inbox', clearMessages);
   const form = useFormOver();
   const [drafts, setDrafts] = useState<Team['drafts']>({});
-  const isUnsent = ([thread, text]: [string, string]) =>
-    text.trim() !== '' && !busyWith(messageKey(thread));
+  const isUnsent = ([threadId, text]: [string, string]) =>
+    text.trim() !== '' && !busyWith(messageKey(threadId));
   useUnsaved(Object.entries(drafts).some(isUnsent), { tabsKeepIt: true });
 
   const shared: Omit<Team, 'state'> = {
-    me,
+    myId,
     act,
     send,
     busyWith,
     drafts,
-    write: (thread, text) => setDrafts((drafts) => ({ ...drafts, [thread]: text })),
-    clearDraft: (thread, text) =>
-      setDrafts((drafts) => (drafts[thread] === text ? { ...drafts, [thread]: '' } : drafts)),
+    setDraft: (threadId, text) => setDrafts((drafts) => ({ ...drafts, [threadId]: text })),
+    clearDraft: (threadId, text) =>
+      setDrafts((drafts) => (drafts[threadId] === text ? { ...drafts, [threadId]: '' } : drafts)),
     open(next) {
       // `run` clears the error of an earlier action, which has nothing to do with this form.
       void run('form', () => form.open({ action: 'حفظ', ...next }));
@@ -55,7 +55,7 @@ function TeamSections({ me }: { me: number }) {
   return (
     <Sections
       of={SECTIONS}
-      open={section}
+      section={section}
       onOpen={setSection}
       document={document}
       error={error}
@@ -64,7 +64,7 @@ function TeamSections({ me }: { me: number }) {
       {(state, openSection) => (
         <TeamContext value={{ ...shared, state }}>
           {openSection}
-          {form.over}
+          {form.element}
         </TeamContext>
       )}
     </Sections>
@@ -72,11 +72,11 @@ function TeamSections({ me }: { me: number }) {
 }
 
 /** The `studio` client. If the page was opened from an offer, loading opens the thread about it. */
-const clientFor = (offer: string | undefined): ActionClient<StudioState> => ({
+const clientFor = (offerId: string | undefined): ActionClient<StudioState> => ({
   ...studio,
   async load() {
     const state = await studio.load();
-    return offer ? studio.act('ops.thread', { offer }) : state;
+    return offerId ? studio.act('ops.thread', { offer: offerId }) : state;
   },
 });
 

@@ -4,7 +4,7 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { checkForm } from './forms';
+import { verificationForm } from './forms';
 import { useTeam } from './team';
 
 /** Simulated requests to verify a business, a brand or an item. */
@@ -15,7 +15,7 @@ export function TrustSection() {
       <Text size={13} color={colors.ink2}>
         الطلبات التالية معاينة. اختيار شركة أو إنهاء المحاكاة لا يمنح شارة رسمية أو اعتماد أصالة.
       </Text>
-      <Button title="طلب تحقق تجريبي" onPress={() => open(checkForm(send))} />
+      <Button title="طلب تحقق تجريبي" onPress={() => open(verificationForm(send))} />
       {state.operations.checks.map(({ id, reference, status }) => (
         <Card key={id}>
           <Text userContent weight="bold">

@@ -56,7 +56,7 @@ export const decisionForm = (
       },
       { key: 'decision', label: 'القرار وسببه', ...LONG_TEXT },
     ],
-    record: { status: 'decided' },
+    initial: { status: 'decided' },
     save: ({ status, decision }) => send('ops.case.review', { status, decision, id }),
   });
 
@@ -66,10 +66,10 @@ export const appealForm = (id: CaseId, send: Send): PageForm<typeof APPEAL_FIELD
   save: ({ reason }) => send('ops.case.appeal', { reason, id }),
 });
 
-export const checkForm = (send: Send): PageForm<typeof CHECK_FIELDS> => ({
+export const verificationForm = (send: Send): PageForm<typeof CHECK_FIELDS> => ({
   title: 'طلب التحقق',
   fields: CHECK_FIELDS,
-  record: { kind: 'business' },
+  initial: { kind: 'business' },
   save: ({ kind, reference }) => send('ops.check', { kind, reference }),
 });
 
@@ -96,7 +96,7 @@ export const specialPriceForm = (
       { key: 'price', label: 'سعر الوحدة الخاص', kind: 'money', required: true, min: 0.01 },
       { key: 'expires', label: 'ينتهي YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
     ],
-    record: { expires: inDays(7) },
+    initial: { expires: inDays(7) },
     save: ({ offer, price, expires }) => send('ops.favorites.offer', { offer, price, expires }),
   });
 

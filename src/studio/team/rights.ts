@@ -6,17 +6,17 @@ type Companies = readonly StudioCompany[];
 type Store = Pick<TeamThread, 'seller' | 'company'>;
 
 /** Whether the user may answer a thread in the store's name. */
-export const speaksForStore = (companies: Companies, { seller, company }: Store, user: number) =>
-  seller !== undefined && mayActFor(companies, { seller, company }, user, SALES_ROLES);
+export const speaksForStore = (companies: Companies, { seller, company }: Store, userId: number) =>
+  seller !== undefined && mayActFor(companies, { seller, company }, userId, SALES_ROLES);
 
 /** Whether the user may assign threads to the staff. A seller without a company has no staff. */
-export const assignsStaff = (
+export const mayAssignStaff = (
   companies: Companies,
   { seller, company }: Store,
-  user: number,
+  userId: number,
 ): boolean =>
   companies.some(({ id }) => id === company) &&
-  (seller === user || holdsRole(companies, company, user, ADMIN_ROLES));
+  (seller === userId || holdsRole(companies, company, userId, ADMIN_ROLES));
 
 /** The staff of a company who can be assigned a thread. */
 export const salesStaff = (companies: Companies, { company }: Pick<TeamThread, 'company'>) =>

@@ -6,17 +6,17 @@ import type { OpenForm } from '@/kit/forms/FormOver';
 /** The shared state of the team page's sections, read with `useTeam`. */
 export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
-  me: number;
+  myId: number;
   /** Opens a form over the page; it closes once `save` has gone through. */
   open: OpenForm;
   /** Unsent messages by thread, which are kept while another section is open. */
   drafts: Readonly<Record<string, string>>;
-  write: (thread: string | number, text: string) => void;
+  setDraft: (threadId: string | number, text: string) => void;
   /** Empties a thread's field, unless the text was changed while it was being sent. */
-  clearDraft: (thread: string | number, text: string | undefined) => void;
+  clearDraft: (threadId: string | number, text: string | undefined) => void;
 }
 
 /** The key for `busyWith` while a message to this thread is being sent. */
-export const messageKey = (thread: string | number) => `message ${thread}`;
+export const messageKey = (threadId: string | number) => `message ${threadId}`;
 
 export const [TeamContext, useTeam] = createSharedContext<Team>();

@@ -11,11 +11,11 @@ import { colors } from '@/kit/look/theme';
 
 interface QueueProps {
   state: StudioState;
-  live: LiveDocument<StudioState>;
+  liveDocument: LiveDocument<StudioState>;
 }
 
 /** The pending verification requests, for staff who may decide on them. */
-export function ReviewQueue({ state, live }: QueueProps) {
+export function ReviewQueue({ state, liveDocument }: QueueProps) {
   const { canReviewVerification, verificationQueue } = state;
   if (!canReviewVerification) return null;
   return (
@@ -23,19 +23,22 @@ export function ReviewQueue({ state, live }: QueueProps) {
       <SectionTitle title="طلبات المراجعة" />
       {verificationQueue.length ? null : <Text color={colors.ink2}>لا توجد طلبات معلقة.</Text>}
       {verificationQueue.map((company) => (
-        <Review key={company.id} company={company} live={live} />
+        <Review key={company.id} company={company} liveDocument={liveDocument} />
       ))}
     </>
   );
 }
 
-function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProps, 'live'>) {
+function Review({
+  company,
+  liveDocument,
+}: { company: ReviewedCompany } & Pick<QueueProps, 'liveDocument'>) {
   const { id, name, verification } = company;
   // Errors show as alerts, because this card disappears if a colleague has decided meanwhile.
   const form = useForm(FIELDS, {}, { alerts: true });
   const decide = (approve: boolean) =>
     void form.submit(({ reason, domainChecked, authorityChecked }) =>
-      live.send('company.verification.review', {
+      liveDocument.send('company.verification.review', {
         id,
         requestedAt: verification?.requestedAt,
         approve,

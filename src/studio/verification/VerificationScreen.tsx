@@ -22,25 +22,30 @@ import { ReviewQueue } from './ReviewQueue';
 export function VerificationScreen() {
   return (
     <MemberScreen title="توثيق الشركات" scroll={false}>
-      {(me) => <Verification me={me.id} />}
+      {(me) => <Verification myId={me.id} />}
     </MemberScreen>
   );
 }
 
-function Verification({ me }: { me: number }) {
+function Verification({ myId }: { myId: number }) {
   const liveDocument = useDocument(studio);
   return (
     <Loaded of={liveDocument.document}>
       {(state) => {
-        const company = state.companies.find(({ owner }) => owner === me);
+        const company = state.companies.find(({ owner }) => owner === myId);
         const canRequest = company && company.verification?.status !== 'verified';
         return canRequest ? (
-          <RequestPage key={company.id} company={company} state={state} live={liveDocument} />
+          <RequestPage
+            key={company.id}
+            company={company}
+            state={state}
+            liveDocument={liveDocument}
+          />
         ) : (
           <ScreenBody>
             <Intro />
             {company ? <RequestState company={company} /> : <FirstCompany />}
-            <ReviewQueue state={state} live={liveDocument} />
+            <ReviewQueue state={state} liveDocument={liveDocument} />
           </ScreenBody>
         );
       }}
@@ -51,10 +56,10 @@ function Verification({ me }: { me: number }) {
 interface RequestPageProps {
   company: StudioCompany;
   state: StudioState;
-  live: LiveDocument<StudioState>;
+  liveDocument: LiveDocument<StudioState>;
 }
 
-function RequestPage({ company, state, live }: RequestPageProps) {
+function RequestPage({ company, state, liveDocument }: RequestPageProps) {
   const { id, verification } = company;
   const form = useForm(FIELDS, verification);
   return (
@@ -63,13 +68,18 @@ function RequestPage({ company, state, live }: RequestPageProps) {
       action={verification ? 'تحديث طلب التوثيق' : 'إرسال طلب التوثيق'}
       done="وصلنا طلبك، وستظهر نتيجته هنا."
       save={({ consent, ...typed }) =>
-        live.send('company.verification.request', { ...verification, ...typed, id, consent })
+        liveDocument.send('company.verification.request', {
+          ...verification,
+          ...typed,
+          id,
+          consent,
+        })
       }
     >
       <Intro />
       <RequestState company={company} />
       <FormFields form={form} />
-      <ReviewQueue state={state} live={live} />
+      <ReviewQueue state={state} liveDocument={liveDocument} />
     </FormPage>
   );
 }

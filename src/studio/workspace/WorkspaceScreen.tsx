@@ -17,21 +17,21 @@ import { WorkspaceNote } from './WorkspaceNote';
 /** Tenders, contracts, auctions, lists, tasks and calculators for businesses. */
 export function WorkspaceScreen() {
   return (
-    <MemberScreen title="مساحة الأعمال والأدوات" scroll={false} about={<WorkspaceNote />}>
-      {(me) => <OwnWorkspace me={me.id} />}
+    <MemberScreen title="مساحة الأعمال والأدوات" scroll={false} guestIntro={<WorkspaceNote />}>
+      {(me) => <OwnWorkspace myId={me.id} />}
     </MemberScreen>
   );
 }
 
-function OwnWorkspace({ me }: { me: number }) {
-  const { document, act, send, run, busyWith, error, forget } = useDocument(studio);
-  const [section, setSection] = useSection(SECTIONS, 'requests', forget);
+function OwnWorkspace({ myId }: { myId: number }) {
+  const { document, act, send, run, busyWith, error, clearMessages } = useDocument(studio);
+  const [section, setSection] = useSection(SECTIONS, 'requests', clearMessages);
   const form = useFormOver();
   const [prices, setPrices] = useState(INITIAL_PRICES);
-  const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
+  const reminderError = useDeviceReminders('studio', document.data, studioReminders);
 
   const shared: Omit<Workspace, 'state'> = {
-    me,
+    myId,
     act,
     send,
     busyWith,
@@ -45,15 +45,15 @@ function OwnWorkspace({ me }: { me: number }) {
   return (
     <Sections
       of={SECTIONS}
-      open={section}
+      section={section}
       onOpen={setSection}
       document={document}
-      error={error || reminderFault}
+      error={error || reminderError}
     >
       {(state, openSection) => (
         <WorkspaceContext value={{ ...shared, state }}>
           {openSection}
-          {form.over}
+          {form.element}
         </WorkspaceContext>
       )}
     </Sections>

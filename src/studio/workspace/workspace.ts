@@ -8,7 +8,7 @@ import type { Prices } from './tools/profit';
 /** The state and actions that all sections share. They read them with `useWorkspace`. */
 export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
   state: StudioState;
-  me: number;
+  myId: number;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
   open: OpenForm;
   /** The fields of the profit calculator, which are kept while another section is open. */

@@ -6,7 +6,7 @@ import { get } from '@/core/requests';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/controls/Button';
 import { SearchField } from '@/kit/controls/SearchField';
-import { InOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/InOrder';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
@@ -29,7 +29,7 @@ export function AftercareScreen() {
 
 function Documents() {
   const router = useRouter();
-  const resource = useResource(() =>
+  const savedDocuments = useResource(() =>
     get('/api/m/asset-documents', { live: true }).then(readAssetDocuments),
   );
   const [search, setSearch] = useState('');
@@ -50,18 +50,22 @@ function Documents() {
         />
       </Box>
       <SearchField value={search} onChange={setSearch} placeholder="ابحث باسم الأصل أو المستند" />
-      <InOrder>
-        <Loaded of={resource} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
+      <RevealInOrder>
+        <Loaded of={savedDocuments} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
           {(documents) =>
             documents
               .filter((document) => matchesSearch(document, search))
               .map((document) => (
-                <DocumentCard key={document.id} document={document} onDeleted={resource.reload} />
+                <DocumentCard
+                  key={document.id}
+                  document={document}
+                  onDeleted={savedDocuments.reload}
+                />
               ))
           }
         </Loaded>
-        <AddDocument onAdded={resource.setData} />
-      </InOrder>
+        <AddDocument onAdded={savedDocuments.setData} />
+      </RevealInOrder>
     </>
   );
 }

@@ -24,11 +24,11 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
   const { run, busyWith } = useAction({ alerts: true });
 
   async function remove() {
-    const sure = await confirm('حذف المستند', 'سيُحذف المستند من حسابك. هل تريد المتابعة؟', {
+    const isSure = await confirm('حذف المستند', 'سيُحذف المستند من حسابك. هل تريد المتابعة؟', {
       action: 'حذف',
       danger: true,
     });
-    if (!sure) return;
+    if (!isSure) return;
     await deleteAssetDocument(document);
     await onDeleted();
   }

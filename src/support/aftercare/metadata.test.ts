@@ -1,18 +1,18 @@
 import { documentMetadata, matchesSearch, warrantyText } from './metadata';
 
-const ASSET = 'اكتب اسم الأصل من حرفين إلى 120 حرفًا.';
-const DAY = 'أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.';
+const ASSET_ERROR = 'اكتب اسم الأصل من حرفين إلى 120 حرفًا.';
+const DAY_ERROR = 'أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.';
 const paper = { asset: 'تلاجة', kind: 'warranty', expires: '' };
 
 test.each([
-  [{ asset: ' أ ' }, ASSET],
-  [{ asset: undefined }, ASSET],
-  [{ asset: 'أ'.repeat(121) }, ASSET],
+  [{ asset: ' أ ' }, ASSET_ERROR],
+  [{ asset: undefined }, ASSET_ERROR],
+  [{ asset: 'أ'.repeat(121) }, ASSET_ERROR],
   [{ kind: 'toString' }, 'اختر نوع المستند.'],
-  [{ expires: '2027-02-29' }, DAY],
-  [{ expires: '2027-13-01' }, DAY],
-  [{ expires: '2027-2-1' }, DAY],
-  [{ expires: '٢٠٢٧-٠٢-٠١' }, DAY],
+  [{ expires: '2027-02-29' }, DAY_ERROR],
+  [{ expires: '2027-13-01' }, DAY_ERROR],
+  [{ expires: '2027-2-1' }, DAY_ERROR],
+  [{ expires: '٢٠٢٧-٠٢-٠١' }, DAY_ERROR],
 ])('documentMetadata refuses %j', (change, sentence) =>
   expect(() => documentMetadata({ ...paper, ...change })).toThrow(sentence),
 );

@@ -42,13 +42,13 @@ export function ArticlesScreen() {
     <Screen title="أخبار ومقالات">
       <Choices oneLine toEdges value={kind} items={KINDS} onChange={choose} />
       <Loaded of={articles} empty={<NoArticles />}>
-        {(items) => items.map((article) => <Card key={article.slug} article={article} />)}
+        {(items) => items.map((article) => <ArticleCard key={article.slug} article={article} />)}
       </Loaded>
     </Screen>
   );
 }
 
-function Card({ article }: { article: ListedArticle }) {
+function ArticleCard({ article }: { article: ListedArticle }) {
   const router = useRouter();
   const { slug, title, summary, cover_url } = article;
   return (

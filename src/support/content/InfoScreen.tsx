@@ -17,7 +17,7 @@ import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 import { appVersion } from '@/platform/appVersion';
 
-import { BUILT_IN } from './builtIn';
+import { BUILT_IN_PAGES } from './builtIn';
 import { TextBlocks } from './TextBlocks';
 import { useCmsPage, type PageSlug } from './useCmsPage';
 
@@ -36,7 +36,7 @@ export function InfoScreen() {
   const page = useCmsPage(slug);
   const isWaiting = useShortWait({ data: page ?? null, loading: page === undefined });
   const title = page?.title || TITLES[slug];
-  const content = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
+  const content = page ?? (hasKey(BUILT_IN_PAGES, slug) ? BUILT_IN_PAGES[slug] : null);
   return (
     <Screen title={title}>
       <Logo />
@@ -59,16 +59,16 @@ export function InfoScreen() {
 
 function PageLinks({ of: slug }: { of: PageSlug }) {
   const router = useRouter();
-  const legal = slug === 'about' || slug === 'privacy';
+  const isLegal = slug === 'about' || slug === 'privacy';
   return (
     <>
       {slug === 'about' ? <Version /> : null}
       {slug === 'safety' || slug === 'faq' ? (
         <Button outline title="أخبار ومقالات تافريو" onPress={() => router.push('/articles')} />
       ) : null}
-      {legal ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
+      {isLegal ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
       {slug === 'privacy' ? null : <SiteLink title="شروط الاستخدام الكاملة" to={SITE.terms} />}
-      {legal ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
+      {isLegal ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
     </>
   );
 }
@@ -105,9 +105,9 @@ const SiteLink = ({ title, to }: { title: string; to: string }) => (
   <Button outline title={title} onPress={() => openExternal(to)} />
 );
 
-const section = { ...card, padding: 16, gap: 8 } as const;
+const sectionStyle = { ...card, padding: 16, gap: 8 } as const;
 
 const styles = {
-  section,
-  version: { ...section, flexDirection: 'row', justifyContent: 'space-between' },
+  section: sectionStyle,
+  version: { ...sectionStyle, flexDirection: 'row', justifyContent: 'space-between' },
 } as const;

@@ -1,7 +1,7 @@
 import type { CmsPage } from '@/core/wire/content';
 
 /** The pages that are shown when the server doesn't send them. */
-export const BUILT_IN: Record<'about' | 'privacy' | 'terms', CmsPage> = {
+export const BUILT_IN_PAGES: Record<'about' | 'privacy' | 'terms', CmsPage> = {
   about: {
     sections: [
       {

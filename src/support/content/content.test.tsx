@@ -7,7 +7,7 @@ import { ArticleScreen } from './ArticleScreen';
 import { ArticlesScreen } from './ArticlesScreen';
 import { InfoScreen } from './InfoScreen';
 
-const offline = (market: Marketplace) =>
+const goOffline = (market: Marketplace) =>
   void market.misbehave({ path: /pages|articles/, how: { status: 500 } });
 
 const BUTTONS = [
@@ -24,7 +24,7 @@ test.each([
   ['about', 'قبل أي دفع', [1, 2, 3]],
   ['privacy', 'ما نحفظه', [1, 3]],
 ])('without the server the page "%s" shows its built-in text', async (kind, sentence, buttons) => {
-  await showScreen(<InfoScreen />, { params: kind ? { kind } : {}, prepare: offline });
+  await showScreen(<InfoScreen />, { params: kind ? { kind } : {}, prepare: goOffline });
   screen.getByText(sentence);
   expect(BUTTONS.filter((title) => screen.queryByText(title))).toEqual(
     buttons.map((index) => BUTTONS[index]),

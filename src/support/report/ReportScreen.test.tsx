@@ -6,12 +6,12 @@ import { press, showScreen, write } from '@/testing/showScreen';
 import { ReportScreen } from './ReportScreen';
 
 const REPORT = 'POST /api/m/reports';
-const first = 'معلومات مضللة';
+const misleading = 'معلومات مضللة';
 const fraud = 'احتيال أو طلب تحويل مسبق';
 
 test.each([
-  [{}, 'الإبلاغ عن إعلان', { listing: 0, reason: first, body: '' }],
-  [{ id: ' 1002 ' }, 'الإبلاغ عن إعلان', { listing: 1002, reason: first, body: '' }],
+  [{}, 'الإبلاغ عن إعلان', { listing: 0, reason: misleading, body: '' }],
+  [{ id: ' 1002 ' }, 'الإبلاغ عن إعلان', { listing: 1002, reason: misleading, body: '' }],
   [
     { kind: 'message', message: '7', story: '3' },
     'الإبلاغ عن رسالة',

@@ -16,12 +16,12 @@ type ReportParams = Partial<
 >;
 
 export function reportTarget({ kind, user, message, story, ...link }: ReportParams): ReportTarget {
-  const listing = idOf(link.listing ?? link.id);
+  const listing = readId(link.listing ?? link.id);
   if (kind === 'message') {
     return {
       title: 'الإبلاغ عن رسالة',
       reasons: REASONS.message,
-      send: (reason, details) => Api.reportMessage(idOf(message), reason, details),
+      send: (reason, details) => Api.reportMessage(readId(message), reason, details),
     };
   }
   if (kind !== 'user') {
@@ -31,12 +31,12 @@ export function reportTarget({ kind, user, message, story, ...link }: ReportPara
       send: (reason, details) => Api.report(listing, reason, details),
     };
   }
-  const storyId = idOf(story);
+  const storyId = readId(story);
   if (!storyId) {
     return {
       title: 'الإبلاغ عن مستخدم',
       reasons: REASONS.user,
-      send: (reason, details) => Api.reportUser(idOf(user), listing, reason, details),
+      send: (reason, details) => Api.reportUser(readId(user), listing, reason, details),
     };
   }
   return {
@@ -44,7 +44,7 @@ export function reportTarget({ kind, user, message, story, ...link }: ReportPara
     reasons: REASONS.story,
     send: (reason, details) =>
       Api.reportUser(
-        idOf(user),
+        readId(user),
         listing,
         reason,
         [`[إعلان مميز #${storyId}]`, details].join(' ').trim(),
@@ -53,7 +53,7 @@ export function reportTarget({ kind, user, message, story, ...link }: ReportPara
 }
 
 /** Reads an id; 0 if it is invalid, which the server then refuses. */
-function idOf(text: string | undefined): number {
+function readId(text: string | undefined): number {
   const id = numberOf(text);
   return Number.isSafeInteger(id) ? id : 0;
 }

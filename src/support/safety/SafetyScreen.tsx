@@ -34,12 +34,12 @@ import { Tips } from '../Tips';
 export function SafetyScreen() {
   const router = useRouter();
   const { cat } = useRouteParams('cat');
-  const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
-  const [linkedSlug] = useState(open);
-  const page = useRef<ScrollView>(null);
-  const { onListLayout, onEntryLayout } = useScrollToEntry(page);
+  const [openSlug, setOpenSlug] = useState(() => tipsForCategory(cat)?.slug);
+  const [linkedSlug] = useState(openSlug);
+  const scrollView = useRef<ScrollView>(null);
+  const { onListLayout, onEntryLayout } = useScrollToEntry(scrollView);
   return (
-    <Screen title="مركز الأمان" scrollRef={page}>
+    <Screen title="مركز الأمان" scrollRef={scrollView}>
       <IntroCard
         icon={ShieldCheck}
         tone="green"
@@ -56,12 +56,12 @@ export function SafetyScreen() {
       <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
       <Box style={styles.categories} onLayout={onListLayout}>
         {Object.values(CATEGORY_TIPS).map((entry, index) => (
-          <Category
+          <CategoryTips
             key={entry.slug}
             entry={entry}
             first={index === 0}
-            open={open === entry.slug}
-            onPress={() => setOpen(open === entry.slug ? undefined : entry.slug)}
+            open={openSlug === entry.slug}
+            onPress={() => setOpenSlug(openSlug === entry.slug ? undefined : entry.slug)}
             onLayout={entry.slug === linkedSlug ? onEntryLayout : undefined}
           />
         ))}
@@ -74,13 +74,13 @@ export function SafetyScreen() {
 }
 
 /** Scrolls to an entry of a list once, as soon as the positions of both are known. */
-function useScrollToEntry(page: RefObject<ScrollView | null>) {
+function useScrollToEntry(scrollView: RefObject<ScrollView | null>) {
   const [listTop, setListTop] = useState<number>();
   const [entryTop, setEntryTop] = useState<number>();
   useEffect(() => {
     if (listTop === undefined || entryTop === undefined) return;
-    page.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
-  }, [page, listTop, entryTop]);
+    scrollView.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
+  }, [scrollView, listTop, entryTop]);
   return {
     onListLayout: listTop === undefined ? saveTop(setListTop) : undefined,
     onEntryLayout: entryTop === undefined ? saveTop(setEntryTop) : undefined,
@@ -92,14 +92,20 @@ const saveTop =
   ({ nativeEvent }) =>
     set(nativeEvent.layout.y);
 
-interface CategoryProps extends Pick<ViewProps, 'onLayout'> {
+interface CategoryTipsProps extends Pick<ViewProps, 'onLayout'> {
   entry: CategorySafetyTips;
   first: boolean;
   open: boolean;
   onPress: () => void;
 }
 
-function Category({ entry: { title, tips }, first, open, onPress, onLayout }: CategoryProps) {
+function CategoryTips({
+  entry: { title, tips },
+  first,
+  open,
+  onPress,
+  onLayout,
+}: CategoryTipsProps) {
   return (
     <Box style={first ? null : styles.edge} onLayout={onLayout}>
       <Tap

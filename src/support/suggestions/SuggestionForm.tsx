@@ -22,12 +22,12 @@ import {
 
 const BLANK: Suggestion = { topic: 'feature', title: '', body: '', contact: 'app' };
 
-export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => void }) {
+export function SuggestionForm({ onSent }: { onSent: (suggestions: UserSuggestion[]) => void }) {
   const [suggestion, setSuggestion] = useState(BLANK);
   const { run, busy } = useAction({ alerts: true });
   useUnsaved(Boolean(suggestion.title || suggestion.body));
   const whenInFront = useWhenInFront();
-  const set = (change: Partial<Suggestion>) =>
+  const update = (change: Partial<Suggestion>) =>
     setSuggestion((suggestion) => ({ ...suggestion, ...change }));
 
   async function send() {
@@ -46,14 +46,14 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         label="نوع الاقتراح"
         value={suggestion.topic}
         items={choicesOf(SUGGESTION_TOPICS)}
-        onChange={(topic) => set({ topic })}
+        onChange={(topic) => update({ topic })}
       />
       <Field
         label="عنوان الاقتراح"
         placeholder="مثل: فلتر للإعلانات حسب سنة الصنع"
         maxLength={SUGGESTION_LIMITS.titleMax}
         value={suggestion.title}
-        onChangeText={(title) => set({ title })}
+        onChangeText={(title) => update({ title })}
       />
       <Field
         multiline
@@ -61,13 +61,13 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
         placeholder="ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟"
         maxLength={SUGGESTION_LIMITS.bodyMax}
         value={suggestion.body}
-        onChangeText={(body) => set({ body })}
+        onChangeText={(body) => update({ body })}
       />
       <Choices
         label="التواصل معك (اختياري)"
         value={suggestion.contact}
         items={choicesOf(SUGGESTION_CONTACTS)}
-        onChange={(contact) => set({ contact })}
+        onChange={(contact) => update({ contact })}
       />
       <Button title="إرسال الاقتراح" busy={busy} onPress={() => void run(send)} />
     </Locked>

@@ -5,10 +5,10 @@ import type { Id } from '@/core/wire/id';
 import { readSupport, type Support } from '@/core/wire/support';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
-import { InOrder, useHidePartsBelow } from '@/kit/data/InOrder';
+import { RevealInOrder, useHidePartsBelow } from '@/kit/data/InOrder';
 import { AuthGate, Loaded } from '@/kit/data/states';
 import { useResource, type ResourceState } from '@/kit/data/useResource';
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { Screen } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
@@ -55,7 +55,7 @@ export function SupportScreen() {
 
 function OwnTickets() {
   const support = useResource(() => Api.support().then(readSupport));
-  const [appealed, setAppealed] = useState<Id>();
+  const [appealedId, setAppealedId] = useState<Id>();
   const [lastReply, setLastReply] = useState<Support | null>(null);
 
   function showReply(reply: Support) {
@@ -64,13 +64,13 @@ function OwnTickets() {
   }
 
   return (
-    <InOrder>
-      <Decisions of={support} chosen={appealed} onAppeal={setAppealed} />
-      <Answer to={appealed ?? null}>
-        <TicketForm decision={appealed} onDecision={setAppealed} onSent={showReply} />
-      </Answer>
+    <RevealInOrder>
+      <Decisions of={support} chosenId={appealedId} onAppeal={setAppealedId} />
+      <FormResult result={appealedId ?? null}>
+        <TicketForm decisionId={appealedId} onDecision={setAppealedId} onSent={showReply} />
+      </FormResult>
       {/* Scrolls to the tickets when a new ticket has been sent. */}
-      <Answer to={lastReply}>
+      <FormResult result={lastReply}>
         <SectionTitle title="تذاكري" />
         <Loaded of={support}>
           {({ items }) =>
@@ -81,24 +81,24 @@ function OwnTickets() {
             )
           }
         </Loaded>
-      </Answer>
-    </InOrder>
+      </FormResult>
+    </RevealInOrder>
   );
 }
 
 interface DecisionsProps {
   of: ResourceState<Support>;
-  chosen: Id | undefined;
-  onAppeal: (decision: Id) => void;
+  chosenId: Id | undefined;
+  onAppeal: (decisionId: Id) => void;
 }
 
-function Decisions({ of: { data, loading }, chosen, onAppeal }: DecisionsProps) {
+function Decisions({ of: { data, loading }, chosenId, onAppeal }: DecisionsProps) {
   useHidePartsBelow(loading && !data);
   return data?.decisions.map((decision) => (
     <Decision
       key={decision.id}
       decision={decision}
-      chosen={decision.id === chosen}
+      chosen={decision.id === chosenId}
       onAppeal={() => onAppeal(decision.id)}
     />
   ));

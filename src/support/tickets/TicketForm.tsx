@@ -14,39 +14,39 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { attach, fileName, MAX_ATTACHMENTS } from './attach';
+import { pickAttachments, fileName, MAX_ATTACHMENTS } from './attach';
 
 interface TicketFormProps {
   /** The id of the decision that the ticket appeals against. */
-  decision: Id | undefined;
+  decisionId: Id | undefined;
   onDecision: (id: undefined) => void;
   onSent: (support: Support) => void;
 }
 
-export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
-  const [subject, setSubject] = useSubject(decision);
+export function TicketForm({ decisionId, onDecision, onSent }: TicketFormProps) {
+  const [subject, setSubject] = useSubject(decisionId);
   const [body, setBody] = useState('');
-  const [files, setFiles] = useState<string[]>([]);
+  const [attachments, setAttachments] = useState<string[]>([]);
   const { run, busyWith } = useAction({ alerts: true });
 
-  useUnsaved(Boolean(body || files.length));
+  useUnsaved(Boolean(body || attachments.length));
 
   async function pick() {
-    const uris = await attach();
-    if (uris) setFiles(uris);
+    const uris = await pickAttachments();
+    if (uris) setAttachments(uris);
   }
 
   async function send() {
-    onSent(readSupport(await Api.ticket(subject, body, files, decision)));
+    onSent(readSupport(await Api.ticket(subject, body, attachments, decisionId)));
     onDecision(undefined);
     setSubject('');
     setBody('');
-    setFiles([]);
+    setAttachments([]);
   }
 
   return (
     <Locked while={busyWith('send')}>
-      {decision === undefined ? null : (
+      {decisionId === undefined ? null : (
         <>
           <Text>اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.</Text>
           <Button outline title="إلغاء اختيار القرار" onPress={() => onDecision(undefined)} />
@@ -61,13 +61,13 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
       <Button
         outline
         title={say(
-          `إرفاق صور أو فيديو (${files.length}/${MAX_ATTACHMENTS})`,
-          `Attach photos or video (${files.length}/${MAX_ATTACHMENTS})`,
+          `إرفاق صور أو فيديو (${attachments.length}/${MAX_ATTACHMENTS})`,
+          `Attach photos or video (${attachments.length}/${MAX_ATTACHMENTS})`,
         )}
         busy={busyWith('attach')}
         onPress={() => void run('attach', pick)}
       />
-      {files.map((uri) => (
+      {attachments.map((uri) => (
         <Box key={uri} style={ui.between}>
           <Text size={13} numberOfLines={1} style={styles.name}>
             {fileName(uri)}
@@ -75,7 +75,9 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
           <Button
             outline
             title="إزالة المرفق"
-            onPress={() => setFiles((files) => files.filter((file) => file !== uri))}
+            onPress={() =>
+              setAttachments((attachments) => attachments.filter((file) => file !== uri))
+            }
           />
         </Box>
       ))}
@@ -91,12 +93,12 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
 }
 
 /** The typed subject. Choosing another decision replaces it, and choosing none clears it. */
-function useSubject(decision: Id | undefined) {
+function useSubject(decisionId: Id | undefined) {
   const [subject, setSubject] = useState('');
-  const [lastDecision, setLastDecision] = useState(decision);
-  if (lastDecision !== decision) {
-    setLastDecision(decision);
-    setSubject(decision === undefined ? '' : `اعتراض على قرار ${decision}`);
+  const [lastDecisionId, setLastDecisionId] = useState(decisionId);
+  if (lastDecisionId !== decisionId) {
+    setLastDecisionId(decisionId);
+    setSubject(decisionId === undefined ? '' : `اعتراض على قرار ${decisionId}`);
   }
   return [subject, setSubject] as const;
 }

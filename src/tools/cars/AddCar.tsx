@@ -7,19 +7,19 @@ import { Field } from '@/kit/forms/Field';
 import { Locked } from '@/kit/look/primitives';
 import { plainItems } from '@/lib/collections';
 
-export const NEW_CAR = { make: '', model: '', year: '', trim: '', nickname: '' };
+export const BLANK_CAR = { make: '', model: '', year: '', trim: '', nickname: '' };
 
 interface AddCarProps {
-  car: typeof NEW_CAR;
+  car: typeof BLANK_CAR;
   busy: boolean;
-  onChange: (car: typeof NEW_CAR) => void;
+  onChange: (car: typeof BLANK_CAR) => void;
   onSave: () => void;
   onCancel: () => void;
 }
 
 export function AddCar({ car, busy, onChange, onSave, onCancel }: AddCarProps) {
   const { make, model, year, trim, nickname } = car;
-  const update = (change: Partial<typeof NEW_CAR>) => onChange({ ...car, ...change });
+  const update = (change: Partial<typeof BLANK_CAR>) => onChange({ ...car, ...change });
   return (
     <Section>
       <Locked while={busy}>

@@ -3,9 +3,9 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { CarLoanCalculator } from '../loans/CarLoanCalculator';
 import { ToolSections } from '../ToolSections';
 import { Garage } from './Garage';
-import { NewPrices } from './NewPrices';
-import { PartNumber } from './PartNumber';
-import { UsedGuide } from './UsedGuide';
+import { NewCarPrices } from './NewPrices';
+import { PartNumberSearch } from './PartNumber';
+import { UsedCarPrices } from './UsedGuide';
 
 /** Car prices, a loan calculator, and a search for parts. */
 export const AutoToolsScreen = () => <ToolSections title="أدوات السيارات" sections={SECTIONS} />;
@@ -16,9 +16,9 @@ function Loan() {
 }
 
 const SECTIONS = [
-  { value: 'prices', label: 'أسعار الجديد', Body: NewPrices },
-  { value: 'guide', label: 'دليل المستعمل', Body: UsedGuide },
+  { value: 'prices', label: 'أسعار الجديد', Body: NewCarPrices },
+  { value: 'guide', label: 'دليل المستعمل', Body: UsedCarPrices },
   { value: 'loan', label: 'حاسبة القرض', Body: Loan },
   { value: 'garage', label: 'جراجي وقطع الغيار', Body: Garage },
-  { value: 'part', label: 'رقم القطعة', Body: PartNumber },
+  { value: 'part', label: 'رقم القطعة', Body: PartNumberSearch },
 ] as const;

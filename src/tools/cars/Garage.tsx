@@ -12,8 +12,8 @@ import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { Answer } from '@/kit/forms/Answer';
-import { AddCar, NEW_CAR } from './AddCar';
+import { FormResult } from '@/kit/forms/Answer';
+import { AddCar, BLANK_CAR } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';
 
@@ -31,8 +31,8 @@ function OwnGarage() {
   const [chosenId, setChosenId] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
   // Kept here, so that typed text survives when the form closes or another car is selected.
-  const [newCar, setNewCar] = useState(NEW_CAR);
-  const [part, setPart] = useState('');
+  const [newCar, setNewCar] = useState(BLANK_CAR);
+  const [partName, setPartName] = useState('');
   const { run, busy, busyWith, error } = useAction();
 
   const change = async (action: string, fields: object) => {
@@ -73,7 +73,7 @@ function OwnGarage() {
                       const next = await change('garage.add', fields);
                       setChosenId(next.at(-1)?.id ?? null);
                       setAdding(false);
-                      setNewCar(NEW_CAR);
+                      setNewCar(BLANK_CAR);
                     })
                   }
                 />
@@ -84,7 +84,12 @@ function OwnGarage() {
               <Feedback error={error} />
               {/* The key clears the parts that were found for the previous car. */}
               {chosenCar ? (
-                <PartsFor key={chosenCar.id} car={chosenCar} part={part} onType={setPart} />
+                <PartsFor
+                  key={chosenCar.id}
+                  car={chosenCar}
+                  partName={partName}
+                  onType={setPartName}
+                />
               ) : null}
             </>
           );
@@ -96,28 +101,28 @@ function OwnGarage() {
 
 interface PartsForProps {
   car: GarageCar;
-  part: string;
-  onType: (part: string) => void;
+  partName: string;
+  onType: (partName: string) => void;
 }
 
-function PartsFor({ car, part, onType }: PartsForProps) {
+function PartsFor({ car, partName, onType }: PartsForProps) {
   const [parts, setParts] = useState<PartsResult | null>(null);
   const { run, busy, error } = useAction();
   const search = () =>
     run(async () =>
-      setParts(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: part }))),
+      setParts(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: partName }))),
     );
   return (
     <>
       <Field
         label="اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)"
         maxLength={80}
-        value={part}
+        value={partName}
         onChangeText={onType}
       />
       <Button title="ابحث عن قطع تناسب سيارتي" busy={busy} onPress={() => void search()} />
       <Feedback error={error} />
-      <Answer to={parts}>{parts ? <PartsList parts={parts} /> : null}</Answer>
+      <FormResult result={parts}>{parts ? <PartsList parts={parts} /> : null}</FormResult>
     </>
   );
 }

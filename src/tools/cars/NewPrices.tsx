@@ -5,24 +5,24 @@ import { useRef, useState } from 'react';
 import { MakeModel } from '@/classifieds/MakeModel';
 import { egp } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
-import { readNewPrices, type NewCarPrice } from '@/core/wire/autos';
+import { readNewCarPrices, type NewCarPrice } from '@/core/wire/autos';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
-import { ItemName, Box } from '@/kit/look/primitives';
+import { ItemNameContext, Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-export function NewPrices() {
+export function NewCarPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
   // A ref, because a dependency of `useResource` would clear the old list before the new one has loaded.
   const query = useRef(car);
   const prices = useResource(async () =>
-    readNewPrices(await vtGet('autos', 'new-prices', query.current)),
+    readNewCarPrices(await vtGet('autos', 'new-prices', query.current)),
   );
 
   function choose(next: typeof car): void {
@@ -74,13 +74,13 @@ function Price({ item }: { item: NewCarPrice }) {
       <Text size={12} color={colors.ink2}>
         {note ? `${translate(updated)} · ${translate(note)}` : updated}
       </Text>
-      <ItemName value={name}>
+      <ItemNameContext value={name}>
         <Button
           outline
           title="احسب القسط"
           onPress={() => router.push({ pathname: '/auto-tools', params })}
         />
-      </ItemName>
+      </ItemNameContext>
     </Section>
   );
 }

@@ -9,15 +9,15 @@ import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { PartsList } from './PartsList';
 
-export function PartNumber() {
-  const [part, setPart] = useState('');
+export function PartNumberSearch() {
+  const [partNumber, setPartNumber] = useState('');
   const [parts, setParts] = useState<PartsResult | null>(null);
   const { run, busy, error } = useAction();
   const search = () =>
-    run(async () => setParts(readPartsResult(await vtGet('autos', 'parts', { part }))));
+    run(async () => setParts(readPartsResult(await vtGet('autos', 'parts', { part: partNumber }))));
   return (
     <>
       <Text size={13} color={colors.ink2}>
@@ -29,17 +29,17 @@ export function PartNumber() {
         autoCapitalize="characters"
         autoCorrect={false}
         maxLength={40}
-        value={part}
-        onChangeText={setPart}
+        value={partNumber}
+        onChangeText={setPartNumber}
       />
       <Button
         title="بحث"
         busy={busy}
-        disabled={part.replace(/[^A-Za-z0-9]/g, '').length < 3}
+        disabled={partNumber.replace(/[^A-Za-z0-9]/g, '').length < 3}
         onPress={() => void search()}
       />
       <Feedback error={error} />
-      <Answer to={parts}>{parts ? <PartsList parts={parts} /> : null}</Answer>
+      <FormResult result={parts}>{parts ? <PartsList parts={parts} /> : null}</FormResult>
     </>
   );
 }

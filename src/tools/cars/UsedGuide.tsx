@@ -14,12 +14,12 @@ import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { PriceStatistics } from '../PriceStatistics';
 import { verdictColor } from './verdict';
 
 /** Prices of used cars of one model, and a verdict on an asking price. */
-export function UsedGuide() {
+export function UsedCarPrices() {
   const [car, setCar] = useState({ make: '', model: '' });
   const [year, setYear] = useState('');
   const [km, setKm] = useState('');
@@ -60,7 +60,9 @@ export function UsedGuide() {
         />
         <Feedback error={error} />
       </Section>
-      <Answer to={guide}>{guide ? <Guide guide={guide} price={ratedPrice} /> : null}</Answer>
+      <FormResult result={guide}>
+        {guide ? <Guide guide={guide} price={ratedPrice} /> : null}
+      </FormResult>
     </>
   );
 }
@@ -77,7 +79,7 @@ function Guide({ guide, price }: { guide: CarPriceGuide; price: number }) {
   return (
     <PriceStatistics
       title={`سعر الطلب المعلن (${level})`}
-      main={egp(stats.median)}
+      mainNumber={egp(stats.median)}
       lines={[
         `النطاق الشائع: ${fmt(stats.p25)} – ${fmt(stats.p75)} ج.م`,
         `العينة: ${counted(n, 'سيارة')}`,

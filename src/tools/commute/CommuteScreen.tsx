@@ -11,7 +11,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { Empty, Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
@@ -20,10 +20,10 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { coordinates } from '@/locale/locationScope';
-import { failureOf, LocationFailure, locateMe } from '@/locale/position';
+import { toLocationFailure, LocationFailure, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -100,7 +100,7 @@ function Search() {
       />
       <Choices value={mode} items={MODES} onChange={setMode} />
       <Choices value={sub} items={SUBS} onChange={setSub} />
-      <Answer to={result}>{result ? <FoundHomes result={result} /> : null}</Answer>
+      <FormResult result={result}>{result ? <FoundHomes result={result} /> : null}</FormResult>
     </ScreenBody>
   );
 }
@@ -113,7 +113,7 @@ async function currentPosition(): Promise<Point> {
     if (stale) throw new LocationFailure('unavailable');
     return point;
   } catch (failure) {
-    const { kind } = failureOf(failure);
+    const { kind } = toLocationFailure(failure);
     const isDenied = kind === 'denied' || kind === 'blocked';
     throw isDenied ? new Error('اسمح بالموقع أو افتح البحث من إعلان/مدينة.') : failure;
   }
@@ -159,7 +159,7 @@ function Match({
   match: CommuteMatch;
 }) {
   const router = useRouter();
-  const travelText = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
+  const travelText = `نحو ${countedAfterPreposition(minutes, 'دقيقة')} · ${km} كم`;
   return (
     <Tap
       onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}

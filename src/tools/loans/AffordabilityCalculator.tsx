@@ -33,7 +33,7 @@ export function AffordabilityCalculator() {
       results={[
         { label: 'أقصى قسط شهري', amount: result.maxPayment },
         { label: 'أقصى تمويل', amount: result.maxLoan },
-        { label: 'أقصى سعر مناسب', amount: result.maxPrice, main: true },
+        { label: 'أقصى سعر مناسب', amount: result.maxPrice, isMain: true },
         { label: 'المقدّم المطلوب', amount: result.down },
       ]}
       note="تقدير إرشادي فقط؛ شروط البنوك وجهات التمويل العقاري تختلف."

@@ -10,8 +10,8 @@ import { readRate } from './rate';
 import { DownPayment, Rate, Years } from './terms';
 
 /** Calculates a car loan. `price` is the initial value of the price field, in Egyptian pounds. */
-export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
-  const [price, setPrice] = useState(start ? String(start) : '');
+export function CarLoanCalculator({ price: initialPrice = 0 }: { price?: number }) {
+  const [price, setPrice] = useState(initialPrice ? String(initialPrice) : '');
   const [downPct, setDownPct] = useState(30);
   const [method, setMethod] = useState<LoanQuery['method']>('flat');
   const [rate, setRate] = useState('12');
@@ -31,7 +31,7 @@ export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
       results={[
         { label: 'المقدّم', amount: plan.down },
         { label: 'مبلغ التمويل', amount: plan.principal },
-        { label: 'القسط الشهري التقريبي', amount: plan.monthly, main: true },
+        { label: 'القسط الشهري التقريبي', amount: plan.monthly, isMain: true },
         { label: 'إجمالي الفوائد', amount: plan.totalInterest },
         { label: 'مصاريف مقدّمة', amount: plan.fees },
       ]}

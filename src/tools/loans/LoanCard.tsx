@@ -12,7 +12,7 @@ interface LoanCardProps {
   title: string;
   /** The input fields. */
   children: ReactNode;
-  results: readonly { label: string; amount: number; main?: boolean }[];
+  results: readonly { label: string; amount: number; isMain?: boolean }[];
   note: string;
 }
 
@@ -22,10 +22,10 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
     <Section title={title}>
       {children}
       <Box style={styles.results}>
-        {results.map(({ label, amount, main }) => (
+        {results.map(({ label, amount, isMain }) => (
           <Box key={label} style={[ui.between, styles.result]}>
             <Text color={colors.ink2}>{label}</Text>
-            <Text size={main ? 17 : 14} weight={main ? 'bold' : 'regular'}>
+            <Text size={isMain ? 17 : 14} weight={isMain ? 'bold' : 'regular'}>
               {`${fmtMoney(amount)} ج.م`}
             </Text>
           </Box>

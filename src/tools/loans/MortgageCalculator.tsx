@@ -9,8 +9,8 @@ import { readRate } from './rate';
 import { DownPayment, Rate, Years } from './terms';
 
 /** Calculates a home loan. `price` is the initial value of the price field, in Egyptian pounds. */
-export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
-  const [price, setPrice] = useState(start ? String(start) : '');
+export function MortgageCalculator({ price: initialPrice = 0 }: { price?: number }) {
+  const [price, setPrice] = useState(initialPrice ? String(initialPrice) : '');
   const [downPct, setDownPct] = useState(20);
   const [rate, setRate] = useState('20');
   const [years, setYears] = useState(10);
@@ -21,7 +21,7 @@ export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
       results={[
         { label: 'المقدّم', amount: plan.down },
         { label: 'مبلغ التمويل', amount: plan.principal },
-        { label: 'القسط الشهري التقريبي', amount: plan.monthly, main: true },
+        { label: 'القسط الشهري التقريبي', amount: plan.monthly, isMain: true },
         { label: 'إجمالي الفوائد', amount: plan.totalInterest },
       ]}
       note="حساب بالرصيد المتناقص. الرسوم والتأمين ومبادرات الدعم غير محسوبة؛ العرض النهائي من جهة التمويل."

@@ -11,8 +11,8 @@ interface SliderProps {
   onChange: (value: number) => void;
 }
 
-export const DownPayment = (percent: SliderProps) => (
-  <StepSlider label="المقدّم" min={0} max={90} step={5} {...percent} />
+export const DownPayment = (props: SliderProps) => (
+  <StepSlider label="المقدّم" min={0} max={90} step={5} {...props} />
 );
 
 export const Years = ({ max = 30, ...years }: SliderProps & { max?: number }) => (

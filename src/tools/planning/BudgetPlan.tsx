@@ -94,11 +94,11 @@ const LABELS: Record<CostField, string> = {
   discount: 'خصم متفق عليه',
 };
 
-const option = { ...card, padding: 16, gap: 14 };
+const optionStyle = { ...card, padding: 16, gap: 14 };
 
 const styles = {
-  option,
-  cheapest: { ...option, borderColor: colors.ok },
+  option: optionStyle,
+  cheapest: { ...optionStyle, borderColor: colors.ok },
   costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   whole: { width: '100%' },
   half: { width: '48%' },

@@ -6,22 +6,22 @@ import { toggled } from '@/lib/collections';
 
 interface ChecklistProps {
   items: readonly string[];
-  checked: readonly string[];
-  onChange: (checked: string[]) => void;
+  checkedItems: readonly string[];
+  onChange: (checkedItems: string[]) => void;
 }
 
-export function Checklist({ items, checked, onChange }: ChecklistProps) {
+export function Checklist({ items, checkedItems, onChange }: ChecklistProps) {
   return (
     <Card gap={8}>
       <Text weight="bold" color={colors.ok}>
-        {`${checked.length} من ${items.length} خطوات مكتملة`}
+        {`${checkedItems.length} من ${items.length} خطوات مكتملة`}
       </Text>
       {items.map((item) => (
         <CheckRow
           key={item}
           label={item}
-          checked={checked.includes(item)}
-          onToggle={() => onChange(toggled(checked, item))}
+          checked={checkedItems.includes(item)}
+          onToggle={() => onChange(toggled(checkedItems, item))}
         />
       ))}
     </Card>

@@ -3,7 +3,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { Field } from '@/kit/forms/Field';
 
 import { Checklist } from './Checklist';
-import { inspectionLists, type InspectionList } from './lists';
+import { inspectionLists, type InspectionKind } from './lists';
 import { NOTE_LENGTH, type ServicePlan } from './plan';
 
 export interface PlanProps {
@@ -20,11 +20,11 @@ export function InspectionPlan({ plan, edit }: PlanProps) {
       <Choices
         value={category}
         items={KINDS}
-        onChange={(category: InspectionList) => edit({ category })}
+        onChange={(category: InspectionKind) => edit({ category })}
       />
       <Checklist
         items={inspectionLists[category].items}
-        checked={checked[category] ?? []}
+        checkedItems={checked[category] ?? []}
         onChange={(ticks) => edit({ checked: { ...checked, [category]: ticks } })}
       />
       <Field
@@ -38,7 +38,7 @@ export function InspectionPlan({ plan, edit }: PlanProps) {
   );
 }
 
-const KINDS = (Object.keys(inspectionLists) as InspectionList[]).map((value) => ({
+const KINDS = (Object.keys(inspectionLists) as InspectionKind[]).map((value) => ({
   value,
   label: inspectionLists[value].name as string,
 }));

@@ -24,7 +24,11 @@ export function MovingPlan({ plan, edit }: PlanProps) {
       {field('to', { label: 'منطقة التسليم' })}
       {field('boxes', { label: 'عدد الصناديق التقريبي', keyboardType: 'number-pad' })}
       <SectionTitle title="خطتك خطوة بخطوة" />
-      <Checklist items={movingTasks} checked={plan.tasks} onChange={(tasks) => edit({ tasks })} />
+      <Checklist
+        items={movingTasks}
+        checkedItems={plan.tasks}
+        onChange={(tasks) => edit({ tasks })}
+      />
       {field('note', {
         label: 'تفاصيل مهمة لمقدم الخدمة',
         multiline: true,

@@ -39,7 +39,7 @@ export function ServicePlanningScreen() {
 }
 
 function Planning({ tool }: { tool: PlanningTool }) {
-  const { title, lead, glyph, save, note, Body } = TOOLS[tool];
+  const { title, intro, glyph, saveTitle, note, Body } = TOOLS[tool];
   const { plan, changed, error, notice, busy, ...actions } = usePlan(tool);
   useUnsaved(changed);
   return (
@@ -51,7 +51,7 @@ function Planning({ tool }: { tool: PlanningTool }) {
           <>
             <Feedback error={error} notice={notice} />
             <Button
-              title={save}
+              title={saveTitle}
               busy={busy}
               disabled={tool === 'budget' && plan.options.some(isImpossible)}
               onPress={() => void actions.save()}
@@ -60,7 +60,7 @@ function Planning({ tool }: { tool: PlanningTool }) {
         ) : null
       }
     >
-      <IntroCard icon={glyph} title={title} text={lead} />
+      <IntroCard icon={glyph} title={title} text={intro} />
       {plan ? (
         <Body plan={plan} edit={actions.edit} />
       ) : (
@@ -75,10 +75,10 @@ function Planning({ tool }: { tool: PlanningTool }) {
 
 interface Tool {
   title: string;
-  lead: string;
+  intro: string;
   glyph: Glyph;
   /** The title of the save button. */
-  save: string;
+  saveTitle: string;
   note: string;
   Body: (props: PlanProps) => ReactNode;
 }
@@ -86,25 +86,25 @@ interface Tool {
 const TOOLS: Record<PlanningTool, Tool> = {
   inspection: {
     title: 'جهّز معاينتك',
-    lead: 'أسئلة واضحة وقائمة مراجعة تحفظها معك قبل مقابلة البائع.',
+    intro: 'أسئلة واضحة وقائمة مراجعة تحفظها معك قبل مقابلة البائع.',
     glyph: ClipboardCheck,
-    save: 'حفظ قائمة المعاينة',
+    saveTitle: 'حفظ قائمة المعاينة',
     note: 'تُحفظ القائمة على هذا الجهاز فقط. هي تحضير شخصي؛ الفحص الفني والمراجعة المتخصصة لهما دور مستقل.',
     Body: InspectionPlan,
   },
   budget: {
     title: 'قارن التكلفة الكاملة',
-    lead: 'اجمع السعر والمصاريف الإضافية، وقارن حتى ثلاثة اختيارات بالجنيه المصري.',
+    intro: 'اجمع السعر والمصاريف الإضافية، وقارن حتى ثلاثة اختيارات بالجنيه المصري.',
     glyph: SlidersHorizontal,
-    save: 'حفظ المقارنة',
+    saveTitle: 'حفظ المقارنة',
     note: 'الحساب من أرقامك، وليس عرض سعر أو تقييمًا لجودة الاختيار. تُحفظ المقارنة على هذا الجهاز فقط.',
     Body: BudgetPlan,
   },
   moving: {
     title: 'خطّط للنقل والتجهيز',
-    lead: 'موعدك وتفاصيلك ومهامك، في خطة واحدة ترجع لها وقت ما تحتاج.',
+    intro: 'موعدك وتفاصيلك ومهامك، في خطة واحدة ترجع لها وقت ما تحتاج.',
     glyph: Truck,
-    save: 'حفظ خطة النقل',
+    saveTitle: 'حفظ خطة النقل',
     note: 'هذه خطة شخصية على جهازك. حفظ الموعد لا يحجز خدمة ولا يرسل طلبًا.',
     Body: MovingPlan,
   },

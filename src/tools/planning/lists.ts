@@ -42,7 +42,7 @@ export const inspectionLists = {
   },
 } as const satisfies Record<string, { name: string; items: readonly string[] }>;
 
-export type InspectionList = keyof typeof inspectionLists;
+export type InspectionKind = keyof typeof inspectionLists;
 
 export const movingTasks = [
   'قِس الأثاث ومداخل البيت والمصعد',

@@ -2,7 +2,7 @@ import { isRecord } from '@/lib/collections';
 import { oneOf, or, record, text, type Read, type Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 
-import { inspectionLists, movingTasks, type InspectionList } from './lists';
+import { inspectionLists, movingTasks, type InspectionKind } from './lists';
 import { blankOption, validOptions, type PurchaseOption } from './purchase';
 
 const TOOLS = ['inspection', 'budget', 'moving'] as const;
@@ -11,7 +11,7 @@ export type PlanningTool = (typeof TOOLS)[number];
 export const NOTE_LENGTH = 3000;
 export const ENTRY_LENGTH = 120;
 
-const LISTS = Object.keys(inspectionLists) as InspectionList[];
+const KINDS = Object.keys(inspectionLists) as InspectionKind[];
 
 const shortText = (maxLength: number) =>
   or<string, ''>((value) => text(value).slice(0, maxLength), '');
@@ -31,11 +31,11 @@ export type ServicePlan = Read<typeof restored>;
 /** Reads a saved plan. Invalid parts become blank; null gives a blank plan. */
 export const restored = orEmpty(
   record({
-    category: or(oneOf(...LISTS), 'cars'),
-    checked: (value): Partial<Record<InspectionList, string[]>> => {
+    category: or(oneOf(...KINDS), 'cars'),
+    checked: (value): Partial<Record<InspectionKind, string[]>> => {
       const ticksByList = isRecord(value) ? value : {};
       return Object.fromEntries(
-        LISTS.filter((list) => Array.isArray(ticksByList[list])).map((list) => [
+        KINDS.filter((list) => Array.isArray(ticksByList[list])).map((list) => [
           list,
           ticksIn(inspectionLists[list].items, ticksByList[list]),
         ]),
@@ -58,22 +58,23 @@ export const restored = orEmpty(
 );
 
 /** The id of the account that a plan belongs to; undefined for a guest's. */
-type Owner = number | undefined;
+type OwnerId = number | undefined;
 
 const folder = () => `${files.documents}tavrio-planning-v1/`;
 
 /** A guest's plans are in the folder itself, those of each account in a subfolder. */
-const folderOf = (owner: Owner) => (owner === undefined ? folder() : `${folder()}${owner}/`);
+const folderOf = (ownerId: OwnerId) =>
+  ownerId === undefined ? folder() : `${folder()}${ownerId}/`;
 
-const fileOf = (owner: Owner, tool: PlanningTool) => `${folderOf(owner)}${tool}.json`;
+const fileOf = (ownerId: OwnerId, tool: PlanningTool) => `${folderOf(ownerId)}${tool}.json`;
 
 /**
  * Returns the saved plan, or a blank one; throws if it can't be read. An account without a plan starts with
  * the guest's plan, because most people plan first and sign in later.
  */
-export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<ServicePlan> {
-  await assignOldPlans(owner).catch(() => undefined);
-  for (const file of [fileOf(owner, tool), fileOf(undefined, tool)]) {
+export async function loadPlan(ownerId: OwnerId, tool: PlanningTool): Promise<ServicePlan> {
+  await assignOldPlans(ownerId).catch(() => undefined);
+  for (const file of [fileOf(ownerId, tool), fileOf(undefined, tool)]) {
     if (await exists(file)) return restored(JSON.parse(await files.readText(file)));
   }
   return restored(null);
@@ -82,28 +83,32 @@ export async function loadPlan(owner: Owner, tool: PlanningTool): Promise<Servic
 const exists = async (uri: string) => (await files.info(uri)).exists;
 
 /** Older versions stored all plans as a guest's. Moves them to the account that first opens a plan. */
-async function assignOldPlans(owner: Owner): Promise<void> {
+async function assignOldPlans(ownerId: OwnerId): Promise<void> {
   const marker = `${folder()}settled`;
   if (await exists(marker)) return;
   await files.writeText(marker, '');
-  if (owner === undefined) return;
+  if (ownerId === undefined) return;
   for (const tool of TOOLS) {
     const guestFile = fileOf(undefined, tool);
-    const ownFile = fileOf(owner, tool);
+    const ownFile = fileOf(ownerId, tool);
     if (!(await exists(guestFile)) || (await exists(ownFile))) continue;
     await files.move(guestFile, ownFile);
   }
 }
 
 /** Writes to a temporary file first, so that a failure can't damage the previous plan. */
-export async function savePlan(owner: Owner, tool: PlanningTool, plan: ServicePlan): Promise<void> {
-  const pending = `${folderOf(owner)}${tool}.pending.json`;
-  await files.writeText(pending, JSON.stringify(plan));
-  await files.move(pending, fileOf(owner, tool));
+export async function savePlan(
+  ownerId: OwnerId,
+  tool: PlanningTool,
+  plan: ServicePlan,
+): Promise<void> {
+  const pendingFile = `${folderOf(ownerId)}${tool}.pending.json`;
+  await files.writeText(pendingFile, JSON.stringify(plan));
+  await files.move(pendingFile, fileOf(ownerId, tool));
 }
 
 /** Deletes an account's plans, and the guest's, which may be from before the account was created. */
-export async function clearPlans(account: number): Promise<void> {
+export async function clearPlans(accountId: number): Promise<void> {
   const guestFiles = TOOLS.map((tool) => fileOf(undefined, tool));
-  await Promise.all([folderOf(account), ...guestFiles].map(files.remove));
+  await Promise.all([folderOf(accountId), ...guestFiles].map(files.remove));
 }

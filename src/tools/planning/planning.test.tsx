@@ -9,7 +9,7 @@ import { blankOption, purchaseTotal, type PurchaseOption } from './purchase';
 import { ServicePlanningScreen } from './ServicePlanningScreen';
 
 const [first, second] = inspectionLists.cars.items;
-const FILE = 'file:///documents/tavrio-planning-v1/inspection.json';
+const INSPECTION_FILE = 'file:///documents/tavrio-planning-v1/inspection.json';
 
 test.each<[Partial<PurchaseOption>, number | null]>([
   [{ price: '100', delivery: '20.5', discount: '10' }, 110.5],
@@ -52,7 +52,7 @@ test('a plan is saved on the phone, and a failed save loses neither the changes 
   await press(first);
   await press('حفظ قائمة المعاينة');
   screen.getByText('حُفظت خطتك على هذا الجهاز.');
-  const savedText = fileTexts.get(FILE);
+  const savedText = fileTexts.get(INSPECTION_FILE);
   expect(JSON.parse(savedText!)).toMatchObject({ checked: { cars: [first] } });
 
   await press(second);
@@ -62,35 +62,35 @@ test('a plan is saved on the phone, and a failed save loses neither the changes 
   broken.clear();
   screen.getByText('تعذّر حفظ الخطة. حاول مرة أخرى.');
   screen.getByText('2 من 5 خطوات مكتملة');
-  expect(fileTexts.get(FILE)).toBe(savedText);
+  expect(fileTexts.get(INSPECTION_FILE)).toBe(savedText);
 });
 
 const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
-const MOVING = 'file:///documents/tavrio-planning-v1/moving.json';
+const MOVING_FILE = 'file:///documents/tavrio-planning-v1/moving.json';
 
 test('an account starts with the guest’s plan, and saves its own without changing that', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, { params: { tool: 'moving' } });
-  async function plan(from: string) {
+  async function saveStart(from: string) {
     write('منطقة الاستلام', from);
     await press('حفظ خطة النقل');
   }
-  await plan('المعادي');
+  await saveStart('المعادي');
   await signIn('buyer');
   expect(startOfMove()).toBe('المعادي');
-  await plan('الدقي');
+  await saveStart('الدقي');
   await signIn('seller');
   expect(startOfMove()).toBe('المعادي');
-  await plan('شبرا');
+  await saveStart('شبرا');
   await signIn('buyer');
   expect(startOfMove()).toBe('الدقي');
-  expect(JSON.parse(fileTexts.get(MOVING)!)).toMatchObject({ moving: { from: 'المعادي' } });
+  expect(JSON.parse(fileTexts.get(MOVING_FILE)!)).toMatchObject({ moving: { from: 'المعادي' } });
 });
 
 test('a plan of an older version belongs to the first account that opens it', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, {
     as: 'buyer',
     params: { tool: 'moving' },
-    prepare: () => void fileTexts.set(MOVING, JSON.stringify({ moving: { from: 'الدقي' } })),
+    prepare: () => void fileTexts.set(MOVING_FILE, JSON.stringify({ moving: { from: 'الدقي' } })),
   });
   expect(startOfMove()).toBe('الدقي');
   await signIn('seller');

@@ -8,7 +8,7 @@ import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } fro
 
 /** Loads the plan of one tool. Changes are only stored by `save`. */
 export function usePlan(tool: PlanningTool) {
-  const owner = useSession((session) => session.user?.id);
+  const ownerId = useSession((session) => session.user?.id);
   const isUnknown = useSession(isUserUnknown);
   const [plan, setPlan] = useState<ServicePlan | null>(null);
   /** The plan as it was last saved. */
@@ -20,7 +20,7 @@ export function usePlan(tool: PlanningTool) {
     // The session doesn't know yet who is signed in, and so whose plan to load.
     if (isUnknown) return;
     let isCurrent = true;
-    loadPlan(owner, tool)
+    loadPlan(ownerId, tool)
       .catch(() => {
         if (isCurrent) setMessage({ error: UNREADABLE });
         return restored(null);
@@ -31,7 +31,7 @@ export function usePlan(tool: PlanningTool) {
         setSavedPlan(loadedPlan);
       });
     return () => void (isCurrent = false);
-  }, [owner, isUnknown, tool]);
+  }, [ownerId, isUnknown, tool]);
 
   return {
     /** Null while it is loading. */
@@ -47,7 +47,7 @@ export function usePlan(tool: PlanningTool) {
     async save(): Promise<void> {
       if (!plan || busy) return;
       setMessage({});
-      const isSaved = await run(() => savePlan(owner, tool, plan));
+      const isSaved = await run(() => savePlan(ownerId, tool, plan));
       if (isSaved) setSavedPlan(plan);
       setMessage(isSaved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
     },

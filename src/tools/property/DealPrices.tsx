@@ -9,22 +9,22 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { countedAfter } from '@/locale/counted';
+import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { PriceStatistics } from '../PriceStatistics';
-import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
+import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 
 /** The final prices of sold property, as reported by the sellers. */
 export function DealPrices() {
   const [sub, setSub] = useState('apartments-sale');
   const [place, setPlace] = useState(EVERYWHERE);
-  const [deals, setDeals] = useState<DealReferences | null>(null);
+  const [prices, setPrices] = useState<DealReferences | null>(null);
   const { run, busy, error } = useAction();
   const load = () =>
     run(async () =>
-      setDeals(readDealReferences(await vtGet('property-tools', 'references', { sub, ...place }))),
+      setPrices(readDealReferences(await vtGet('property-tools', 'references', { sub, ...place }))),
     );
   return (
     <>
@@ -33,17 +33,17 @@ export function DealPrices() {
         أدنى للعينة.
       </Text>
       <Section>
-        <KindPicker label="النوع" value={sub} onChange={setSub} />
+        <SubcategoryPicker label="النوع" value={sub} onChange={setSub} />
         <PlacePickers {...place} onChange={setPlace} />
         <Button title="عرض الأسعار المرجعية" busy={busy} onPress={() => void load()} />
         <Feedback error={error} />
       </Section>
-      <Answer to={deals}>{deals ? <Prices deals={deals} /> : null}</Answer>
+      <FormResult result={prices}>{prices ? <Prices prices={prices} /> : null}</FormResult>
     </>
   );
 }
 
-function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealReferences }) {
+function Prices({ prices: { stats, level, unit, n, minSample } }: { prices: DealReferences }) {
   if (!stats) {
     return (
       <Section>
@@ -54,9 +54,9 @@ function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealRe
   return (
     <PriceStatistics
       title={`وسيط الصفقات المكتملة (${translate(level)})`}
-      main={`${fmt(stats.median)} ${translate(unit)}`}
+      mainNumber={`${fmt(stats.median)} ${translate(unit)}`}
       lines={[
-        `النطاق: ${fmt(stats.p25)} – ${fmt(stats.p75)} · من ${countedAfter(stats.n, 'صفقة')}`,
+        `النطاق: ${fmt(stats.p25)} – ${fmt(stats.p75)} · من ${countedAfterPreposition(stats.n, 'صفقة')}`,
       ]}
     />
   );

@@ -27,16 +27,18 @@ import { Project } from './Project';
 /** The directory of developers, with their projects and the units on offer in them. */
 export function Developers() {
   const route = useRouteParams('developer', 'project');
-  const [developer, setDeveloper] = useState(Number(route.developer) || 0);
-  const [project, setProject] = useState(Number(route.project) || 0);
-  if (project) return <ProjectById id={project} onClose={() => setProject(0)} />;
-  if (developer) {
-    return <DeveloperById id={developer} onClose={() => setDeveloper(0)} onOpen={setProject} />;
+  const [developerId, setDeveloperId] = useState(Number(route.developer) || 0);
+  const [projectId, setProjectId] = useState(Number(route.project) || 0);
+  if (projectId) return <ProjectById id={projectId} onClose={() => setProjectId(0)} />;
+  if (developerId) {
+    return (
+      <DeveloperById id={developerId} onClose={() => setDeveloperId(0)} onOpen={setProjectId} />
+    );
   }
-  return <Directory onOpen={setDeveloper} />;
+  return <Directory onOpen={setDeveloperId} />;
 }
 
-function Directory({ onOpen }: { onOpen: (developer: number) => void }) {
+function Directory({ onOpen }: { onOpen: (developerId: number) => void }) {
   const developers = useResource(async () =>
     readDevelopers(await vtGet('property-tools', 'developers')),
   );
@@ -46,18 +48,22 @@ function Directory({ onOpen }: { onOpen: (developer: number) => void }) {
         دليل يديره فريق تافريو: صفحات المطورين ومشروعاتهم والوحدات المعروضة فيها.
       </Text>
       <Loaded of={developers} empty={<Empty glyph={Building} title="لا مطورين في الدليل بعد." />}>
-        {(items) => items.map((entry) => <Entry key={entry.id} entry={entry} onOpen={onOpen} />)}
+        {(items) =>
+          items.map((developer) => (
+            <DeveloperCard key={developer.id} developer={developer} onOpen={onOpen} />
+          ))
+        }
       </Loaded>
     </>
   );
 }
 
-interface EntryProps {
-  entry: DeveloperEntry;
-  onOpen: (developer: number) => void;
+interface DeveloperCardProps {
+  developer: DeveloperEntry;
+  onOpen: (developerId: number) => void;
 }
 
-function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
+function DeveloperCard({ developer: { id, name, projects, demo }, onOpen }: DeveloperCardProps) {
   return (
     <Section>
       <Text userContent weight="bold" size={16}>
@@ -82,7 +88,7 @@ function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
 interface DeveloperByIdProps {
   id: number;
   onClose: () => void;
-  onOpen: (project: number) => void;
+  onOpen: (projectId: number) => void;
 }
 
 function DeveloperById({ id, onClose, onOpen }: DeveloperByIdProps) {
@@ -119,7 +125,7 @@ function DeveloperById({ id, onClose, onOpen }: DeveloperByIdProps) {
 
 interface ProjectCardProps {
   project: DeveloperPage['projects'][number];
-  onOpen: (project: number) => void;
+  onOpen: (projectId: number) => void;
 }
 
 function ProjectCard({ project, onOpen }: ProjectCardProps) {

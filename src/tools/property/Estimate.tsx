@@ -15,9 +15,9 @@ import { plainItems } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/Answer';
 import { PriceStatistics } from '../PriceStatistics';
-import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
+import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 
 /** Estimates the value of a home from the asking prices of similar ones. */
 export function Estimate() {
@@ -25,13 +25,13 @@ export function Estimate() {
   const [place, setPlace] = useState(EVERYWHERE);
   const [area, setArea] = useState('');
   const [rooms, setRooms] = useState('');
-  const [value, setValue] = useState<ValueEstimate | null>(null);
+  const [result, setResult] = useState<ValueEstimate | null>(null);
   const { run, busy, error } = useAction();
 
   const load = () =>
     run(async () => {
       const query = { sub, ...place, area: numIn(area), rooms };
-      setValue(readValueEstimate(await vtGet('property-tools', 'estimate', query)));
+      setResult(readValueEstimate(await vtGet('property-tools', 'estimate', query)));
     });
 
   return (
@@ -41,7 +41,7 @@ export function Estimate() {
         العينة عن الحد الأدنى.
       </Text>
       <Section>
-        <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
+        <SubcategoryPicker label="نوع العقار" value={sub} onChange={setSub} />
         <PlacePickers {...place} onChange={setPlace} />
         <AmountField label="المساحة (م²)" maxLength={10} value={area} onChangeText={setArea} />
         <LabelledPicker label="الغرف (اختياري)" value={rooms} items={ROOMS} onChange={setRooms} />
@@ -53,27 +53,27 @@ export function Estimate() {
         />
         <Feedback error={error} />
       </Section>
-      <Answer to={value}>{value ? <EstimateCard value={value} /> : null}</Answer>
+      <FormResult result={result}>{result ? <EstimateCard result={result} /> : null}</FormResult>
     </>
   );
 }
 
 const ROOMS = [{ value: '', label: 'أي عدد' }, ...plainItems(['1', '2', '3', '4', '5+'])];
 
-function EstimateCard({ value }: { value: ValueEstimate }) {
-  if ('message' in value) {
+function EstimateCard({ result }: { result: ValueEstimate }) {
+  if ('message' in result) {
     return (
       <Section title="لا يمكن التقدير">
-        <Text>{value.message}</Text>
-        <Text size={13} color={colors.ink2}>{`المتاح: ${value.n} من ${value.minSample}`}</Text>
+        <Text>{result.message}</Text>
+        <Text size={13} color={colors.ink2}>{`المتاح: ${result.n} من ${result.minSample}`}</Text>
       </Section>
     );
   }
-  const { estimate, low, high, perM2, n, level, note } = value;
+  const { estimate, low, high, perM2, n, level, note } = result;
   return (
     <PriceStatistics
       title="القيمة التقديرية"
-      main={egp(estimate)}
+      mainNumber={egp(estimate)}
       lines={[
         `النطاق المرجح: ${fmt(low)} – ${fmt(high)} ج.م`,
         `وسيط المتر: ${egp(perM2?.median)} · العينة: ${counted(n, 'إعلان')} (${translate(level)})`,

@@ -16,9 +16,9 @@ import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '@/kit/forms/Answer';
-import { isRented } from './model';
-import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
+import { FormResult } from '@/kit/forms/Answer';
+import { isForRent } from './model';
+import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 
 type Kind = 'sale' | 'rent';
 
@@ -54,19 +54,19 @@ export function PriceIndex() {
             setSub('');
           }}
         />
-        <KindPicker
+        <SubcategoryPicker
           label="النوع"
-          all="كل الأنواع"
+          allLabel="كل الأنواع"
           value={sub}
-          only={(slug) => isRented(slug) === (kind === 'rent')}
+          accepts={(slug) => isForRent(slug) === (kind === 'rent')}
           onChange={setSub}
         />
         <PlacePickers {...place} onChange={setPlace} />
         <Button title="عرض المؤشر" busy={trend.loading} onPress={load} />
       </Section>
-      <Answer to={pressCount || null}>
+      <FormResult result={pressCount || null}>
         <Loaded of={trend}>{(data) => <Bars trend={data} />}</Loaded>
-      </Answer>
+      </FormResult>
     </>
   );
 }

@@ -1,2 +1,2 @@
 /** Whether a subcategory of property is for rent. All others are for sale. */
-export const isRented = (sub: string): boolean => /rent|student|coworking|parking/.test(sub);
+export const isForRent = (sub: string): boolean => /rent|student|coworking|parking/.test(sub);

@@ -2,35 +2,41 @@ import { useSession } from '@/core/SessionProvider';
 import type { MetaSubcategory } from '@/core/wire/meta';
 import { LabelledPicker } from '@/kit/controls/Picker';
 
-interface KindPickerProps {
+interface SubcategoryPickerProps {
   label: string;
   /** The slug of a subcategory. */
   value: string;
   onChange: (sub: string) => void;
   /** The label of an item for all kinds. Without it the user has to choose one kind. */
-  all?: string;
+  allLabel?: string;
   /** Limits the kinds that are offered. */
-  only?: (sub: string) => boolean;
+  accepts?: (sub: string) => boolean;
 }
 
-export function KindPicker({ label, value, onChange, all, only = () => true }: KindPickerProps) {
-  const kinds = useSession(
+export function SubcategoryPicker({
+  label,
+  value,
+  onChange,
+  allLabel,
+  accepts = () => true,
+}: SubcategoryPickerProps) {
+  const subcategories = useSession(
     ({ meta }) => meta.cats.find(({ slug }) => slug === 'real-estate')?.subs,
   );
-  const items = (kinds ?? NO_KINDS)
-    .filter(({ slug }) => only(slug))
+  const items = (subcategories ?? NO_SUBCATEGORIES)
+    .filter(({ slug }) => accepts(slug))
     .map(({ slug, name }) => ({ value: slug, label: name }));
   return (
     <LabelledPicker
       label={label}
       value={value}
-      items={all ? [{ value: '', label: all }, ...items] : items}
+      items={allLabel ? [{ value: '', label: allLabel }, ...items] : items}
       onChange={onChange}
     />
   );
 }
 
-const NO_KINDS: MetaSubcategory[] = [];
+const NO_SUBCATEGORIES: MetaSubcategory[] = [];
 
 /** The ids of a governorate and a city, as text. An empty id means all of them. */
 export interface Place {

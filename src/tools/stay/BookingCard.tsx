@@ -1,4 +1,4 @@
-import type { OwnStay, StayBooking } from '@/core/wire/stay';
+import type { GuestBooking, OwnerBooking } from '@/core/wire/stay';
 import { Card } from '@/kit/content/Card';
 import { Pill } from '@/kit/content/Pill';
 import { Button } from '@/kit/controls/Button';
@@ -13,7 +13,7 @@ import { statusOf, stayStepsFor, type StayRole } from './steps';
 import { stepKey, type Stay } from './useStay';
 
 interface BookingCardProps {
-  booking: OwnStay | StayBooking;
+  booking: GuestBooking | OwnerBooking;
   /** Whether the user is the home's owner or the guest. */
   role: StayRole;
   stay: Stay;
@@ -22,16 +22,16 @@ interface BookingCardProps {
 /** A booking, with buttons for the steps that are possible now. */
 export function BookingCard({ booking, role, stay }: BookingCardProps) {
   const { id, status, reason } = booking;
-  const received = 'guest' in booking ? booking : null;
+  const receivedBooking = 'guest' in booking ? booking : null;
   const dates = rangeText(booking);
   const steps = stayStepsFor(role, status);
   return (
     <Card gap={8}>
-      {received ? (
+      {receivedBooking ? (
         <>
-          <Text userContent weight="bold" size={15}>{`${received.guest} · ${dates}`}</Text>
+          <Text userContent weight="bold" size={15}>{`${receivedBooking.guest} · ${dates}`}</Text>
           <Box style={ui.between}>
-            <Text color={colors.ink2}>{counted(received.guests, 'ضيف')}</Text>
+            <Text color={colors.ink2}>{counted(receivedBooking.guests, 'ضيف')}</Text>
             <Pill {...statusOf(status)} />
           </Box>
         </>
@@ -43,7 +43,7 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
           <Pill {...statusOf(status)} />
         </Box>
       )}
-      {received?.note ? <Text userContent>{received.note}</Text> : null}
+      {receivedBooking?.note ? <Text userContent>{receivedBooking.note}</Text> : null}
       {reason ? (
         <Text userContent size={12} color={colors.ink2}>
           {reason}
@@ -60,7 +60,7 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
                   outline={step.to !== 'accepted'}
                   busy={busy}
                   disabled={stay.busy && !busy}
-                  onPress={() => void stay.take(step, id)}
+                  onPress={() => void stay.takeStep(step, id)}
                 />
               </Box>
             );

@@ -12,7 +12,7 @@ import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { includes, monthAfter, nightsOf, pickDay, rangeOf, type PickedDays } from './days';
+import { includesNight, monthAfter, nightsOf, pickDay, rangeOf, type PickedDays } from './days';
 import { rangeText } from './rangeText';
 
 interface DayGridProps {
@@ -22,31 +22,31 @@ interface DayGridProps {
 }
 
 /** Guests can book up to a year ahead. */
-const MONTHS_AHEAD = 12;
+const MAX_MONTHS_AHEAD = 12;
 
 /** A calendar that shows one month, with its free, taken and picked days. */
 export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
-  const [months, setMonths] = useState(0);
+  const [monthsAhead, setMonthsAhead] = useState(0);
   const today = isDay(calendar.today) ? calendar.today : new Date().toISOString().slice(0, 10);
-  const month = monthAfter(today, months);
+  const month = monthAfter(today, monthsAhead);
   const range = rangeOf(pickedDays);
-  const isPicked = (day: string) => (range ? includes(range, day) : day === pickedDays?.start);
+  const isPicked = (day: string) => (range ? includesNight(range, day) : day === pickedDays?.start);
 
   return (
     <Box style={styles.card}>
       <Box style={ui.between}>
         <MonthButton
           label="‹ السابق"
-          disabled={months === 0}
-          onPress={() => setMonths(months - 1)}
+          disabled={monthsAhead === 0}
+          onPress={() => setMonthsAhead(monthsAhead - 1)}
         />
         <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
           {month.name}
         </Text>
         <MonthButton
           label="التالي ›"
-          disabled={months === MONTHS_AHEAD}
-          onPress={() => setMonths(months + 1)}
+          disabled={monthsAhead === MAX_MONTHS_AHEAD}
+          onPress={() => setMonthsAhead(monthsAhead + 1)}
         />
       </Box>
       <Box style={styles.grid}>
@@ -57,7 +57,7 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
               {letter}
             </Text>
           ))}
-        {Array.from({ length: month.before }, (_, index) => (
+        {Array.from({ length: month.blankCells }, (_, index) => (
           <Box key={index} style={styles.cell} />
         ))}
         {month.days.map((day) => (
@@ -65,7 +65,7 @@ export function DayGrid({ calendar, pickedDays, onPick }: DayGridProps) {
             key={day}
             day={day}
             past={day < today}
-            taken={calendar.busy.some((booked) => includes(booked, day))}
+            taken={calendar.busy.some((booked) => includesNight(booked, day))}
             chosen={isPicked(day)}
             onPress={() => onPick(pickDay(pickedDays, day))}
           />

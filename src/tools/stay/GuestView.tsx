@@ -13,7 +13,7 @@ import { ScreenBody } from '@/kit/frames/Screen';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { counted, countedAfter } from '@/locale/counted';
+import { counted, countedAfterPreposition } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { BookingCard } from './BookingCard';
@@ -22,13 +22,13 @@ import type { Stay } from './useStay';
 
 interface GuestViewProps {
   /** The calendar, which is shown above the form. */
-  top: ReactNode;
+  header: ReactNode;
   calendar: StayCalendar;
   stay: Stay;
 }
 
 /** The form with which a guest requests the picked days. */
-export function GuestView({ top, calendar, stay }: GuestViewProps) {
+export function GuestView({ header, calendar, stay }: GuestViewProps) {
   const { pickedDays, busy, busyWith, change, error, notice } = stay;
   const form = useForm(REQUEST, { guests: 2 });
   const range = rangeOf(pickedDays);
@@ -57,7 +57,7 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
         ) : null
       }
     >
-      {top}
+      {header}
       <AuthGate>
         <Section>
           <Terms
@@ -109,7 +109,7 @@ function Terms({ calendar, currency, nights }: TermsProps) {
       ) : null}
       <Text size={13} color={colors.ink2}>
         {maxGuests
-          ? `أقل مدة: ${counted(minNights, 'ليلة')} · حتى ${countedAfter(maxGuests, 'ضيف')}`
+          ? `أقل مدة: ${counted(minNights, 'ليلة')} · حتى ${countedAfterPreposition(maxGuests, 'ضيف')}`
           : `أقل مدة: ${counted(minNights, 'ليلة')}`}
       </Text>
       {rules ? (

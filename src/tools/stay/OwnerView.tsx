@@ -79,7 +79,7 @@ function CloseDates({ stay }: { stay: Stay }) {
 function Settings({ calendar, stay }: OwnerViewProps) {
   // These are only the form's initial values: when the calendar reloads, typed settings are kept.
   const { configured, enabled, nightlyPrice, minNights, maxGuests, rules } = calendar;
-  const form = useForm(settingsIn(stay.currency), {
+  const form = useForm(settingsFields(stay.currency), {
     enabled: !configured || enabled,
     nightlyPrice: nightlyPrice || null,
     minNights: minNights || 1,
@@ -106,7 +106,7 @@ function Settings({ calendar, stay }: OwnerViewProps) {
   );
 }
 
-const settingsIn = (currency?: string) =>
+const settingsFields = (currency?: string) =>
   [
     {
       key: 'enabled',

@@ -14,11 +14,11 @@ import { useStay } from './useStay';
 /** The calendar of a home that is rented by the night: guests request days, and the owner decides. */
 export function StayScreen() {
   const params = useRouteParams('listing', 'currency');
-  const listing = Number(params.listing) || 0;
+  const listingId = Number(params.listing) || 0;
   return (
     <Screen title="تقويم الحجز" scroll={false}>
-      {listing ? (
-        <Calendar key={listing} listing={listing} currency={params.currency} />
+      {listingId ? (
+        <Calendar key={listingId} listingId={listingId} currency={params.currency} />
       ) : (
         <Empty glyph={CalendarDays} title="اختر إعلانًا أولًا." />
       )}
@@ -26,14 +26,14 @@ export function StayScreen() {
   );
 }
 
-function Calendar({ listing, currency }: { listing: number; currency?: string }) {
-  const stay = useStay(listing, currency);
+function Calendar({ listingId, currency }: { listingId: number; currency?: string }) {
+  const stay = useStay(listingId, currency);
   const { document, pickedDays, setPickedDays, error, notice } = stay;
   return (
     <Loaded of={document}>
       {({ calendar }) => {
         const { title, mine, enabled } = calendar;
-        const top = (
+        const header = (
           <>
             <Text userContent weight="bold" size={18}>
               {title}
@@ -48,10 +48,10 @@ function Calendar({ listing, currency }: { listing: number; currency?: string })
             )}
           </>
         );
-        if (enabled && !mine) return <GuestView top={top} calendar={calendar} stay={stay} />;
+        if (enabled && !mine) return <GuestView header={header} calendar={calendar} stay={stay} />;
         return (
           <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
-            {top}
+            {header}
             {mine ? (
               <AuthGate>
                 <OwnerView calendar={calendar} stay={stay} />

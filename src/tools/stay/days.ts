@@ -12,7 +12,7 @@ export const nightsOf = ({ start, end }: StayRange): number =>
   Math.round((timeOf(end) - timeOf(start)) / DAY);
 
 /** Whether the range includes the night that begins on this day. */
-export const includes = ({ start, end }: StayRange, day: string): boolean =>
+export const includesNight = ({ start, end }: StayRange, day: string): boolean =>
   start <= day && day < end;
 
 export const overlap = (a: StayRange, b: StayRange): boolean => a.start < b.end && b.start < a.end;
@@ -21,7 +21,7 @@ export interface Month {
   /** "2026-05" */
   name: string;
   /** Empty cells before the first day, in a week that begins on Saturday. */
-  before: number;
+  blankCells: number;
   days: string[];
 }
 
@@ -33,7 +33,7 @@ export function monthAfter(today: string, months: number): Month {
   const count = new Date(Date.UTC(first.getUTCFullYear(), first.getUTCMonth() + 1, 0)).getUTCDate();
   return {
     name,
-    before: (first.getUTCDay() + 1) % 7,
+    blankCells: (first.getUTCDay() + 1) % 7,
     days: Array.from({ length: count }, (_, i) => `${name}-${String(i + 1).padStart(2, '0')}`),
   };
 }

@@ -20,8 +20,8 @@ test.each<[pickedDays: PickedDays | null, day: string, next: PickedDays]>([
 
 test('monthAfter and nightsOf count across the ends of months and years', () => {
   // Weeks begin on Saturday. May 2026 begins on a Friday, August on a Saturday.
-  expect(monthAfter('2026-04-30', 1)).toMatchObject({ name: '2026-05', before: 6 });
-  expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', before: 0 });
+  expect(monthAfter('2026-04-30', 1)).toMatchObject({ name: '2026-05', blankCells: 6 });
+  expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', blankCells: 0 });
   expect(monthAfter('2027-12-31', 2).days.at(-1)).toBe('2028-02-29');
   expect(nightsOf({ start: '2026-04-29', end: '2026-05-02' })).toBe(3);
 });
@@ -115,8 +115,8 @@ test('an owner can switch booking off whatever numbers are stored, and leaving b
     as: 'seller',
     params,
     prepare(market) {
-      const [home] = market.publish('شاليه\nchalets | 900 | المعادي | seller | 2h | |');
-      params.listing = String(home);
+      const [homeId] = market.publish('شاليه\nchalets | 900 | المعادي | seller | 2h | |');
+      params.listing = String(homeId);
       const settings = { configured: true, enabled: true, minNights: 400, maxGuests: 150 };
       replaceInReplies(market, /property-tools$/, settings);
     },

@@ -10,7 +10,7 @@ export interface StayStep extends Step<StayRole> {
   decision?: 'accept' | 'decline';
   to: StayStatus;
   /** Shown when the step is done, unless the marketplace sends a text of its own. */
-  done?: string;
+  doneText?: string;
 }
 
 const STEPS: readonly StayStep[] = [
@@ -21,7 +21,7 @@ const STEPS: readonly StayStep[] = [
     from: ['pending'],
     to: 'accepted',
     label: 'قبول',
-    done: 'تم القبول وأُبلغ الضيف.',
+    doneText: 'تم القبول وأُبلغ الضيف.',
   },
   {
     action: 'stay.respond',
@@ -30,7 +30,7 @@ const STEPS: readonly StayStep[] = [
     from: ['pending'],
     to: 'declined',
     label: 'رفض',
-    done: 'تم الرفض.',
+    doneText: 'تم الرفض.',
   },
   {
     action: 'stay.cancel',

@@ -46,8 +46,8 @@ const readVerification = openRecord({
 });
 
 /** A company in the list of the staff who verify companies. */
-export type ReviewedCompany = Read<typeof readReviewed>;
-export const readReviewed = record({
+export type ReviewedCompany = Read<typeof readReviewedCompany>;
+export const readReviewedCompany = record({
   id: text,
   name: or(text, ''),
   verification: maybe(readVerification),

@@ -4,7 +4,7 @@ import { readId } from '../id';
 import { readNow } from '../now';
 import { readCartLine, readCoupon, readOffer, readPriceReference, readProduct } from './catalogue';
 import { readCommerceView } from './commerce';
-import { readCompany, readInvitation, readReviewed, readStore } from './companies';
+import { readCompany, readInvitation, readReviewedCompany, readStore } from './companies';
 import { readGrowth } from './growth';
 import { readHub } from './hub';
 import {
@@ -13,7 +13,7 @@ import {
   readPurchaseReview,
   readQuotedOrder,
   readRecurring,
-  readReport,
+  readStoreReport,
   type CommerceOrder,
 } from './orders';
 import { readOperations } from './team';
@@ -56,7 +56,7 @@ export const readStudio = record({
   /** The member's own offers. */
   inventory: list(readOffer),
   coupons: list(readCoupon),
-  reports: list(readReport),
+  reports: list(readStoreReport),
   branchWork: list(readBranchWork),
   growth: or(readGrowth, readGrowth({})),
 
@@ -64,7 +64,7 @@ export const readStudio = record({
   invitations: list(readInvitation),
   stores: list(readStore),
   canReviewVerification: or(flag, false),
-  verificationQueue: list(readReviewed),
+  verificationQueue: list(readReviewedCompany),
 
   membership: or(readMembership, readMembership({})),
   audit: list(readAuditEntry),

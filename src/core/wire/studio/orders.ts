@@ -167,8 +167,8 @@ export const readBranchWork = record({
 });
 
 /** The sales of a company or of the member, in one currency. */
-export type StoreReport = Read<typeof readReport>;
-export const readReport = record({
+export type StoreReport = Read<typeof readStoreReport>;
+export const readStoreReport = record({
   company: maybe(text),
   name: or(text, ''),
   currency: or(text, 'EGP'),

@@ -17,12 +17,12 @@ import { PhotoViewer } from './PhotoViewer';
 interface HeroGalleryProps {
   photos: readonly string[];
   /** False while more photos may still load. The counter is hidden then. */
-  complete: boolean;
+  allLoaded: boolean;
   /** The listing's title. */
   title: string;
   height: number;
   /** The text if there are no photos. */
-  none?: string;
+  emptyText?: string;
   /** Drawn on top of the photo. */
   children?: ReactNode;
 }
@@ -30,27 +30,27 @@ interface HeroGalleryProps {
 /** The photos at the top of a listing. A press shows them full screen. */
 export function HeroGallery({
   photos,
-  complete,
+  allLoaded,
   title,
   height,
-  none = 'لا توجد صور',
+  emptyText = 'لا توجد صور',
   children,
 }: HeroGalleryProps) {
   const [width, setWidth] = useState(useWindowDimensions().width);
   const { top } = useSafeAreaInsets();
-  const [turnedTo, setIndex] = useState(0);
+  const [chosenIndex, setIndex] = useState(0);
   const [open, setOpen] = useState(false);
   const count = photos.length;
-  const index = Math.max(0, Math.min(turnedTo, count - 1));
+  const index = Math.max(0, Math.min(chosenIndex, count - 1));
   if (!count) {
     return (
-      <NoPhotos height={height} text={none}>
+      <NoPhotos height={height} text={emptyText}>
         {children}
       </NoPhotos>
     );
   }
 
-  const row = { photos, index, onTurn: setIndex };
+  const pagerProps = { photos, index, onTurn: setIndex };
   const fadeEnd = Math.min(45, Math.round(((top + TOP_BAR + 30) / height) * 100));
   const scrim = gradient(
     `linear-gradient(rgba(8,22,34,.6), rgba(8,22,34,0) ${fadeEnd}%, rgba(8,22,34,0) 70%, rgba(8,22,34,.45))`,
@@ -63,7 +63,7 @@ export function HeroGallery({
         onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       >
         <PhotoPager
-          {...row}
+          {...pagerProps}
           width={width}
           height={height}
           fit="cover"
@@ -71,12 +71,12 @@ export function HeroGallery({
         />
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, scrim]}>
           {count > 1 ? <Dots count={count} index={index} /> : null}
-          {complete ? <Counter count={count} index={index} /> : null}
+          {allLoaded ? <Counter count={count} index={index} /> : null}
           {children}
         </View>
       </View>
-      {complete || open ? (
-        <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
+      {allLoaded || open ? (
+        <PhotoViewer {...pagerProps} visible={open} title={title} onClose={() => setOpen(false)} />
       ) : null}
     </View>
   );

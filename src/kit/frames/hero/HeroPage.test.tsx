@@ -8,7 +8,7 @@ import { HeroPage } from './HeroPage';
 
 it('HeroPage restores its position when Android scrolls it behind another page', async () => {
   await showScreen(
-    <HeroPage hero={null} heroHeight={400} bar={() => null}>
+    <HeroPage hero={null} heroHeight={400} renderBar={() => null}>
       {null}
     </HeroPage>,
   );

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from '../../data/DataBanner';
-import { pageMoves, PageMoves } from '../../data/lazy';
-import { KeepVisible } from '../../forms/keepVisible';
+import { createScrollListeners, ScrollListenersContext } from '../../data/lazy';
+import { KeepVisibleContext } from '../../forms/keepVisible';
 import { bgTone, colors, shadow, statusBarStyle } from '../../look/theme';
 import { ui } from '../../look/ui';
 import { useKeyboardScroll } from '../keyboardScroll';
@@ -22,7 +22,7 @@ interface HeroPageProps {
   /** The content, on a sheet that overlaps the lower edge of `hero`. */
   children: ReactNode;
   /** A `FloatingBar`. */
-  bar: (solid: boolean) => ReactNode;
+  renderBar: (solid: boolean) => ReactNode;
   /** A bar at the bottom that doesn't scroll. Hidden while the keyboard is open. */
   footer?: ReactNode;
   refreshControl?: React.ReactElement<RefreshControlProps>;
@@ -33,24 +33,24 @@ export function HeroPage({
   hero,
   heroHeight,
   children,
-  bar,
+  renderBar,
   footer,
   refreshControl,
 }: HeroPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const view = useRef<ScrollView>(null);
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(view, top + TOP_BAR);
-  const [moves] = useState(pageMoves);
+  const [scrollListeners] = useState(createScrollListeners);
   const [solid, setSolid] = useState(false);
   const solidOffset = solidFrom(heroHeight, top);
   const keyboardVisible = useKeyboardVisible();
-  const inFront = useInFront();
-  const offset = useRef(0);
+  const isInFront = useInFront();
+  const scrollOffset = useRef(0);
 
   return (
     <View style={styles.page}>
       <ScreenStatusBar animated style={solid ? statusBarStyle : 'light'} />
-      {bar(solid)}
+      {renderBar(solid)}
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView
           ref={view}
@@ -60,28 +60,29 @@ export function HeroPage({
           keyboardDismissMode={dismissOnDrag}
           scrollEventThrottle={16}
           onLayout={onLayout}
-          onContentSizeChange={moves.tell}
+          onContentSizeChange={scrollListeners.notify}
           onScroll={(event) => {
             const { contentOffset, layoutMeasurement } = event.nativeEvent;
             // In a browser, a page has the scroll position 0 while another page is in front.
             if (!layoutMeasurement.height) return;
             // Rotating the photos of another page makes Android scroll this one, too: scrolls it back.
-            if (!inFront()) return view.current?.scrollTo({ y: offset.current, animated: false });
-            offset.current = contentOffset.y;
+            if (!isInFront())
+              return view.current?.scrollTo({ y: scrollOffset.current, animated: false });
+            scrollOffset.current = contentOffset.y;
             onScroll(event);
-            moves.tell();
+            scrollListeners.notify();
             setSolid(contentOffset.y > solidOffset);
           }}
           refreshControl={refreshControl}
         >
           {hero}
           <View style={[ui.column, styles.sheet]}>
-            <KeepVisible value={keepVisible}>
-              <PageMoves value={moves}>{children}</PageMoves>
-            </KeepVisible>
+            <KeepVisibleContext value={keepVisible}>
+              <ScrollListenersContext value={scrollListeners}>{children}</ScrollListenersContext>
+            </KeepVisibleContext>
           </View>
         </ScrollView>
-        <DataBanner inset={footer && !keyboardVisible ? 0 : bottom} />
+        <DataBanner bottomInset={footer && !keyboardVisible ? 0 : bottom} />
         {footer && !keyboardVisible ? (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
             <View style={[ui.column, styles.buttons]}>{footer}</View>

@@ -37,7 +37,9 @@ export function PhotoPager({
   const reducedMotion = useReducedMotion();
   const rtl = layoutDirection.isRtl();
   const count = photos.length;
-  useLayoutEffect(() => motion.show({ index, count, width, rtl, reducedMotion, onTurn, onClose }));
+  useLayoutEffect(() =>
+    motion.update({ index, count, width, rtl, reducedMotion, onTurn, onClose }),
+  );
 
   const positionText = `${translate('صورة')} ${index + 1} / ${count}`;
   const press = {
@@ -52,7 +54,7 @@ export function PhotoPager({
   } as const;
   return (
     <View
-      {...motion.touches}
+      {...motion.panHandlers}
       style={[StyleSheet.absoluteFill, styles.row, onClose ? styles.everyWay : styles.sideways]}
     >
       <Animated.View

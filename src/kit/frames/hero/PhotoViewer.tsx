@@ -51,7 +51,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
   const [{ width, height }, setStage] = useState({ width: window.width, height: 0 });
   // In landscape the thumbnails are beside the photo: below it they would take most of its height.
   const isLandscape = window.width > window.height;
-  useRotation();
+  useAllowRotation();
   const count = photos.length;
   const rtl = layoutDirection.isRtl();
   const [previousIcon, nextIcon] = rtl ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight];
@@ -70,7 +70,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           onClose={onClose}
         />
         {index < count - 1 ? (
-          <Disc
+          <DiscButton
             of={nextIcon}
             label="الصورة التالية"
             onPress={() => onTurn(index + 1)}
@@ -78,7 +78,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           />
         ) : null}
         {index > 0 ? (
-          <Disc
+          <DiscButton
             of={previousIcon}
             label="الصورة السابقة"
             onPress={() => onTurn(index - 1)}
@@ -86,7 +86,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           />
         ) : null}
         <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
-          <Disc of={X} label="إغلاق" onPress={onClose} />
+          <DiscButton of={X} label="إغلاق" onPress={onClose} />
           <Text natural userContent size={15} weight="bold" color="#fff" leftToRight>
             {`${index + 1} / ${count}`}
           </Text>
@@ -102,7 +102,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           style={[
             styles.strip,
             { marginBottom: bottom + 12 },
-            isLandscape && { marginTop: top + 8, width: THUMB },
+            isLandscape && { marginTop: top + 8, width: THUMB_SIZE },
           ]}
         >
           <Thumbnails
@@ -110,7 +110,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
             index={index}
             onTurn={onTurn}
             horizontal={!isLandscape}
-            length={isLandscape ? height - top - bottom - 20 : width - 2 * EDGE}
+            visibleLength={isLandscape ? height - top - bottom - 20 : width - 2 * SIDE_MARGIN}
           />
         </View>
       ) : null}
@@ -119,30 +119,30 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
 }
 
 /** Lets the page rotate with the phone while the viewer is open. Other pages are always upright. */
-function useRotation() {
-  const page = useNavigation();
+function useAllowRotation() {
+  const navigation = useNavigation();
   useEffect(() => {
-    page.setOptions({ orientation: 'default' });
-    return () => page.setOptions({ orientation: 'portrait_up' });
-  }, [page]);
+    navigation.setOptions({ orientation: 'default' });
+    return () => navigation.setOptions({ orientation: 'portrait_up' });
+  }, [navigation]);
 }
 
-const EDGE = 12;
-const THUMB = 56;
-const STEP = THUMB + 6;
+const SIDE_MARGIN = 12;
+const THUMB_SIZE = 56;
+const THUMB_STEP = THUMB_SIZE + 6;
 
 interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> {
   horizontal: boolean;
   /** The visible length of the strip. */
-  length: number;
+  visibleLength: number;
 }
 
-function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsProps) {
+function Thumbnails({ photos, index, onTurn, horizontal, visibleLength }: ThumbnailsProps) {
   const strip = useRef<ScrollView>(null);
-  const contentLength = photos.length * STEP - (STEP - THUMB);
-  const maxScroll = Math.max(0, contentLength - length);
+  const contentLength = photos.length * THUMB_STEP - (THUMB_STEP - THUMB_SIZE);
+  const maxScroll = Math.max(0, contentLength - visibleLength);
   useEffect(() => {
-    const fromStart = Math.min(maxScroll, Math.max(0, index * STEP - 120));
+    const fromStart = Math.min(maxScroll, Math.max(0, index * THUMB_STEP - 120));
     strip.current?.scrollTo({
       ...(horizontal ? { x: layoutDirection.scrollX(fromStart, maxScroll) } : { y: fromStart }),
       animated: true,
@@ -178,7 +178,7 @@ function Thumbnails({ photos, index, onTurn, horizontal, length }: ThumbnailsPro
   );
 }
 
-function Disc({
+function DiscButton({
   of,
   label,
   onPress,
@@ -203,8 +203,8 @@ function Disc({
 }
 
 const thumbnail = {
-  width: THUMB,
-  height: THUMB,
+  width: THUMB_SIZE,
+  height: THUMB_SIZE,
   borderRadius: 10,
   borderWidth: 2,
   overflow: 'hidden',
@@ -223,14 +223,14 @@ const styles = {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingHorizontal: EDGE,
+    paddingHorizontal: SIDE_MARGIN,
     paddingBottom: 16,
     // In landscape the header is over the photo, and needs a dark background.
     ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
   title: { flex: 1 },
-  strip: { marginTop: 8, marginHorizontal: EDGE },
-  thumbs: { gap: STEP - THUMB },
+  strip: { marginTop: 8, marginHorizontal: SIDE_MARGIN },
+  thumbs: { gap: THUMB_STEP - THUMB_SIZE },
   thumb: { ...thumbnail, borderColor: 'transparent', opacity: 0.55 },
   currentThumb: { ...thumbnail, borderColor: '#fff' },
   picture: { flex: 1 },

@@ -96,11 +96,11 @@ export function photoMotion() {
   return {
     translateX,
     translateY,
-    touches: panHandlers,
+    panHandlers,
     /** Whether the press that just ended was a drag. */
     wasDragged: () => dragged,
     /** Must be called after each render of the row. */
-    show(next: PhotoRow): void {
+    update(next: PhotoRow): void {
       const previous = row;
       row = next;
       if (positionOf(next, next.index) === goal) return;

@@ -5,7 +5,7 @@ import { useReducedMotion } from '../motion';
 import type { AppearProps } from './types';
 
 /** Fades its content in with a native animation, which busy JavaScript doesn't delay. */
-export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
+export function Appear({ duration, fromScale = 1, style, ...rest }: AppearProps) {
   const reducedMotion = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -16,6 +16,6 @@ export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
     }).start();
   }, [progress, reducedMotion, duration]);
 
-  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 1] });
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [fromScale, 1] });
   return <Animated.View {...rest} style={[style, { opacity: progress, transform: [{ scale }] }]} />;
 }

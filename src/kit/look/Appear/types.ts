@@ -4,5 +4,5 @@ export interface AppearProps extends ViewProps {
   /** In milliseconds. With reduced motion the content appears at once. */
   duration: number;
   /** The scale at the start. With 1 the content only fades in. */
-  from?: number;
+  fromScale?: number;
 }

@@ -80,8 +80,8 @@ interface AgreeProps {
 
 /** The button that accepts a deal or meeting; null if the member has accepted it or it has expired. */
 function AgreeButton({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
-  const { state, me, act, busyWith } = useTeam();
-  if (confirmed.includes(me) || until <= state.now) return null;
+  const { state, myId, act, busyWith } = useTeam();
+  if (confirmed.includes(myId) || until <= state.now) return null;
   const key = `${kind} ${id}`;
   return (
     <Button

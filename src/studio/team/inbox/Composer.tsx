@@ -6,7 +6,7 @@ import { Field } from '@/kit/forms/Field';
 import { messageKey, useTeam } from '../team';
 
 export function Composer({ thread: { id } }: { thread: TeamThread }) {
-  const { state, act, busyWith, drafts, write, clearDraft } = useTeam();
+  const { state, act, busyWith, drafts, setDraft, clearDraft } = useTeam();
   const body = drafts[id];
   const key = messageKey(id);
   const send = async () => {
@@ -19,7 +19,7 @@ export function Composer({ thread: { id } }: { thread: TeamThread }) {
         multiline
         maxLength={3000}
         value={body ?? ''}
-        onChangeText={(text) => write(id, text)}
+        onChangeText={(text) => setDraft(id, text)}
       />
       {state.hub.templates.length ? (
         <SmallButtons>
@@ -27,7 +27,7 @@ export function Composer({ thread: { id } }: { thread: TeamThread }) {
             <SmallButton
               key={template.id}
               title={`رد جاهز: ${template.title}`}
-              onPress={() => write(id, template.body)}
+              onPress={() => setDraft(id, template.body)}
             />
           ))}
         </SmallButtons>

@@ -18,18 +18,18 @@ import { ThreadCard } from './ThreadCard';
 /** Lists the conversations about offers, with one of them open. */
 export function InboxSection() {
   const router = useRouter();
-  const { state, me } = useTeam();
+  const { state, myId } = useTeam();
   const { threads } = state.operations;
   const { thread: threadId, offer: offerId } = useRouteParams('thread', 'offer');
   const shownThreads = threadId ? threads.filter(({ id }) => String(id) === threadId) : threads;
-  const [openId, setOpenId] = useState<string | number>();
+  const [chosenId, setChosenId] = useState<string | number>();
   // The thread that is open at first. If the page was opened from an offer, it is the one about it.
-  let firstOpen = shownThreads[0];
+  let firstThread = shownThreads[0];
   if (offerId && !threadId) {
     const offer = state.offers.find(({ id }) => id === offerId);
-    firstOpen = offer && threadAbout(offer, threads, me);
+    firstThread = offer && threadAbout(offer, threads, myId);
   }
-  const open = openId ?? firstOpen?.id;
+  const openThreadId = chosenId ?? firstThread?.id;
 
   return (
     <ScreenBody>
@@ -48,11 +48,15 @@ export function InboxSection() {
         <Empty glyph={MessagesSquare} title="هذه المحادثة لم تعد متاحة لك" />
       ) : null}
       {shownThreads.map((thread, index) => (
-        <ScrollIntoView key={thread.id} when={thread === firstOpen && index > 0} trigger={offerId}>
+        <ScrollIntoView
+          key={thread.id}
+          when={thread === firstThread && index > 0}
+          trigger={offerId}
+        >
           <ThreadCard
             thread={thread}
-            open={thread.id === open}
-            onToggle={() => setOpenId(thread.id === open ? '' : thread.id)}
+            expanded={thread.id === openThreadId}
+            onToggle={() => setChosenId(thread.id === openThreadId ? '' : thread.id)}
           />
         </ScrollIntoView>
       ))}
@@ -61,12 +65,12 @@ export function InboxSection() {
 }
 
 /** Finds the member's thread about an offer by store and title, since threads lack the offer's id. */
-function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
-  const withStore = threads.filter(
+function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], myId: number) {
+  const storeThreads = threads.filter(
     ({ buyer, seller, company }) =>
-      buyer === me && seller === offer.seller && company === offer.company,
+      buyer === myId && seller === offer.seller && company === offer.company,
   );
-  return withStore.length > 1
-    ? withStore.find(({ title }) => title.includes(offer.title))
-    : withStore[0];
+  return storeThreads.length > 1
+    ? storeThreads.find(({ title }) => title.includes(offer.title))
+    : storeThreads[0];
 }

@@ -16,9 +16,10 @@ const SHOWN_AT_FIRST = 8;
 const LINK = /https?:\/\/|www\./i;
 
 export function Messages({ of: { messages, buyer, company } }: { of: TeamThread }) {
-  const { state, me } = useTeam();
+  const { state, myId } = useTeam();
   const myName = useSession((session) => session.user?.name);
-  const colleagues = buyer === me ? [] : state.companies.find(({ id }) => id === company)?.members;
+  const colleagues =
+    buyer === myId ? [] : state.companies.find(({ id }) => id === company)?.members;
   // Messages contain the sender's name, but no id.
   const isOurs = (name: string) =>
     name === myName || colleagues?.some((colleague) => colleague.name === name);

@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
-import { assignsStaff, speaksForStore } from '../rights';
+import { mayAssignStaff, speaksForStore } from '../rights';
 import { useTeam } from '../team';
 import { PinnedDeal, ProposedMeeting } from './Agreements';
 import { Composer } from './Composer';
@@ -19,11 +19,11 @@ import { Messages } from './Messages';
 
 interface ThreadCardProps {
   thread: TeamThread;
-  open: boolean;
+  expanded: boolean;
   onToggle: () => void;
 }
 
-export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
+export function ThreadCard({ thread, expanded, onToggle }: ThreadCardProps) {
   const { title, assigned, messages } = thread;
   const { companies } = useTeam().state;
   const staff = companies.find(({ id }) => id === thread.company)?.members ?? [];
@@ -33,7 +33,7 @@ export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
       <Tap
         userContent
         accessibilityLabel={title}
-        expanded={open}
+        expanded={expanded}
         onPress={onToggle}
         style={styles.head}
       >
@@ -46,34 +46,34 @@ export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
               {`المسؤول: ${staff.find(({ user }) => user === assigned)?.name ?? 'عضو الفريق'}`}
             </Text>
           ) : null}
-          {lastMessage && !open ? (
+          {lastMessage && !expanded ? (
             <Text userContent numberOfLines={1} color={colors.ink2}>
               {`${lastMessage.name}: ${lastMessage.body}`}
             </Text>
           ) : null}
         </Box>
-        <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink2} />
+        <Icon of={expanded ? ChevronUp : ChevronDown} size={20} color={colors.ink2} />
       </Tap>
-      {open ? <Conversation thread={thread} /> : null}
+      {expanded ? <Conversation thread={thread} /> : null}
     </Card>
   );
 }
 
 function Conversation({ thread }: { thread: TeamThread }) {
-  const { state, me, open, send } = useTeam();
+  const { state, myId, open, send } = useTeam();
   const { companies } = state;
   return (
     <>
       {thread.deal ? <PinnedDeal thread={thread} deal={thread.deal} /> : null}
       {thread.meeting ? <ProposedMeeting thread={thread} meeting={thread.meeting} /> : null}
       <SmallButtons>
-        {assignsStaff(companies, thread, me) ? (
+        {mayAssignStaff(companies, thread, myId) ? (
           <SmallButton
             title="توزيع المحادثة"
             onPress={() => open(assignForm(thread, companies, send))}
           />
         ) : null}
-        {speaksForStore(companies, thread, me) ? (
+        {speaksForStore(companies, thread, myId) ? (
           <SmallButton title="تثبيت تفاصيل الصفقة" onPress={() => open(dealForm(thread, send))} />
         ) : null}
         <SmallButton

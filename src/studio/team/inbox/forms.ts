@@ -30,14 +30,14 @@ export const assignForm = (
         })),
       },
     ],
-    record: { user: thread.assigned },
+    initial: { user: thread.assigned },
     save: ({ user }) => send('ops.assign', { id: thread.id, user }),
   });
 
 export const dealForm = ({ id, deal }: TeamThread, send: Send): PageForm<typeof DEAL_FIELDS> => ({
   title: say('تفاصيل العرض', 'Deal terms'),
   fields: DEAL_FIELDS,
-  record: { price: deal?.price ?? 0, quantity: 1, expires: inDays(7) },
+  initial: { price: deal?.price ?? 0, quantity: 1, expires: inDays(7) },
   save: ({ price, quantity, delivery, expires }) =>
     send('ops.deal', { price, quantity: String(quantity), delivery, expires, id }),
 });
@@ -45,7 +45,7 @@ export const dealForm = ({ id, deal }: TeamThread, send: Send): PageForm<typeof 
 export const meetingForm = ({ id }: TeamThread, send: Send): PageForm<typeof MEETING_FIELDS> => ({
   title: 'مكان اللقاء',
   fields: MEETING_FIELDS,
-  record: { at: inDays(7) },
+  initial: { at: inDays(7) },
   save: ({ name, address, at }) => send('ops.meeting', { name, address, at, id }),
 });
 

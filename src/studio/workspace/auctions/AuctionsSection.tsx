@@ -20,8 +20,8 @@ import { auctionForm, bidForm } from './forms';
 
 /** Trial auctions: they reserve no goods, and bids aren't binding. */
 export function AuctionsSection() {
-  const { state, me, open, send } = useWorkspace();
-  const ownOffers = state.inventory.filter(({ seller }) => seller === me);
+  const { state, myId, open, send } = useWorkspace();
+  const ownOffers = state.inventory.filter(({ seller }) => seller === myId);
   return (
     <CardList
       items={state.hub.auctions}
@@ -45,7 +45,7 @@ export function AuctionsSection() {
 }
 
 function AuctionCard({ auction }: { auction: HubAuction }) {
-  const { state, me, act, open, send, busyWith } = useWorkspace();
+  const { state, myId, act, open, send, busyWith } = useWorkspace();
   const { id, title, status, owner, winner, currency, start, increment, ends, bids } = auction;
   const lastBid = bids.at(-1);
   const highestBid = lastBid?.amount;
@@ -62,13 +62,13 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
       <Text size={13} color={colors.ink2}>
         {`ينتهي ${momentText(ends)}`}
       </Text>
-      {winner === me ? (
+      {winner === myId ? (
         <Text weight="bold" color={colors.ok}>
           أنت صاحب العرض الفائز في المعاينة.
         </Text>
       ) : null}
       {isOpen && lastBid?.mine ? <Text color={colors.ok}>أنت صاحب أعلى عرض بالفعل.</Text> : null}
-      {isOpen && owner !== me && !lastBid?.mine ? (
+      {isOpen && owner !== myId && !lastBid?.mine ? (
         <Button
           title="إضافة مزايدة تجريبية"
           onPress={() =>
@@ -80,7 +80,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
           }
         />
       ) : null}
-      {isOpen && owner === me && !bids.length ? (
+      {isOpen && owner === myId && !bids.length ? (
         <SmallButtons>
           <SmallButton
             danger

@@ -21,7 +21,7 @@ export const auctionForm = (offers: readonly CatalogOffer[], save: Save): PageFo
       { key: 'increment', label: 'أقل زيادة', kind: 'money', required: true },
       { key: 'ends', label: 'الانتهاء YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
     ],
-    record: { start: 100_00, reserve: 100_00, increment: 10_00, ends: inDays(7) },
+    initial: { start: 100_00, reserve: 100_00, increment: 10_00, ends: inDays(7) },
     save: ({ offer, start, reserve, increment, ends }) =>
       save({ offer: offer ?? '', start, reserve: reserve ?? 0, increment, ends }),
   });
@@ -39,6 +39,6 @@ export const bidForm = (lowestBid: number, save: Save): PageForm =>
         items: CONSENT_ITEMS,
       },
     ],
-    record: { amount: lowestBid, consent: false },
+    initial: { amount: lowestBid, consent: false },
     save,
   });

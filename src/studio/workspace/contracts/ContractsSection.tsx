@@ -49,10 +49,10 @@ function ContractCard({ contract }: { contract: MilestoneContract }) {
 }
 
 function StageBox({ contract, index }: { contract: MilestoneContract; index: number }) {
-  const { me, act, open, send, busyWith } = useWorkspace();
+  const { myId, act, open, send, busyWith } = useWorkspace();
   const { id, currency } = contract;
   const { title, amount, status, evidence, note } = contract.stages[index]!;
-  const steps = stepsFor(MILESTONE_STEPS, status, sideOf(contract, me), {});
+  const steps = stepsFor(MILESTONE_STEPS, status, sideOf(contract, myId), {});
   const keyOf = (to: string) => `${id} ${index} ${to}`;
   return (
     <TintedBox>
@@ -62,7 +62,7 @@ function StageBox({ contract, index }: { contract: MilestoneContract; index: num
       {note ? <Text userContent>{note}</Text> : null}
       <StepButtons
         steps={steps}
-        busy={({ to }) => busyWith(keyOf(to))}
+        isBusy={({ to }) => busyWith(keyOf(to))}
         onTake={({ to, asks }) => {
           const step = { id, index, status: to };
           if (!asks) return void act('hub.milestone', step, { key: keyOf(to) });

@@ -17,7 +17,7 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
           maxLength: MAX_TEXT_LENGTH,
         },
       ],
-      record: { evidence },
+      initial: { evidence },
       save(values) {
         // An emptied text is sent only if there is a stored one to delete.
         const hasEvidence = values.evidence || evidence;

@@ -31,8 +31,8 @@ export const MILESTONE_STEPS: readonly MilestoneStep[] = [
 
 export function sideOf(
   { seller, buyer }: Pick<MilestoneContract, 'seller' | 'buyer'>,
-  user: number,
+  userId: number,
 ): Side | null {
-  if (user === seller) return 'supplier';
-  return user === buyer ? 'client' : null;
+  if (userId === seller) return 'supplier';
+  return userId === buyer ? 'client' : null;
 }

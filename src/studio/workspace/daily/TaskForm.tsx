@@ -22,9 +22,9 @@ interface TaskFormProps {
 }
 
 export function TaskForm({ task, onClose }: TaskFormProps) {
-  const { state, me, send } = useWorkspace();
+  const { state, myId, send } = useWorkspace();
   const managedCompanies = state.companies.filter(({ id }) =>
-    holdsRole(state.companies, id, me, ADMIN_ROLES),
+    holdsRole(state.companies, id, myId, ADMIN_ROLES),
   );
   const initial = {
     company: task?.company ?? '',
@@ -38,7 +38,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
   function set(key: string, entry: unknown) {
     form.set(key, entry);
     // A company's new task is assigned to its author at first.
-    if (key === 'company') form.set('assignee', entry ? String(me) : '');
+    if (key === 'company') form.set('assignee', entry ? String(myId) : '');
   }
 
   function save({ company, assignee, title, due }: Record<string, unknown>) {

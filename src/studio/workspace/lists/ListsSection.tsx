@@ -15,7 +15,7 @@ import { newListForm, watchForm } from './forms';
 export function ListsSection() {
   const { state, act, busyWith } = useWorkspace();
   const { notices } = state.hub;
-  const isNew = notices.some(({ read }) => !read);
+  const hasUnread = notices.some(({ read }) => !read);
   return (
     <CardList
       items={notices.toReversed()}
@@ -27,7 +27,7 @@ export function ListsSection() {
           <Text size={13} color={colors.ink2}>
             تُراجع التنبيهات عند فتح المساحة؛ ليست إشعارات خلفية.
           </Text>
-          {isNew ? (
+          {hasUnread ? (
             <Button
               outline
               title="تعليم التنبيهات كمقروءة"

@@ -30,7 +30,7 @@ export const watchForm = (offers: readonly CatalogOffer[], save: Save): PageForm
       productField(offers),
       { key: 'target', label: 'السعر المستهدف (0 لأي انخفاض)', kind: 'money' },
     ],
-    record: { target: 0 },
+    initial: { target: 0 },
     save: ({ offer, target }) => save({ offer: offer ?? '', target: target ?? 0 }),
   });
 

@@ -20,11 +20,11 @@ interface QuoteBoxProps {
 
 /** A supplier's quote. The owner of the request can accept it while it is valid. */
 export function QuoteBox({ quote, request }: QuoteBoxProps) {
-  const { state, me, open, send } = useWorkspace();
+  const { state, myId, open, send } = useWorkspace();
   const { id, name, total, days, details, expires, status, stages } = quote;
   const { currency } = request;
   const canAccept =
-    request.owner === me && request.status === 'open' && isValidQuote(quote, state.now);
+    request.owner === myId && request.status === 'open' && isValidQuote(quote, state.now);
   const summary = joined([name, money(total, currency)]);
   const stageTexts = stages.map(({ title, amount }) =>
     joined([title, money(amount, currency)], ': '),

@@ -45,7 +45,7 @@ export function RequestsSection() {
 }
 
 function RequestCard({ request }: { request: QuoteRequest }) {
-  const { state, me, act, open, send, busyWith } = useWorkspace();
+  const { state, myId, act, open, send, busyWith } = useWorkspace();
   const { id, owner, name, title, description, quantity, budget, currency, deadline, status } =
     request;
   const isOpen = status === 'open';
@@ -56,7 +56,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   async function close() {
     const losesQuotes = quotes.some((quote) => isValidQuote(quote, state.now));
     if (losesQuotes) {
-      const options = { action: CLOSE, keep: 'رجوع', danger: true };
+      const options = { action: CLOSE, cancel: 'رجوع', danger: true };
       const isConfirmed = await confirm(CLOSE, QUOTES_LOST, options);
       if (!isConfirmed) return;
     }
@@ -78,12 +78,12 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       {quotes.map((quote) => (
         <QuoteBox key={quote.id} quote={quote} request={request} />
       ))}
-      {isOpen && owner === me ? (
+      {isOpen && owner === myId ? (
         <SmallButtons>
           <SmallButton danger title={CLOSE} busy={busyWith(id)} onPress={() => void close()} />
         </SmallButtons>
       ) : null}
-      {isOpen && owner !== me && deadline > state.now && !hasQuoted ? (
+      {isOpen && owner !== myId && deadline > state.now && !hasQuoted ? (
         <Button
           title="تقديم عرض سعر"
           onPress={() =>

@@ -11,7 +11,7 @@ type Save = (fields: object) => Promise<void>;
 export const requestForm = (save: Save): PageForm<typeof REQUEST_FIELDS> => ({
   title: 'طلب أسعار',
   fields: REQUEST_FIELDS,
-  record: {
+  initial: {
     kind: 'purchase',
     quantity: 1,
     budget: 1000_00,
@@ -63,7 +63,7 @@ const REQUEST_FIELDS = [
 export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE_FIELDS> => ({
   title: 'عرضك لصاحب الطلب',
   fields: QUOTE_FIELDS,
-  record: {
+  initial: {
     total: budget,
     days: 7,
     expires: inDays(3),
@@ -102,7 +102,7 @@ export const awardForm = (
   title: 'قبول عرض تجريبي',
   intro: terms,
   fields: AWARD_FIELDS,
-  record: { confirm: false },
+  initial: { confirm: false },
   save: ({ confirm }) => save(confirm),
 });
 

@@ -13,8 +13,8 @@ import { accessoryChecks } from './compatibility';
 
 /** Compares a device with an accessory, by the specs that their owners have entered. */
 export function AccessoryCheck({ products }: { products: readonly CatalogProduct[] }) {
-  const [deviceId, setDevice] = useState('');
-  const [accessoryId, setAccessory] = useState('');
+  const [deviceId, setDeviceId] = useState('');
+  const [accessoryId, setAccessoryId] = useState('');
   const device = products.find(({ id }) => id === deviceId);
   const accessory = products.find(({ id }) => id === accessoryId);
   const models = [
@@ -26,12 +26,12 @@ export function AccessoryCheck({ products }: { products: readonly CatalogProduct
       <Text accessibilityRole="header" weight="bold" size={17}>
         مقارنة الجهاز والملحق
       </Text>
-      <LabelledPicker label="موديل الجهاز" value={deviceId} items={models} onChange={setDevice} />
+      <LabelledPicker label="موديل الجهاز" value={deviceId} items={models} onChange={setDeviceId} />
       <LabelledPicker
         label="موديل الملحق"
         value={accessoryId}
         items={models.filter(({ value }) => !value || value !== deviceId)}
-        onChange={setAccessory}
+        onChange={setAccessoryId}
       />
       {device && accessory && device !== accessory ? (
         <>

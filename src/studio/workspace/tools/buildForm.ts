@@ -20,7 +20,7 @@ export const buildForm = (
   return anyForm({
     title: 'تجميعة كمبيوتر',
     fields,
-    record: Object.fromEntries(PARTS.map(([key]) => [key, ''])),
+    initial: Object.fromEntries(PARTS.map(([key]) => [key, ''])),
     save: (components) => save({ name: components.name, components }),
   });
 };

@@ -7,6 +7,12 @@ export const INITIAL_PRICES = { price: '100', cost: '60', fees: '5', shipping: '
 
 /** The profit from these prices; NaN if a field isn't a number. */
 export const profitOf = (prices: Prices): number => {
-  const value = (key: keyof Prices) => readLenientAmount(prices[key]) ?? 0;
-  return value('price') - value('cost') - value('fees') - value('shipping') - value('returns');
+  const amountOf = (key: keyof Prices) => readLenientAmount(prices[key]) ?? 0;
+  return (
+    amountOf('price') -
+    amountOf('cost') -
+    amountOf('fees') -
+    amountOf('shipping') -
+    amountOf('returns')
+  );
 };
