@@ -17,7 +17,7 @@ import {
   measureListing,
   measureFeed,
   countViews,
-} from './home';
+} from './measurements';
 import { photos } from './photos';
 import { workUntilFirstCards } from './firstWork';
 

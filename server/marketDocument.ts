@@ -15,7 +15,7 @@ import { recordWriter, sellerName } from './records';
 import { shownTo } from './search/query';
 import { EXAMPLE_DRAFT } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
-import { STORE_SETTINGS } from './seed/storeCards';
+import { STORE_SETTINGS } from './seed/storeSettings';
 import { NO_CV } from './specialists/cvs';
 import { hasBlocked, getOrCreate, type Account, type Listing, type State } from './state';
 

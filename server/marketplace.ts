@@ -16,7 +16,7 @@ import { signInRoutes } from './account/signIn';
 import { socialSignIn } from './account/social';
 import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
-import { areaGuide } from './area';
+import { areaGuide } from './areaGuide';
 import { categories } from './categories';
 import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
@@ -41,7 +41,7 @@ import { saleOptions } from './listing/saleOptions';
 import { stock } from './listing/stock';
 import { trust } from './listing/trust';
 import { marketDocument } from './marketDocument';
-import { drawnPictures } from './media';
+import { drawnPictures } from './drawnPictures';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { idempotency } from './idempotency';
 import { partners } from './partners/partners';
@@ -84,7 +84,7 @@ interface MarketplaceOptions {
   busy?: boolean;
 }
 
-/** The first subsystem with a matching route answers. `media` is last: it draws a picture for any name. */
+/** The first subsystem with a matching route answers. `drawnPictures` is last: it draws any name. */
 const SUBSYSTEMS = [
   signInRoutes,
   socialSignIn,

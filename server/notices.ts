@@ -119,8 +119,15 @@ const welcomeNotice = (state: State, account: number): Notice => {
 export function notify(state: State, account: number, news: News): void {
   if (!state.accounts.has(account)) return;
   const inbox = inboxOf(state, account);
-  const { from, whenMerged, push, ...fields } = news;
-  const { at = state.now(), read = false, subject = null, ...content } = fields;
+  const {
+    from,
+    whenMerged,
+    push,
+    at = state.now(),
+    read = false,
+    subject = null,
+    ...content
+  } = news;
   const { kind, priority = 2 } = content;
   if (!isEnabled(inbox, kind, 'inbox')) return;
   if (subject && inbox.muted.has(subject)) return;

@@ -19,6 +19,7 @@ import { hasBlocked, type Listing, type State } from './state';
 
 type Details = TenantApplication['details'];
 
+/** An application to rent a home. */
 export interface Rental {
   id: number;
   listing: Listing;

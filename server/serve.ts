@@ -10,7 +10,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 
 import type { Marketplace } from './marketplace';
-import ownPaths from './paths.json';
+import marketplacePaths from './paths.json';
 
 const LOOPBACK = '127.0.0.1';
 
@@ -32,7 +32,7 @@ export async function serve({
   const site = new Hono()
     .use(compress())
     .all('*', ({ req }) =>
-      ownPaths.some((path) => req.path.startsWith(path))
+      marketplacePaths.some((path) => req.path.startsWith(path))
         ? marketplace.fetch(req.raw)
         : serveFile(req.raw),
     );

@@ -139,6 +139,7 @@ interface Reputation {
   /** Newest first. */
   reviews: SellerReview[];
   serviceReviews: SellerProfile['serviceReviews'];
+  /** The number of completed deals. */
   deals: number;
 }
 

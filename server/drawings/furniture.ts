@@ -10,7 +10,7 @@ export const plant = (x: number, y: number, scale: number) =>
       [-52, -28, 0, 26, 50]
         .map((angle) =>
           place(
-            shape('M0 0 Q-15 -34 0 -62 Q15 -34 0 0Z', angle % 4 ? '#7E9F76' : '#93B184'),
+            shape('M0 0 Q-15 -34 0 -62 Q15 -34 0 0Z', angle > 0 ? '#7E9F76' : '#93B184'),
             0,
             -32,
             angle,

@@ -11,6 +11,13 @@ const tree = (x: number, y: number, size: number, leaf = '#7E9F76') =>
   dot(x, y - size * 0.8, size * 0.5, leaf) +
   dot(x + size * 0.3, y - size * 0.6, size * 0.34, mix(leaf, '#FFFFFF', 0.15));
 
+const balcony = (ink: Ink, x: number, y: number) =>
+  box(x, y, 40, 9, ink.shade, 1) +
+  faint(
+    times(6, (bar) => line(`M${x + 3 + bar * 7} ${y + 1} V${y + 8}`, '#FFFFFF', 1)),
+    0.7,
+  );
+
 /** A block of flats with its balconies. */
 function building(ink: Ink): string {
   const wall = mix(ink.main, '#FFFFFF', 0.35);
@@ -24,16 +31,11 @@ function building(ink: Ink): string {
       times(4, (column) => {
         const [x, y] = [112 + column * 48, 42 + floor * 33];
         const isLit = ink.random() > 0.75;
+        const hasBalcony = column % 3 === 0;
         return (
           box(x, y, 30, 20, isLit ? '#F6DFA8' : GLASS, 2) +
           line(`M${x + 15} ${y} V${y + 20}`, wall, 2) +
-          (column % 3 === 0
-            ? box(x - 5, y + 15, 40, 9, ink.shade, 1) +
-              faint(
-                times(6, (bar) => line(`M${x - 2 + bar * 7} ${y + 16} V${y + 23}`, '#FFFFFF', 1)),
-                0.7,
-              )
-            : '')
+          (hasBalcony ? balcony(ink, x - 5, y + 15) : '')
         );
       }),
     ) +
@@ -62,7 +64,8 @@ function villa(ink: Ink): string {
     line('M281 150 V202', wall, 3) +
     tree(46, 236, 66) +
     tree(356, 236, 58, '#8FAE6E') +
-    times(9, (index) => dot(84 + index * 12 + (index > 7 ? 100 : 0), 226, 8, '#7E9F76'))
+    times(8, (index) => dot(84 + index * 12, 226, 8, '#7E9F76')) +
+    dot(280, 226, 8, '#7E9F76')
   );
 }
 
@@ -153,6 +156,13 @@ function floorPlan(): string {
   );
 }
 
+/** One of the five leaves at the top of a palm, from left to right. */
+function palmLeaf(index: number): string {
+  const bend = `${-34 + index * 17} ${-22 + Math.abs(index - 2) * 8}`;
+  const tip = `${-52 + index * 26} ${14 - (index % 2) * 8}`;
+  return line(`M340 118 q${bend} ${tip}`, '#6E9A62', 7);
+}
+
 export const PLACES: Drawings = {
   floorplan: floorPlan,
   building,
@@ -235,13 +245,7 @@ export const PLACES: Drawings = {
     times(10, (index) => line(`M${90 + index * 24} 186 V206`, '#C79E72', 3)) +
     line('M84 186 H190 M246 186 H316', '#C79E72', 4) +
     line('M352 214 Q350 150 340 118', '#8C7460', 7) +
-    times(5, (index) =>
-      line(
-        `M340 118 q${-34 + index * 17} ${-22 + Math.abs(index - 2) * 8} ${-52 + index * 26} ${14 - (index % 2) * 8}`,
-        '#6E9A62',
-        7,
-      ),
-    ),
+    times(5, palmLeaf),
   beach: (ink) =>
     shore(ink) +
     shadow(172, 262, 90, 8) +

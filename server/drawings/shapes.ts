@@ -25,7 +25,7 @@ export const place = (part: string, x: number, y: number, angle = 0, scale = 1) 
 
 export const mirrored = (part: string) => `<g transform="translate(400 0) scale(-1 1)">${part}</g>`;
 
-export const times = (count: number, part: (at: number) => string) =>
+export const times = (count: number, part: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => part(index)).join('');
 
 /** The soft shadow of something that stands on the ground. */

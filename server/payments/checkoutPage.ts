@@ -1,7 +1,7 @@
 import { egp } from '@/shop/amounts';
 
 import type { StoredPayment } from './ledger';
-import { escaped, htmlPage } from './page';
+import { escaped, htmlPage } from './htmlPage';
 
 const ENDINGS: Record<StoredPayment['status'], string> = {
   pending: '',

@@ -20,13 +20,13 @@ const MAX_AMOUNT = 5_000_000;
 /** Gift cards, and top-ups of the wallet. */
 export function giftCards(state: State) {
   const { payments } = state;
-  /** The cards by code. `friend` is the account that received the card as a gift. */
-  const cards = new Map<string, { buyer: number; friend?: number; card: GiftCard }>();
+  /** The cards by code. `recipientId` is the account that received the card as a gift. */
+  const cards = new Map<string, { buyer: number; recipientId?: number; card: GiftCard }>();
 
   return {
     cardsOf: ({ id }: Account): PaymentsOverview['giftcards'] =>
       [...cards.values()]
-        .filter(({ buyer, friend }) => buyer === id || friend === id)
+        .filter(({ buyer, recipientId }) => buyer === id || recipientId === id)
         .toReversed()
         .map(({ card }) => card),
 
@@ -53,7 +53,7 @@ export function giftCards(state: State) {
         const code = newCode();
         const card = { id: crypto.randomUUID(), code, amount, status: 'active' };
         const friend = phone ? accountWithPhone(state, phone) : undefined;
-        cards.set(code, { buyer: me.id, friend: friend?.id, card });
+        cards.set(code, { buyer: me.id, recipientId: friend?.id, card });
         if (friend) {
           notify(state, friend.id, {
             title: 'وصلتك بطاقة هدية من تافريو',

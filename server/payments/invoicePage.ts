@@ -2,7 +2,7 @@ import { dateText } from '@/lib/dates';
 import { egp } from '@/shop/amounts';
 
 import type { StoredPayment } from './ledger';
-import { escaped, htmlPage } from './page';
+import { escaped, htmlPage } from './htmlPage';
 
 /** The page of an invoice on the marketplace's website. */
 export const invoicePage = (

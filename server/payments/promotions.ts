@@ -17,9 +17,9 @@ const PRODUCTS: PromotionProduct[] = [
 
 interface Promotion {
   featuredUntil: number;
-  /** The remaining bumps, one a day. */
-  bumps: number;
-  nextBump: number;
+  /** One of them is used each day. */
+  bumpsLeft: number;
+  nextBumpAt: number;
 }
 
 /** Paid promotion of listings: featuring them, or bumping them to the top. */
@@ -28,8 +28,8 @@ export function promotions(state: State) {
   const promotionOf = (listing: Listing) =>
     getOrCreate(promotionsByListing, listing.id, () => ({
       featuredUntil: 0,
-      bumps: 0,
-      nextBump: 0,
+      bumpsLeft: 0,
+      nextBumpAt: 0,
     }));
 
   function grant(listing: Listing, { kind, quota, days }: PromotionProduct): boolean {
@@ -51,16 +51,16 @@ export function promotions(state: State) {
   function bump(listing: Listing, quota: number): void {
     const promotion = promotionOf(listing);
     relist(listing, state.now());
-    const isPlanned = promotion.bumps > 0;
-    promotion.bumps += quota - 1;
+    const isPlanned = promotion.bumpsLeft > 0;
+    promotion.bumpsLeft += quota - 1;
     if (!isPlanned) planBump(listing, promotion);
   }
 
   function planBump(listing: Listing, promotion: Promotion): void {
-    if (!promotion.bumps) return;
-    promotion.nextBump = state.now() + DAY;
+    if (!promotion.bumpsLeft) return;
+    promotion.nextBumpAt = state.now() + DAY;
     later(state, DAY, () => {
-      promotion.bumps--;
+      promotion.bumpsLeft--;
       if (listing.status === 'active') relist(listing, state.now());
       planBump(listing, promotion);
     });
@@ -69,14 +69,14 @@ export function promotions(state: State) {
   return {
     /** The products and the running promotion, for the listing's owner only. */
     infoFor(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
-      const { featuredUntil, bumps, nextBump } = promotionOf(listing);
+      const { featuredUntil, bumpsLeft, nextBumpAt } = promotionOf(listing);
       return {
         products: PRODUCTS,
         ...(obstacleTo(listing) && { eligibility: { reason: obstacleTo(listing) } }),
         status: {
           featured: listing.featured,
           ...(featuredUntil > state.now() && { featuredUntil: iso(featuredUntil) }),
-          ...(bumps && { autoBump: { remaining: bumps, next_at: iso(nextBump) } }),
+          ...(bumpsLeft && { autoBump: { remaining: bumpsLeft, next_at: iso(nextBumpAt) } }),
         },
       };
     },

@@ -4,7 +4,7 @@ import { toEnglish } from '@/locale/english';
 import { CATEGORIES, sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { factsOf } from './facts';
-import { deniedBy } from './together';
+import { deniedBy } from './joinedPhrases';
 import { stripArticles, beginsWith, wordsOf } from './words';
 
 interface Relevance {

@@ -7,7 +7,7 @@ import { SYNONYMS } from './synonyms';
 import { AREA, asBudget, FILLERS, ROOMS } from './phrases';
 import { isCalled, isSubcategoryName } from './relevance';
 import { isConfusable, phoneticDistance } from './sound';
-import { piecesOf } from './together';
+import { piecesOf } from './joinedPhrases';
 import { understand } from './understand';
 import { stripArticles, beginsWith, fold, isMainSynonym, wordsOf } from './words';
 
@@ -49,13 +49,13 @@ function correctWord(word: string, piece: string, vocabulary: readonly KnownWord
   return (
     nearest(vocabulary, 0, (entry) => (entry.word === singularOf(word) ? 0 : Infinity)) ??
     nearest(vocabulary, maxTypos, (entry) =>
-      countTypos(stripArticles(entry.shown), stripArticles(piece)),
+      countTypos(stripArticles(entry.written), stripArticles(piece)),
     ) ??
     splitWords(piece, vocabulary) ??
     nearest(vocabulary, maxSoundDistance, (entry) =>
       phoneticDistance(
         piece,
-        entry.shown,
+        entry.written,
         isMainSynonym(entry.word) || isSubcategoryName(entry.word),
       ),
     ) ??
@@ -64,9 +64,9 @@ function correctWord(word: string, piece: string, vocabulary: readonly KnownWord
 }
 
 interface KnownWord {
-  /** The spelling for comparisons; `shown` is the one that people use. */
+  /** The spelling for comparisons; `written` is the one that people use. */
   word: string;
-  shown: string;
+  written: string;
   count: number;
 }
 
@@ -78,7 +78,7 @@ function vocabularyOf(listings: readonly Listing[]): KnownWord[] {
     if (!word || word.length < 3) continue;
     entries.set(spelling, {
       word,
-      shown: spelling,
+      written: spelling,
       count: (entries.get(spelling)?.count ?? 0) + 1,
     });
   }
@@ -94,7 +94,7 @@ function nearest(
   return vocabulary
     .map((entry) => ({ ...entry, distance: distanceOf(entry) }))
     .filter(({ distance }) => distance <= maxDistance)
-    .sort((a, b) => a.distance - b.distance || b.count - a.count)[0]?.shown;
+    .sort((a, b) => a.distance - b.distance || b.count - a.count)[0]?.written;
 }
 
 /** The singular of irregular plurals: "حوض" for "أحواض", "عجل" for "عجول". */

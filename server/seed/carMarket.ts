@@ -4,7 +4,7 @@ export const NEW_CARS: readonly [
   model: string,
   trim: string,
   price: number,
-  days: number,
+  daysAgo: number,
   note?: string,
 ][] = [
   ['هيونداي', 'إلنترا', 'بيز لاين', 1_295_000, 6],

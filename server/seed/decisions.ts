@@ -44,10 +44,10 @@ interface Fields {
   [field: string]: unknown;
 }
 
-/** The actions of each member on a file, with how many hours ago they were. */
+/** The actions of each member on a file. */
 const DECISION_FILES: {
   by: PersonKey;
-  steps: [hours: number, action: string, fields: Fields][];
+  steps: [hoursAgo: number, action: string, fields: Fields][];
 }[] = [
   {
     by: 'buyer',

@@ -126,7 +126,6 @@ const USUAL_SETTINGS: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' |
 
 type SeededJob = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
   titleStart: string;
-  /** Days until the job closes. */
   closesInDays: number;
   /** Whether the employer's company also decides on applications. */
   team?: true;
@@ -187,7 +186,6 @@ const JOBS: SeededJob[] = [
 type SeededApplication = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
   from: PersonKey;
   titleStart: string;
-  /** Days since it was sent. */
   daysAgo: number;
   /** The stages after the first one. */
   stages?: string[];
@@ -229,7 +227,6 @@ const APPLICATIONS: SeededApplication[] = [
 const APPOINTMENTS: {
   from: PersonKey;
   titleStart: string;
-  /** Hours from now. */
   inHours: number;
   kind: string;
   place: string;

@@ -3,7 +3,6 @@ import type { IntegrationsState } from '@/core/wire/integrations';
 import type { PersonKey } from './people';
 
 interface SellerIntegrations extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
-  /** `days` is the time until the key expires. */
   keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { expiresInDays: number })[];
 }
 

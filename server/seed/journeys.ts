@@ -40,7 +40,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   const listing = listingByTitle(state, titleStart);
   const now = state.now();
   const requestedAt = now - daysAgo * DAY;
-  const start = appointment && toDaytime(now + appointment[0] * HOUR);
+  const start = appointment && toDaytime(now + appointment.inHours * HOUR);
   const request: StoredJourney = {
     id: state.nextId(),
     title: listing.title,
@@ -51,7 +51,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     status: 'requested',
     quantity,
     values,
-    ...(start && { start: iso(start), end: iso(start + appointment[1] * HOUR) }),
+    ...(start && { start: iso(start), end: iso(start + appointment.hours * HOUR) }),
     proof: '',
     delivery: '',
     history: [{ actor: idOfPerson(from), at: iso(requestedAt), note: HISTORY_EVENTS.asked }],
@@ -76,6 +76,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
     };
   }
 
+  // The steps are spread evenly over the days since the request.
   steps.forEach(([verb, note = ''], index) => {
     const time = requestedAt + ((index + 1) * daysAgo * DAY) / (steps.length + 1);
     takeStep(request, verb, note, time, now);

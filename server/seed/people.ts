@@ -18,7 +18,6 @@ interface Person {
   city?: string;
   business?: string;
   verified?: boolean;
-  /** Days since the account was opened. */
   joinedDaysAgo: number;
   rating?: number;
   response?: [rate: number, minutes: number];

@@ -74,7 +74,7 @@ export function seedProperty(state: State): void {
 
 interface SeededUnit extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
   titleStart: string;
-  /** Days since the owner last confirmed that it is available. */
+  /** When the owner last confirmed that it is available. */
   confirmedDaysAgo?: number;
   leads?: Partial<Record<PersonKey, [stage: string, note: string]>>;
 }
@@ -122,7 +122,7 @@ const UNITS: SeededUnit[] = [
 interface SeededViewing {
   from: PersonKey;
   titleStart: string;
-  /** Hours from now. */
+  /** Negative for past viewings. */
   inHours: number;
   status: string;
   /** Minutes until the host answered. */

@@ -10,7 +10,6 @@ import { listingByTitle } from './listingByTitle';
 interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   tenant: PersonKey;
   titleStart: string;
-  /** Days from today. */
   moveInDays: number;
   details: Partial<Omit<Rental['details'], 'moveIn'>>;
   papers?: [name: string, ...lines: string[]][];

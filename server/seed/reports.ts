@@ -72,7 +72,7 @@ export function seedReports(state: State): void {
 type SeededDevice = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
   Partial<Pick<DeviceReport, 'repairs' | 'defects' | 'warrantyBy' | 'privateSerial' | 'status'>> & {
     offer: string;
-    /** Days since the battery was measured. */
+    /** When the battery was measured. */
     measuredDaysAgo?: number;
     /** Days until the warranty ends. */
     warrantyDays?: number;
@@ -133,7 +133,6 @@ const SERVICE_REQUESTS: {
   offer: string;
   type: string;
   description: string;
-  /** Days since the request. */
   daysAgo: number;
   steps?: string[];
   /** Pounds. */
@@ -178,7 +177,6 @@ const SERVICE_REQUESTS: {
 type SeededCar = Pick<VehicleReport, 'odometer' | 'checks'> &
   Partial<Pick<VehicleReport, 'defects' | 'privateVin' | 'status'>> & {
     titleStart: string;
-    /** Days ago, like `serviced`. */
     inspectedDaysAgo: number;
     servicedDaysAgo: number;
   };

@@ -5,7 +5,7 @@ interface SeededService {
   kinds: string[];
   capacity?: number;
   terms: string;
-  /** Days until the service closes for two days. */
+  /** The service then closes for two days. */
   closesInDays?: number;
 }
 
@@ -69,19 +69,18 @@ export interface SeededJourney {
   from: PersonKey;
   titleStart: string;
   kind: string;
-  /** Days since the request. */
   daysAgo: number;
   quantity?: number;
-  /** The start in hours from now, and the duration in hours. */
-  appointment?: [from: number, hours: number];
+  /** `hours` is the duration. */
+  appointment?: { inHours: number; hours: number };
   values: Record<string, string>;
   /** The lines of the price, in piastres. */
   quoteLines?: [label: string, quantity: number, unitPrice: number][];
   warranty?: string;
   /** The steps since the request, each with its message. */
   steps?: [verb: string, note?: string][];
-  /** The client's rating, then the provider's. */
-  reviews?: [client: number, note: string][];
+  /** The client's review, then the provider's. */
+  reviews?: [stars: number, note: string][];
   /** The other side hasn't seen the last step. */
   unseen?: true;
 }
@@ -126,7 +125,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
     daysAgo: 2,
-    appointment: [-14, 24],
+    appointment: { inHours: -14, hours: 24 },
     values: {
       use: 'جولة يوم الجمعة في وادي دجلة',
       pickup: 'المعادي، أمام محطة المترو',
@@ -162,7 +161,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     titleStart: 'مدرسة رياضيات',
     kind: 'lesson',
     daysAgo: 3,
-    appointment: [43, 1],
+    appointment: { inHours: 43, hours: 1 },
     values: {
       goal: 'مراجعة الهندسة لتانية إعدادي',
       level: 'متوسط، ويحتاج تمارين أكثر',
@@ -176,7 +175,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     titleStart: 'دراجة جبلية ترينكس',
     kind: 'rental',
     daysAgo: 1,
-    appointment: [70, 24],
+    appointment: { inHours: 70, hours: 24 },
     values: { use: 'مشوار للعين السخنة', pickup: 'المعادي' },
     quoteLines: [['إيجار يوم كامل', 1, 35_000]],
     steps: [['quote'], ['accept']],
@@ -186,7 +185,7 @@ export const JOURNEYS: readonly SeededJourney[] = [
     titleStart: 'كاميرا كانون EOS R50',
     kind: 'rental',
     daysAgo: 8,
-    appointment: [-100, 48],
+    appointment: { inHours: -100, hours: 48 },
     values: { use: 'تصوير منتجات للمتجر', pickup: 'الزمالك', accessories: 'حامل ثلاثي' },
     quoteLines: [['إيجار يومين', 2, 60_000]],
     steps: [

@@ -10,6 +10,7 @@ interface SeededStay {
   blocks: [from: number, to: number, note: string][];
   bookings: {
     guest: PersonKey;
+    /** Counted from today. */
     days: [from: number, to: number];
     guests: number;
     status: 'pending' | 'accepted' | 'declined' | 'cancelled';

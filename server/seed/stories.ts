@@ -1,7 +1,6 @@
 /** An example story that exists when the server starts. */
 interface SeededStory {
   titleStart: string;
-  /** Hours since it began. */
   hoursAgo: number;
   /** Some last for 30 days: a marketplace that is left running still has stories. */
   days: number;

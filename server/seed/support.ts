@@ -50,7 +50,7 @@ export function seedSupport(state: State): void {
       id: state.nextId(),
       by: idOfPerson(from),
       created_at: iso(ago(age)),
-      ...(reply && { admin_reply: reply[1], replied_at: iso(ago(reply[0])) }),
+      ...(reply && { admin_reply: reply.text, replied_at: iso(ago(reply.age)) }),
     });
   }
 
@@ -133,7 +133,7 @@ const TICKETS: (SeededCase & { subject: string; body: string; answer?: string })
 
 type SeededIdea = SeededCase &
   Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
-    reply?: [age: number, reply: string];
+    reply?: { age: number; text: string };
   };
 
 const IDEAS: SeededIdea[] = [
@@ -154,7 +154,7 @@ const IDEAS: SeededIdea[] = [
     body: 'أحفظ إعلانات كثيرة وأنسى مراجعتها. لو وصلني تنبيه عندما ينزل السعر لوفّرت وقتي.',
     status: 'done',
     contact: 'app',
-    reply: [12 * DAY, 'فكرة وصلتنا من كثيرين. افتح أي إعلان وفعّل تنبيه السعر.'],
+    reply: { age: 12 * DAY, text: 'فكرة وصلتنا من كثيرين. افتح أي إعلان وفعّل تنبيه السعر.' },
   },
   {
     from: 'amr',

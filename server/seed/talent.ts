@@ -16,7 +16,7 @@ export const JOB_SEEKERS: { who: PersonKey; years: number; title: string; hidden
   { who: 'dina', years: 6, title: '' },
 ];
 
-/** Skill tests that members have taken, and how many hours ago. */
+/** Skill tests that members have taken. */
 export const TEST_ATTEMPTS: { who: PersonKey; test: number; score: number; hoursAgo: number }[] = [
   { who: 'buyer', test: 2, score: 88, hoursAgo: 900 },
   { who: 'buyer', test: 4, score: 50, hoursAgo: 7 },

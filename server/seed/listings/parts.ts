@@ -1,4 +1,4 @@
-/** Car parts, which can be found by car or by part number. */
+/** Car parts, which can be found by car or by part number. `listingText.ts` explains the format. */
 export const PARTS = `
 تيل فرامل أمامي أصلي هيونداي إلنترا AD
 spare-parts | 1450 | شبرا | karim | 13d | wheel grey | delivery:shipping

@@ -61,9 +61,9 @@ export function seedCatalogue(state: State): void {
     }
   }
 
-  for (const { owner, offers, specs = {}, ...model } of GOODS) {
-    const id = model.model.toLowerCase().replaceAll(' ', '-');
-    studio.products.push({ ...model, id, owner: accountOf(owner ?? offers[0]!.by).id, specs });
+  for (const { owner, offers, specs = {}, ...product } of GOODS) {
+    const id = product.model.toLowerCase().replaceAll(' ', '-');
+    studio.products.push({ ...product, id, owner: accountOf(owner ?? offers[0]!.by).id, specs });
     offers.forEach(({ by, personal, picture: drawing, price, shipping, ...details }, index) => {
       const seller = accountOf(by);
       const company = personal ? undefined : companyOf(studio, seller);
@@ -74,10 +74,10 @@ export function seedCatalogue(state: State): void {
         seller: seller.id,
         sellerName: company?.name ?? sellerName(seller),
         ...(company && { company: company.id }),
-        title: model.title,
+        title: product.title,
         image: pictureOf(drawing, id.length * 31 + index),
         variant: '',
-        sku: `${model.model.replaceAll(' ', '').slice(0, 8).toUpperCase()}-${index + 1}`,
+        sku: `${product.model.replaceAll(' ', '').slice(0, 8).toUpperCase()}-${index + 1}`,
         condition: 'new',
         country: seller.market,
         currency: regions[seller.market].currency,

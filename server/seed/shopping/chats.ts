@@ -87,7 +87,7 @@ interface ShopChat {
   owner: PersonKey;
   staff?: PersonKey;
   messages: [by: 'buyer' | 'store', hoursAgo: number, text: string][];
-  /** `price` is in pounds; `days` is the time until it expires. */
+  /** `price` is in pounds. */
   deal?: { price: number; quantity: number; delivery: string; expiresInDays: number };
   meeting?: { name: string; address: string; inDays: number };
 }
@@ -190,7 +190,7 @@ const CASES: Case[] = [
 ];
 
 /** Special prices for members who saved the offer in a list. */
-const SPECIAL_OFFERS: [PersonKey, string, number][] = [
+const SPECIAL_OFFERS: [seller: PersonKey, offer: string, pounds: number][] = [
   ['seller', 'ideapad-slim-3-1', 22_400],
   ['phones', 'wh-1000xm5-2', 14_100],
 ];

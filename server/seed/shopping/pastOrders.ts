@@ -2,7 +2,6 @@ import type { PersonKey } from '../people';
 
 export interface PastOrder {
   buyer: PersonKey;
-  /** Days since it was placed. */
   daysAgo: number;
   /** Offers with their quantities. */
   lines: Record<string, number>;

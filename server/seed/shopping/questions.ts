@@ -8,7 +8,6 @@ interface SeededQuestion {
   by: PersonKey;
   /** The product's id. */
   about: string;
-  /** Days since it was asked. */
   daysAgo: number;
   asks: string;
   answers?: [PersonKey, string][];

@@ -23,7 +23,7 @@ export function seedWorkspace(state: State): void {
       { ...fields },
     );
 
-  /** Creates a purchase request with its quotes, and accepts one of them if `accepted` is set. */
+  /** Creates a purchase request with its quotes, and accepts one of them if `acceptedIndex` is set. */
   function addTender({ by, daysAgo, quotes, acceptedIndex, ...request }: Tender) {
     const hoursAgo = daysAgo * DAY_HOURS;
     perform(by, hoursAgo, 'request', {
@@ -133,8 +133,8 @@ export function seedWorkspace(state: State): void {
 
 interface Tender {
   by: PersonKey;
-  /** `ago` is the days since it was published, `left` the days until it takes no more quotes. */
   daysAgo: number;
+  /** Days until it takes no more quotes. */
   daysLeft: number;
   title: string;
   description: string;
@@ -145,7 +145,6 @@ interface Tender {
     by: PersonKey;
     days: number;
     details: string;
-    /** Days until it expires. */
     expiresInDays?: number;
     stages: [title: string, amount: number][];
   }[];
@@ -287,7 +286,7 @@ const AUCTIONS: {
   startPrice: number;
   reserve: number;
   step: number;
-  /** Hours until it ends; negative if it has ended. */
+  /** Negative if the auction has ended. */
   hoursLeft: number;
   bids?: [PersonKey, number][];
 }[] = [
@@ -340,7 +339,7 @@ interface SeededWorkspace {
   /** Offer ids with the awaited price; 0 for any price drop. */
   watches?: Record<string, number>;
   templates?: Record<string, string>;
-  /** `due` is in hours from now. Tasks with `to` belong to the owner's company. */
+  /** Tasks with `to` belong to the owner's company. */
   tasks?: {
     title: string;
     dueInHours: number;

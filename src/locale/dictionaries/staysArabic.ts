@@ -28,7 +28,7 @@ export const STAYS_ARABIC: readonly {
       'server/search/sound.ts',
       'server/search/amounts.ts',
       'server/search/facts.ts',
-      'server/search/together.ts',
+      'server/search/joinedPhrases.ts',
     ],
   },
   {
@@ -36,7 +36,7 @@ export const STAYS_ARABIC: readonly {
     files: [
       'server/seed',
       'server/drawings',
-      'server/area.ts',
+      'server/areaGuide.ts',
       'server/account/providerPage.ts',
       'server/payments/checkoutPage.ts',
       'server/payments/invoicePage.ts',

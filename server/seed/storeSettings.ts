@@ -1,14 +1,14 @@
 import type { PersonKey } from './people';
 
-/** A seller's store settings. Times are days from now. */
+/** A seller's store settings. */
 interface SeededStore {
   name?: string;
   description?: string;
   discount: number;
   reply: string;
-  /** When the Pro plan ends. */
+  /** Days until the Pro plan ends. */
   proDays?: number;
-  /** When the advertisement for the store ends. */
+  /** Days until the advertisement for the store ends. */
   advertisedDays?: number;
 }
 
