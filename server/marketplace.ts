@@ -5,7 +5,7 @@ import type { Release } from '@/core/wire/release';
 import { addresses } from './account/addresses';
 import { accountAttributes } from './account/attributes';
 import { oneTimeCodes, type Message } from './account/codes';
-import { profileDetails } from './account/details';
+import { profileDetails } from './account/profileDetails';
 import { emailReset } from './account/emailReset';
 import { identity } from './account/identity';
 import { privacy } from './account/privacy';

@@ -73,13 +73,13 @@ function similarPriceFinder(
         .map(({ price }) => price);
     }
     if (market === 'EG' && sectionOf(sub).cat.slug === 'real-estate') {
-      const { rented, city, area } = homeOf(listing);
+      const { forRent, city, area } = homeOf(listing);
       return property
         .filter(
           (home) =>
             home.id !== id &&
             home.sub === sub &&
-            home.rented === rented &&
+            home.forRent === forRent &&
             home.city === city &&
             Math.abs(home.area / area - 1) <= 0.3,
         )

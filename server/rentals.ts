@@ -7,7 +7,7 @@ import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { canDecide, canScreen, EMPLOYMENT, rentalSteps, takesDocuments } from '@/rentals/steps';
 
-import { readPhone } from './account/people';
+import { readPhone } from './account/accounts';
 import { sectionOf } from './categories';
 import { storeFile, readUploadForm } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';

@@ -15,14 +15,14 @@ export function addresses(state: State): Hono<Caller> {
     .get('/api/m/addresses', (call) => call.json({ items: addressesOf(member(call).id) }))
 
     .post('/api/m/addresses', async (call) => {
-      const { id } = member(call);
+      const { id: myId } = member(call);
       const body = await fields(call);
       const { country, region, localCity, ...extra } = orRefuse(() => addressExtra(body));
       const details = text(body.details);
       if (details.length < 3) refuse(400, 'اكتب العنوان بالتفصيل.');
       const place =
         country === 'EG' ? egyptianCity(idOf(body.city)) : { gov: region, city: localCity };
-      addressesOf(id).push({ id: state.nextId(), country, ...place, ...extra, details });
+      addressesOf(myId).push({ id: state.nextId(), country, ...place, ...extra, details });
       return call.json({});
     })
 

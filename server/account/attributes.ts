@@ -15,10 +15,10 @@ export function accountAttributes(state: State): Hono<Caller> {
     )
 
     .put('/api/m/account/attributes', async (call) => {
-      const { id, accountType } = member(call);
+      const { id: myId, accountType } = member(call);
       const body = await fields(call);
       const newAttributes = orRefuse(() => validateAttributes(body, accountType, hasCategory));
-      state.attributes.set(id, newAttributes);
+      state.attributes.set(myId, newAttributes);
       return call.json(newAttributes);
     });
 }

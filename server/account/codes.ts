@@ -31,7 +31,7 @@ export interface SentCode {
 export interface OneTimeCodes {
   /** The oldest first. */
   all: SentCode[];
-  /** Refuses if the last code was sent less than a minute ago. */
+  /** Refuses if the last code was sent less than a minute ago and hasn't been used. */
   send(purpose: string, to: string): void;
   /** Creates a code for the staff to send by hand. Refuses while the last one is still valid. */
   issue(purpose: string, to: string): void;

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { fields, refuse, Refusal, type Caller } from '../http';
 import type { State } from '../state';
-import { readEmail, readNewPassword, signIn, signOutEverywhere } from './people';
+import { readEmail, readNewPassword, signIn, signOutEverywhere } from './accounts';
 import { SIGN_IN_AGAIN } from './signIn';
 
 /** Resets the password of members who lost their phone number, if they confirmed an e-mail address before. */

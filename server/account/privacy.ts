@@ -6,7 +6,7 @@ import { contactOf } from '@/publish/contact';
 
 import { fields, iso, member, refuse, type Caller } from '../http';
 import type { Account, Listing, State } from '../state';
-import { userRecord } from './people';
+import { userRecord } from './accounts';
 
 /** The setting for who sees a member's phone number, and the export of all their data. */
 export function privacy(state: State): Hono<Caller> {

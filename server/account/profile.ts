@@ -9,7 +9,7 @@ import { refuseFilledWallet } from '../payments/giftCards';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
-import { signOutEverywhere, userRecord } from './people';
+import { signOutEverywhere, userRecord } from './accounts';
 import { receiptPage } from './receiptPage';
 
 /** Reads and changes the member's name, city and account type, and deletes the account. */

@@ -4,8 +4,11 @@ import { refuse, text } from '../http';
 import type { Account } from '../state';
 import { totpStep } from './totp';
 
-/** Checks the second factor if the account has one: an authenticator's code or a backup code. */
-export function checkSecondFactor({ authenticator }: Account, input: unknown, now: number): void {
+/**
+ * Marks the code as used: an authenticator's code or a backup code. Refuses a missing or wrong one, unless the
+ * account has no second factor.
+ */
+export function spendSecondFactor({ authenticator }: Account, input: unknown, now: number): void {
   if (!authenticator) return;
   const code = asciiDigits(text(input));
   if (!code) {

@@ -15,7 +15,7 @@ import {
   checkPassword,
   signOutEverywhere,
   tokenOf,
-} from './people';
+} from './accounts';
 
 type Body = Record<string, unknown>;
 

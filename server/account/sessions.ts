@@ -4,7 +4,7 @@ import type { ActiveSession } from '@/core/wire/security';
 
 import { fields, idOf, iso, member, refuse, type Caller } from '../http';
 import type { State } from '../state';
-import { checkPassword, signOutEverywhere, tokenOf } from './people';
+import { checkPassword, signOutEverywhere, tokenOf } from './accounts';
 
 export function sessions(state: State): Hono<Caller> {
   const signInsOf = (accountId: number) =>

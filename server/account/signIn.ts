@@ -14,8 +14,8 @@ import {
   signIn,
   signOutEverywhere,
   tokenOf,
-} from './people';
-import { checkSecondFactor } from './secondFactor';
+} from './accounts';
+import { spendSecondFactor } from './secondFactor';
 
 export function signInRoutes(state: State): Hono<Caller> {
   const guesses = guessLimit(state.now);
@@ -46,7 +46,7 @@ export function signInRoutes(state: State): Hono<Caller> {
       }
       // Counts as a failed sign-in at first. If the next line accepts the code, `forget` clears the count.
       if (text(body.totp)) guesses.add(phone);
-      checkSecondFactor(account, body.totp, state.now());
+      spendSecondFactor(account, body.totp, state.now());
       guesses.forget(phone);
       return call.json(signIn(state, account));
     })
@@ -108,8 +108,8 @@ function guessLimit(now: () => number) {
     check(phone: string) {
       const { count, at } = failuresOf(phone);
       if (count < MAX_GUESSES) return;
-      const wait = Math.ceil((at + PAUSE_MS - now()) / 1000);
-      refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', wait);
+      const waitSeconds = Math.ceil((at + PAUSE_MS - now()) / 1000);
+      refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', waitSeconds);
     },
     add: (phone: string) =>
       void failuresByPhone.set(phone, { count: failuresOf(phone).count + 1, at: now() }),

@@ -5,9 +5,9 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { readName, readUnusedPhone, createAccount, signIn } from './people';
+import { readName, readUnusedPhone, createAccount, signIn } from './accounts';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
-import { checkSecondFactor } from './secondFactor';
+import { spendSecondFactor } from './secondFactor';
 
 interface Attempt {
   key: string;
@@ -76,7 +76,7 @@ export function socialSignIn(state: State): Hono<Caller> {
       return { linked: true };
     }
     if (!linkedAccount) return { signup: { provider, email, name } };
-    checkSecondFactor(linkedAccount, body.totp, state.now());
+    spendSecondFactor(linkedAccount, body.totp, state.now());
     attempts.delete(id);
     return { token: signIn(state, linkedAccount).token };
   }

@@ -7,9 +7,9 @@ import { asciiDigits } from '@/lib/digits';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { State } from '../state';
-import { readNewPassword, checkPassword, signOutEverywhere, tokenOf } from './people';
+import { readNewPassword, checkPassword, signOutEverywhere, tokenOf } from './accounts';
 import { qrDrawing } from './qr';
-import { checkSecondFactor } from './secondFactor';
+import { spendSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
 
 /** Two-factor sign-in with an authenticator app, and changes of the password. */
@@ -53,7 +53,7 @@ export function twoFactor(state: State): Hono<Caller> {
       }
 
       checkPassword(account, body.password);
-      checkSecondFactor(account, body.code, state.now());
+      spendSecondFactor(account, body.code, state.now());
       if (body.action === 'disable') {
         account.authenticator = null;
         return call.json({});

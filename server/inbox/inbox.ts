@@ -7,7 +7,7 @@ import { relist, canRenew } from '../listing/ownListings';
 import { inboxOf, NOTICE_TYPES, type Notice } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type State } from '../state';
-import { seedNotices } from './past';
+import { seedNotices } from './seedNotices';
 import { unreadChats } from './unreadChats';
 
 const MAX_AGE_MS = 90 * 86_400_000;

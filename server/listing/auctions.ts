@@ -16,7 +16,7 @@ import {
   MAX_EXTENSIONS,
   newAuction,
   placeBid,
-  reserveMet,
+  isReserveMet,
   type Auction,
   type NewBid,
 } from './bidding';
@@ -81,7 +81,7 @@ export function closeAuctions(state: State): void {
     if (auction.status !== 'live' || auction.endsAt > now) continue;
     const listing = state.listings.get(id);
     const highestBid = auction.bids[0];
-    const hasWinner = highestBid && reserveMet(auction) && listing?.status === 'active';
+    const hasWinner = highestBid && isReserveMet(auction) && listing?.status === 'active';
     auction.status = hasWinner ? 'won' : 'ended';
     if (hasWinner) connectWinner(state, listing, auction, highestBid.bidder, highestBid.amount);
   }
@@ -140,7 +140,7 @@ function auctionStateFor(
     bids_count: bids.length,
     bidders: new Set(bids.map(({ bidder }) => bidder)).size,
     has_reserve: reserve !== null,
-    reserve_met: reserveMet(auction),
+    reserve_met: isReserveMet(auction),
     ...(isOwner && reserve !== null && { reserve_price: reserve }),
     is_owner: isOwner,
     leading: isLeading,

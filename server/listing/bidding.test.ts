@@ -3,7 +3,7 @@ import { MINUTE } from '@/lib/durations';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
-import { leastBid, newAuction, placeBid, reserveMet } from './bidding';
+import { leastBid, newAuction, placeBid, isReserveMet } from './bidding';
 
 const END = 60 * MINUTE;
 
@@ -87,7 +87,7 @@ test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: n
   const auction = auctionAfter(bids, reserve);
   expect(auction.bids[0]).toMatchObject({ bidder: leader, amount: price });
   expect(leastBid(auction)).toBe(price + 50);
-  expect(reserveMet(auction)).toBe(reserve === undefined || price >= reserve);
+  expect(isReserveMet(auction)).toBe(reserve === undefined || price >= reserve);
 });
 
 test.each<[Bid, RegExp]>([

@@ -53,7 +53,7 @@ export const newAuction = (
 export const leastBid = ({ bids, startPrice, increment }: Auction): number =>
   bids[0] ? bids[0].amount + increment : startPrice;
 
-export const reserveMet = ({ bids, reserve }: Auction): boolean =>
+export const isReserveMet = ({ bids, reserve }: Auction): boolean =>
   reserve === null || (bids[0]?.amount ?? 0) >= reserve;
 
 /** Places a bid, and bids automatically up to the bidders' limits. The bidder with the higher limit leads. */

@@ -16,7 +16,7 @@ export function duplicatesOf(
       .filter((listing) => listing.sub === sub)
       .map((listing) => ({ listing, score: similarity(words, new Set(wordsOf(listing.title))) }))
       // The closer the prices are, the more the titles may differ.
-      .filter(({ listing, score: alike }) => alike >= (isNearPrice(listing.price) ? 0.5 : 0.75))
+      .filter(({ listing, score }) => score >= (isNearPrice(listing.price) ? 0.5 : 0.75))
       .sort((a, b) => b.score - a.score)
       .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }))
   );
@@ -24,6 +24,6 @@ export function duplicatesOf(
 
 /** The share of the shorter title's words that the other title has, too. */
 function similarity(a: Set<string>, b: Set<string>): number {
-  const commonWords = [...a].filter((word) => b.has(word)).length;
-  return commonWords / Math.max(1, Math.min(a.size, b.size));
+  const commonCount = [...a].filter((word) => b.has(word)).length;
+  return commonCount / Math.max(1, Math.min(a.size, b.size));
 }

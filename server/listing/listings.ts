@@ -143,10 +143,10 @@ export function listings(state: State): Hono<Caller> {
     .post('/api/m/favorites/:id', (call) => {
       const { id } = listingOr404(state, call.req.param('id'));
       const favourites = getOrCreate(state.favourites, member(call).id, () => new Set<number>());
-      const fav = !favourites.has(id);
-      if (fav) favourites.add(id);
+      const isSaved = !favourites.has(id);
+      if (isSaved) favourites.add(id);
       else favourites.delete(id);
-      return call.json({ fav });
+      return call.json({ fav: isSaved });
     })
 
     .get('/api/m/favorites', (call) => {

@@ -15,18 +15,18 @@ const ASK_AFTER_MS = 10 * DAY;
 /** Sellers confirm that their goods are still in stock, and buyers report whether they are. */
 export function stock(state: State): Hono<Caller> {
   return new Hono<Caller>().post('/api/m/listings/:id/availability', async (call) => {
-    const { id } = member(call);
+    const { id: myId } = member(call);
     const listing = listingOr404(state, call.req.param('id'));
     const { action, respondToDemand } = await fields(call);
     const isForSeller = action === 'confirm' || action === 'mute_reminder';
     const isForBuyers = action === 'available' || action === 'unavailable';
     if (!isForSeller && !isForBuyers) refuse(400, UNKNOWN_ACTION);
-    const isAllowed = listing.sellerId === id ? isForSeller : isForBuyers;
+    const isAllowed = listing.sellerId === myId ? isForSeller : isForBuyers;
     if (!isAllowed) refuse(403, 'هذا الإجراء غير متاح لك.');
     if (action === 'confirm') listing.confirmedAt = state.now();
     if (action === 'unavailable') listing.confirmedAt = null;
     if (action === 'mute_reminder') listing.reminderMuted = true;
-    if (respondToDemand === true) state.demand.get(listing.market)?.answered.add(id);
+    if (respondToDemand === true) state.demand.get(listing.market)?.answered.add(myId);
     return call.json({});
   });
 }
@@ -36,7 +36,7 @@ export function listingToConfirm(state: State, listings: Listing[]): { id: numbe
   const lastConfirmed = ({ confirmedAt, createdAt }: Listing) =>
     Math.max(confirmedAt ?? 0, createdAt);
   const [oldestListing] = listings
-    .filter((listing) => inStock(listing) && !listing.reminderMuted)
+    .filter((listing) => isInStock(listing) && !listing.reminderMuted)
     .sort((a, b) => lastConfirmed(a) - lastConfirmed(b));
   return oldestListing && state.now() - lastConfirmed(oldestListing) > ASK_AFTER_MS
     ? { id: oldestListing.id }
@@ -54,7 +54,7 @@ export function noteDemand(state: State, market: MarketCode): void {
 export function couldMeetDemand(state: State, market: MarketCode, listings: Listing[]): boolean {
   const demand = recentDemand(state, market);
   if (!demand) return false;
-  return listings.some((listing) => inStock(listing) && !demand.answered.has(listing.sellerId));
+  return listings.some((listing) => isInStock(listing) && !demand.answered.has(listing.sellerId));
 }
 
 function recentDemand(state: State, market: MarketCode) {
@@ -62,7 +62,7 @@ function recentDemand(state: State, market: MarketCode) {
   return demand && state.now() - demand.at < 7 * DAY ? demand : undefined;
 }
 
-const inStock = ({ status, sub, attrs }: Listing): boolean =>
+const isInStock = ({ status, sub, attrs }: Listing): boolean =>
   status === 'active' &&
   !attrs._reserved &&
   !isAuction(attrs) &&

@@ -10,14 +10,14 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 
-import { readPhone } from '../account/people';
+import { readPhone } from '../account/accounts';
 import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
 import { orderInspection, recordOf, takeStep } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
-import { decodeVin, readImeiNumber } from './numbers';
+import { decodeVin, readImeiNumber } from './vinAndImei';
 
 const MAX_OPEN = 20;
 
@@ -70,32 +70,32 @@ export function partners(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/partner-services', (call) => {
-      const { id } = member(call);
+      const { id: myId } = member(call);
       if (call.req.query('as') === 'partner') {
         const assignedInspections = state.inspections.filter(
-          ({ partner }) => partner.account === id,
+          ({ partner }) => partner.account === myId,
         );
         const requests = assignedInspections.map((inspection) => recordOf(state, inspection));
         return call.json({ kinds: ALL_KINDS, requests } satisfies PartnerQueue);
       }
-      const inspections = state.inspections.filter(({ customer }) => customer === id);
+      const inspections = state.inspections.filter(({ customer }) => customer === myId);
       return call.json({
         // Partners work in Egypt only.
         kinds: call.get('market') === 'EG' ? KINDS : {},
-        partner: PARTNERS.some(({ account }) => account === id),
+        partner: PARTNERS.some(({ account }) => account === myId),
         refurbStandard: REFURB_STANDARD,
         requests: inspections.map((inspection) => recordOf(state, inspection)),
       } satisfies PartnerServices);
     })
 
     .post('/api/m/partner-services', async (call) => {
-      const { id } = member(call);
+      const { id: myId } = member(call);
       const body = await fields(call);
-      if (body.action === 'create') create(id, body);
+      if (body.action === 'create') create(myId, body);
       else {
         const inspection = state.inspections.find((inspection) => inspection.id === body.id);
-        const side = inspection?.customer === id ? 'customer' : 'partner';
-        if (!inspection || (side === 'partner' && inspection.partner.account !== id)) {
+        const side = inspection?.customer === myId ? 'customer' : 'partner';
+        if (!inspection || (side === 'partner' && inspection.partner.account !== myId)) {
           return refuse(404, 'الطلب غير موجود.');
         }
         takeStep(state, inspection, side, body);

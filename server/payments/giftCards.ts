@@ -2,7 +2,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { numberOf } from '@/lib/digits';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
-import { accountWithPhone } from '../account/people';
+import { accountWithPhone } from '../account/accounts';
 import { refuse, text } from '../http';
 import { notify } from '../notices';
 import type { Account, State } from '../state';

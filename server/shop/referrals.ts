@@ -23,7 +23,7 @@ export interface Referral {
 /** Invitations to the shop. Both members get points once the invited one has bought something. */
 export function referrals(state: State) {
   const codes = new Map<number, string>();
-  const codeOf = ({ id }: Account) => getOrCreate(codes, id, newCode);
+  const codeOf = ({ id }: Account) => getOrCreate(codes, id, newReferralCode);
   const allReferrals = state.referrals;
   /** The installations of the app on which each account was used. */
   const installs = new Map<number, Set<string>>();
@@ -125,7 +125,7 @@ const pointsFor = ({ currency }: Earning, paidAmount: number) =>
 /** Letters and digits that aren't easily confused. */
 const CODE_CHARACTERS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 
-export const newCode = () =>
+export const newReferralCode = () =>
   Array.from(
     crypto.getRandomValues(new Uint8Array(8)),
     (byte) => CODE_CHARACTERS[byte % CODE_CHARACTERS.length],

@@ -18,7 +18,7 @@ export const reviewVotes = (state: State) =>
     },
   }) satisfies ShopActions;
 
-/** A product's reviews. `order` is "helpful", "recent", or "media" for only those with pictures or videos. */
+/** A product's reviews. `sort` is "helpful", "recent", or "media" for only those with pictures or videos. */
 export function productReviews(
   { studio, accounts }: State,
   productId: string,

@@ -12,7 +12,7 @@ import { NO_CV } from './cvs';
 import type { StoredApplication } from './data';
 import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
-import { readNumber, isYes } from './typed';
+import { readNumber, isYes } from './formFields';
 
 export function applicationPart(
   state: State,
@@ -167,15 +167,16 @@ export function applicationPart(
       },
     },
 
-    dataFor: ({ id }) => ({
+    dataFor: ({ id: myId }) => ({
       applications: applications
-        .map((application) => ({ ...application, canReview: mayReview(state, application, id) }))
-        .filter(({ candidate, canReview }) => candidate === id || canReview)
+        .map((application) => ({ ...application, canReview: mayReview(state, application, myId) }))
+        .filter(({ candidate, canReview }) => candidate === myId || canReview)
+        // Applicants don't see the reviewers' notes.
         .map((application) =>
           application.canReview ? application : { ...application, notes: '' },
         ),
       hiringTeams: state.studio.companies
-        .filter((company) => isMember(state, company.id, id))
+        .filter((company) => isMember(state, company.id, myId))
         .map((company) => ({
           id: company.id,
           name: company.name,

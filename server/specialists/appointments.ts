@@ -1,5 +1,6 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { timeOf } from '@/lib/dates';
+import { numberOf } from '@/lib/digits';
 import { stepsFor } from '@/lib/steps';
 import { APPOINTMENT_STEPS, sideOf } from '@/specialists/appointments/steps';
 
@@ -29,33 +30,36 @@ export function appointmentPart(
     });
   }
 
+  /** Only those who decide on an application can invite its candidate to an interview. */
+  function checkInvitation(myId: number, listingId: number, guestId: number): void {
+    const application = applications.find(
+      ({ listing, candidate, withdrawn }) =>
+        listing === listingId && candidate === guestId && !withdrawn,
+    );
+    if (!application || !mayReview(state, application, myId)) {
+      refuse(403, 'يمكنك دعوة من تقدّم إلى وظيفتك فقط.');
+    }
+  }
+
+  function checkRequest(myId: number, hostId: number): void {
+    if (hostId === myId) refuse(400, 'لا يمكنك طلب موعد من نفسك.');
+    if (hasBlocked(state, hostId, myId)) refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
+  }
+
   return {
     actions: {
       'appointment.create'(me, body) {
         const listing = listingOr404(state, body.listing);
         const time = timeOf(body.at) ?? refuse(400, 'اكتب موعدًا صحيحًا.');
-        const duration = Number(text(body.duration) || body.duration);
+        const duration = numberOf(body.duration);
         if (time <= state.now()) refuse(400, 'اختر موعدًا قادمًا.');
         if (!(duration >= 5 && duration <= 480)) refuse(400, 'اختر مدة من 5 دقائق إلى 8 ساعات.');
 
         const isInterview = body.kind === 'interview';
         const guest = isInterview ? (idOf(body.guest) ?? 0) : me.id;
         const host = isInterview ? me.id : listing.sellerId;
-        if (isInterview) {
-          const application = applications.find(
-            (application) =>
-              application.listing === listing.id &&
-              application.candidate === guest &&
-              !application.withdrawn,
-          );
-          if (!application || !mayReview(state, application, me.id)) {
-            refuse(403, 'يمكنك دعوة من تقدّم إلى وظيفتك فقط.');
-          }
-        } else if (host === me.id) {
-          refuse(400, 'لا يمكنك طلب موعد من نفسك.');
-        } else if (hasBlocked(state, host, me.id)) {
-          refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
-        }
+        if (isInterview) checkInvitation(me.id, listing.id, guest);
+        else checkRequest(me.id, host);
 
         const isDuplicate = appointments.some(
           (appointment) =>
@@ -108,10 +112,10 @@ export function appointmentPart(
       },
     },
 
-    dataFor: ({ id }) => ({
+    dataFor: ({ id: myId }) => ({
       appointments: appointments
-        .filter(({ host, guest }) => host === id || guest === id)
-        .map(({ askedAt: _asked, answeredAt: _answered, ...appointment }) => appointment),
+        .filter(({ host, guest }) => host === myId || guest === myId)
+        .map(({ askedAt: _askedAt, answeredAt: _answeredAt, ...appointment }) => appointment),
     }),
   };
 }

@@ -11,7 +11,7 @@ import { sellerName } from '../records';
 import type { State } from '../state';
 import type { StoredAppointment } from './data';
 import type { SpecialistPart } from './part';
-import { readLink } from './typed';
+import { readLink } from './formFields';
 
 /** The response time is shown only from this number of answers on, since fewer say little. */
 const MIN_ANSWERS = 3;
@@ -69,8 +69,8 @@ export function brokerPart(
 
   return {
     actions: {
-      'broker.save'({ id }, body) {
-        brokers.set(id, {
+      'broker.save'({ id: myId }, body) {
+        brokers.set(myId, {
           name: textUpTo(body.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
           about: textUpTo(body.about, 2000),
           areas: textUpTo(body.areas, 500),
@@ -80,7 +80,7 @@ export function brokerPart(
         });
       },
 
-      'broker.remove': ({ id }) => void brokers.delete(id),
+      'broker.remove': ({ id: myId }) => void brokers.delete(myId),
 
       'broker.review'(me, body) {
         const viewing = reviewableViewings(me.id).find(
@@ -116,13 +116,13 @@ export function brokerPart(
       },
     },
 
-    dataFor({ id }) {
+    dataFor({ id: myId }) {
       const propertySellers = [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && isProperty(listing.id))
         .map(({ sellerId }) => sellerId);
       return {
         brokers: [...new Set([...brokers.keys(), ...propertySellers])].map(brokerOf),
-        brokerReviewable: reviewableViewings(id).map(
+        brokerReviewable: reviewableViewings(myId).map(
           ({ id: appointment, host = 0, listing, at }) => ({
             id: appointment,
             host,
@@ -136,8 +136,8 @@ export function brokerPart(
 }
 
 function responseTimeOf(appointments: readonly StoredAppointment[]) {
-  const minutes = appointments.flatMap(({ askedAt: asked, answeredAt: answered }) =>
-    answered === undefined ? [] : Math.round((answered - asked) / 60_000),
+  const minutes = appointments.flatMap(({ askedAt, answeredAt }) =>
+    answeredAt === undefined ? [] : Math.round((answeredAt - askedAt) / 60_000),
   );
   return {
     responseMinutes: minutes.length >= MIN_ANSWERS ? median(minutes) : null,

@@ -32,13 +32,13 @@ export function careerPart(state: State): SpecialistPart<Careers> {
 
   return {
     actions: {
-      'career.read': (member, { id }) => void openedIdsOf(member.id).add(String(id)),
+      'career.read': (me, { id }) => void openedIdsOf(me.id).add(String(id)),
 
-      'career.watch'(member, { keyword, employer, frequency }) {
+      'career.watch'(me, { keyword, employer, frequency }) {
         if (employer && !state.accounts.has(idOf(employer) ?? 0)) {
           refuse(400, 'صاحب العمل غير موجود.');
         }
-        watchesOf(member.id).push({
+        watchesOf(me.id).push({
           id: state.nextId(),
           keyword: text(keyword).slice(0, 80),
           employer: text(employer),
@@ -46,25 +46,25 @@ export function careerPart(state: State): SpecialistPart<Careers> {
         });
       },
 
-      'career.remove'(member, { id }) {
-        const watches = watchesOf(member.id);
+      'career.remove'(me, { id }) {
+        const watches = watchesOf(me.id);
         const index = watches.findIndex((watch) => watch.id === id);
         if (index >= 0) watches.splice(index, 1);
       },
     },
 
-    dataFor(member) {
-      const accountId = member.id;
-      const watches = watchesOf(accountId);
+    dataFor(me) {
+      const myId = me.id;
+      const watches = watchesOf(myId);
       const matchingJobs = jobs()
         .filter((job) => watches.some((watch) => matches(watch, job)))
-        .filter(({ sellerId }) => !isHidden(state, member, sellerId));
+        .filter(({ sellerId }) => !isHidden(state, me, sellerId));
       return {
         careerNotices: matchingJobs.map(({ id, title, place }) => ({
           id: `job-${id}`,
           title: 'فرصة عمل تناسب متابعتك',
           body: `${title} · ${place.name}`,
-          read: openedIdsOf(accountId).has(`job-${id}`),
+          read: openedIdsOf(myId).has(`job-${id}`),
           route: `/listing/${id}`,
         })),
         careerWatches: watches,

@@ -26,7 +26,7 @@ export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'pro
 
   return {
     actions: {
-      'cv.save'({ id }, body) {
+      'cv.save'({ id: myId }, body) {
         const portfolio = textUpTo(body.portfolio, 1000);
         if (portfolio && !httpsUrl(portfolio))
           refuse(400, 'اكتب رابط أعمالك كاملًا، ويبدأ بـ https.');
@@ -37,9 +37,9 @@ export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'pro
           skills: textUpTo(body.skills, 4000),
           portfolio,
           contact: textUpTo(body.contact, 1000),
-          files: body.files ? chosenFiles(id, body.files) : (state.cvs.get(id)?.files ?? []),
+          files: body.files ? chosenFiles(myId, body.files) : (state.cvs.get(myId)?.files ?? []),
         };
-        state.cvs.set(id, cv);
+        state.cvs.set(myId, cv);
       },
 
       /** Also removes the file from the applications that it was sent with. */
@@ -54,7 +54,7 @@ export function cvPart(state: State): SpecialistPart<Pick<SpecialistsState, 'pro
       },
     },
 
-    dataFor: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploadsOf(id) }),
+    dataFor: ({ id: myId }) => ({ profile: state.cvs.get(myId) ?? NO_CV, files: uploadsOf(myId) }),
   };
 }
 

@@ -53,7 +53,7 @@ export type StoredApplicant = ApplicantEntry & {
   listing?: number;
 };
 
-/** `asked` and `answered` are times, from which the host's response time is calculated. */
+/** The host's response time is calculated from the two times. */
 export type StoredAppointment = SpecialistAppointment & { askedAt: number; answeredAt?: number };
 
 /** The appointment is stored as the id of one of the seller's slots. */

@@ -8,7 +8,7 @@ import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
 import type { Act, SpecialistPart } from './part';
 import { simulateInspection, pendingInspection } from './inspection';
-import { readNumber, readChecks, readDay, readChoice, readPhoto } from './typed';
+import { readNumber, readChecks, readDay, readChoice, readPhoto } from './formFields';
 
 /** Devices in the shops, and the condition that their sellers report. */
 export function devicePart(
@@ -52,14 +52,14 @@ export function devicePart(
       },
     },
 
-    dataFor({ id }, market) {
-      const offers = offersIn(state, market, id);
+    dataFor({ id: myId }, market) {
+      const offers = offersIn(state, market, myId);
       const sellers = new Map(offers.map((offer) => [offer.id, offer.seller]));
       const reports = [...devices.values()].filter(({ offer }) => sellers.has(offer));
       return {
         offers,
         devices: reports.map((report) => {
-          const isOwn = sellers.get(report.offer) === id;
+          const isOwn = sellers.get(report.offer) === myId;
           return isOwn ? report : { ...report, verificationCode: '', privateSerial: '' };
         }),
       };

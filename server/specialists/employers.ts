@@ -37,7 +37,7 @@ export function employerPart(state: State): SpecialistPart<Pick<SpecialistsState
         });
       },
 
-      'employer.remove': ({ id }) => void employers.delete(id),
+      'employer.remove': ({ id: myId }) => void employers.delete(myId),
     },
 
     dataFor: () => ({

@@ -53,9 +53,9 @@ export function expertPart(
       },
     },
 
-    dataFor: ({ id }) => ({
-      expert: expertView(expert, id),
-      expertShares: expertShares(expert, id, now()),
+    dataFor: ({ id: myId }) => ({
+      expert: expertView(expert, myId),
+      expertShares: expertShares(expert, myId, now()),
     }),
   };
 }

@@ -14,7 +14,7 @@ import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { ownListingIn } from './listings';
 import { isMember } from './reviewers';
-import { readNumber, readDay, isYes, readLines, readChoice } from './typed';
+import { readNumber, readDay, isYes, readLines, readChoice } from './formFields';
 
 /** Employers' details about the jobs that they advertise. */
 export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jobs'>> {

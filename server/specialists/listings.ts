@@ -18,7 +18,7 @@ export function listingPart(
 
   return {
     actions: {
-      'area.save'({ id }, { name, lat, lng, radius, polygon }) {
+      'area.save'({ id: myId }, { name, lat, lng, radius, polygon }) {
         const area = {
           name: textUpTo(name, 1000) || 'منطقة بلا اسم',
           lat: Number(lat),
@@ -30,7 +30,7 @@ export function listingPart(
         if (!isInRange) refuse(400, 'راجع موقع المنطقة ونطاقها.');
         const readOrRefuse = either(readArea, () => refuse(400, 'راجع موقع المنطقة ونطاقها.'));
         const savedArea = readOrRefuse(area);
-        getOrCreate(areas, id, (): SavedArea[] => []).push(savedArea);
+        getOrCreate(areas, myId, (): SavedArea[] => []).push(savedArea);
       },
     },
 

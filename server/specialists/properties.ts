@@ -6,7 +6,7 @@ import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { ownListingIn } from './listings';
-import { readNumber, readLink, readChoice } from './typed';
+import { readNumber, readLink, readChoice } from './formFields';
 
 /** Owners' details about their property, and their notes on people who viewed it. */
 export function propertyPart(
@@ -67,12 +67,12 @@ export function propertyPart(
       },
     },
 
-    dataFor: ({ id }) => ({
+    dataFor: ({ id: myId }) => ({
       properties: [...properties.values()].flatMap((unit) => {
-        if (state.listings.get(unit.listing)?.sellerId === id) return unit;
+        if (state.listings.get(unit.listing)?.sellerId === myId) return unit;
         return unit.totalPrice ? { ...unit, unit: '', leadNotes: [] } : [];
       }),
-      discovery: { personal: state.interests.get(id)?.personal ?? false },
+      discovery: { personal: state.interests.get(myId)?.personal ?? false },
     }),
   };
 }

@@ -15,7 +15,7 @@ import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
 import { offerOr404 } from './devices';
 import type { SpecialistPart } from './part';
-import { readNumber, readChoice } from './typed';
+import { readNumber, readChoice } from './formFields';
 
 /** Repairs, installations and trade-ins between the seller of a device and a customer. */
 export function servicePart(
@@ -106,9 +106,10 @@ export function servicePart(
         if (side !== 'customer' || service.status !== BOOKABLE_STATUS) {
           refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
         }
-        const slot = slots.find(({ id }) => String(id) === String(body.slot));
-        const isFree = slot && slot.offer === service.offer && !isTaken(slot.id);
-        if (!isFree || (timeOf(slot.at) ?? 0) <= state.now()) {
+        const slot = slots.find(
+          ({ id, offer }) => String(id) === String(body.slot) && offer === service.offer,
+        );
+        if (!slot || isTaken(slot.id) || (timeOf(slot.at) ?? 0) <= state.now()) {
           return refuse(409, 'لم يعد هذا الموعد متاحًا.');
         }
         service.slot = slot.id;
@@ -116,10 +117,10 @@ export function servicePart(
       },
     },
 
-    dataFor: ({ id }) => ({
+    dataFor: ({ id: myId }) => ({
       slots: slots.filter((slot) => slot.at > iso(state.now()) && !isTaken(slot.id)),
       services: services
-        .filter((service) => sideOf(service, id))
+        .filter((service) => sideOf(service, myId))
         .map(({ slot, ...service }) => {
           const { at, duration } = slots.find((bookedSlot) => bookedSlot.id === slot) ?? {};
           return {

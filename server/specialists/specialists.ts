@@ -56,23 +56,24 @@ export function specialists(state: State): Hono<Caller> {
   };
 
   function documentFor(call: Call): SpecialistsState {
-    const viewer = [member(call), call.get('market')] as const;
+    const me = member(call);
+    const market = call.get('market');
     return {
       now: iso(state.now()),
-      ...listings.dataFor(...viewer),
-      ...cvs.dataFor(...viewer),
-      ...jobs.dataFor(...viewer),
-      ...applications.dataFor(...viewer),
-      ...appointments.dataFor(...viewer),
-      ...properties.dataFor(...viewer),
-      ...devices.dataFor(...viewer),
-      ...services.dataFor(...viewer),
-      ...vehicles.dataFor(...viewer),
-      ...expert.dataFor(...viewer),
-      ...journeys.dataFor(...viewer),
-      ...employers.dataFor(...viewer),
-      ...brokers.dataFor(...viewer),
-      ...careers.dataFor(...viewer),
+      ...listings.dataFor(me, market),
+      ...cvs.dataFor(me, market),
+      ...jobs.dataFor(me, market),
+      ...applications.dataFor(me, market),
+      ...appointments.dataFor(me, market),
+      ...properties.dataFor(me, market),
+      ...devices.dataFor(me, market),
+      ...services.dataFor(me, market),
+      ...vehicles.dataFor(me, market),
+      ...expert.dataFor(me, market),
+      ...journeys.dataFor(me, market),
+      ...employers.dataFor(me, market),
+      ...brokers.dataFor(me, market),
+      ...careers.dataFor(me, market),
     };
   }
 

@@ -7,7 +7,7 @@ import type { State } from '../state';
 import type { SpecialistPart } from './part';
 import { simulateInspection, pendingInspection } from './inspection';
 import { ownListingIn } from './listings';
-import { readNumber, readChecks, readDay } from './typed';
+import { readNumber, readChecks, readDay } from './formFields';
 
 export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;
@@ -36,10 +36,10 @@ export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState,
       },
     },
 
-    dataFor: ({ id }) => ({
+    dataFor: ({ id: myId }) => ({
       vehicles: [...vehicles.values()].map((report) => ({
         ...report,
-        privateVin: state.listings.get(report.listing)?.sellerId === id ? report.privateVin : '',
+        privateVin: state.listings.get(report.listing)?.sellerId === myId ? report.privateVin : '',
       })),
     }),
   };

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { whatsAppLink } from '@/locale/phones';
 
 import type { SentCode } from '../account/codes';
-import { accountWithPhone, readPhone } from '../account/people';
+import { accountWithPhone, readPhone } from '../account/accounts';
 import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 
@@ -33,7 +33,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
   }
 
   function entryOf(sentCode: SentCode): ActivationEntry {
-    const { id, purpose, to, code, at, expires, auto, usedAt, sentByHand: handed } = sentCode;
+    const { id, purpose, to, code, at, expires, auto, usedAt, sentByHand } = sentCode;
     const status = stateOf(sentCode);
     const message = encodeURIComponent(`رمز تافريو: ${code}`);
     return {
@@ -48,7 +48,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       code: status === 'waiting' ? code : '',
       ...(usedAt && { usedAt: iso(usedAt) }),
       ...(auto && { auto: 'sent' }),
-      ...(handed && { sentAt: iso(handed.at), sentBy: handed.by }),
+      ...(sentByHand && { sentAt: iso(sentByHand.at), sentBy: sentByHand.by }),
       ...(status === 'waiting' && {
         leftMinutes: Math.ceil((expires - state.now()) / 60_000),
         wa: `${whatsAppLink(to)}?text=${message}`,

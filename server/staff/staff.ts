@@ -9,7 +9,7 @@ import { fields, idOf, refuse, text, UNKNOWN_ACTION, type Call, type Caller } fr
 import type { Account, State } from '../state';
 import { activations, countWaitingCodes } from './activations';
 import { dashboard } from './pages/dashboard';
-import { elementSamples } from './pages/elements';
+import { elementSamples } from './pages/elementSamples';
 import { identities } from './pages/identities';
 import { purchases } from './pages/purchases';
 import { reports } from './pages/reports';
@@ -102,12 +102,12 @@ function staffMember(call: Call): Account {
 }
 
 function menu(state: State, me: Account): AdminMenu {
-  const sections = SECTIONS.map(({ href, label, icon, group, countWaiting: waiting }) => ({
+  const sections = SECTIONS.map(({ href, label, icon, group, countWaiting }) => ({
     href,
     label,
     icon,
     ...(group && { group }),
-    count: waiting?.(state) ?? 0,
+    count: countWaiting?.(state) ?? 0,
   }));
   const count = (name: string) =>
     sections.find(({ href }) => href === `/admin/${name}`)?.count ?? 0;

@@ -12,7 +12,7 @@ import type { Context, StudioPart } from './part';
 export const afterSale: StudioPart = {
   actions: {
     'recurring.save'(context, input) {
-      const { db, me, id } = context;
+      const { db, me, newId } = context;
       const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'التذكير بإعادة الطلب غير متاح للقطع المستعملة.');
@@ -28,7 +28,7 @@ export const afterSale: StudioPart = {
         (recurring) => recurring.user === me.id && recurring.offer === offer.id && !recurring.auto,
       );
       if (reminder) Object.assign(reminder, terms);
-      else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...terms });
+      else db.recurring.push({ id: newId(), user: me.id, offer: offer.id, ...terms });
     },
     'recurring.skip'(context, input) {
       const recurring = ownRecurring(context, input.id);

@@ -16,10 +16,10 @@ export type Bundle = GrowthBundle & Store & { id: string; currency: string; coun
 
 export const bundleActions: Record<string, Act> = {
   'growth.bundle.save'(context, input) {
-    const { db, now, id } = context;
+    const { db, now, newId } = context;
     const title = titleIn(input);
     const period = periodIn(input, now);
-    const content = { id: id(), title, ...itemsIn(context, input.offers) };
+    const content = { id: newId(), title, ...itemsIn(context, input.offers) };
     db.bundles.unshift({
       ...content,
       ...period,

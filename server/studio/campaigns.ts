@@ -20,7 +20,7 @@ export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> &
   Store & { id: string; offer: string };
 
 export const campaignActions: Record<string, Act> = {
-  'growth.campaign.save'({ db, me, now, id }, input) {
+  'growth.campaign.save'({ db, me, now, newId }, input) {
     const offer =
       db.offers.find((offer) => offer.id === input.offer) ?? refuse(404, 'العرض غير متاح.');
     if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
@@ -33,7 +33,7 @@ export const campaignActions: Record<string, Act> = {
     if (input.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
     const { seller, company, currency } = offer;
     db.campaigns.unshift({
-      id: id(),
+      id: newId(),
       title,
       offer: offer.id,
       seller,

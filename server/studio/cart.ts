@@ -8,7 +8,7 @@ import { refuse } from '../http';
 import { offerIdsAtGroupPrice } from '../shop/groups';
 import type { Context, StudioPart } from './part';
 import { ruleContextOf } from './shopRules';
-import { specialPrice } from './team/specials';
+import { specialPrice } from './team/specialPrices';
 import { agreedPrice } from './team/threads';
 
 const MAX_LINES = 50;

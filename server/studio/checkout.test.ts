@@ -19,7 +19,7 @@ const CHECKOUT = {
 async function open() {
   let now = Date.parse('2026-03-01T09:00:00Z');
   const people = visitorsOf(createMarketplace({ now: () => now }));
-  let requests = 0;
+  let requestCount = 0;
 
   const person = (visitor: Visitor) => {
     const { call, studio, act } = shopper(visitor);
@@ -27,7 +27,7 @@ async function open() {
       call,
       studio,
       /** A repeated request has the same `requestId`. */
-      act: (action: string, fields: object = {}, requestId = `r${++requests}`) =>
+      act: (action: string, fields: object = {}, requestId = `r${++requestCount}`) =>
         act(action, { ...fields, requestId }),
     };
   };

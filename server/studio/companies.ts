@@ -21,10 +21,10 @@ const LONG = 4000;
 /** Companies and their teams, and the shoppers' membership. */
 export const companies: StudioPart = {
   actions: {
-    'company.create'({ db, me, id }, input) {
+    'company.create'({ db, me, newId }, input) {
       if (db.companies.some(({ owner }) => owner === me.id)) refuse(409, 'لديك شركة بالفعل.');
       db.companies.push({
-        id: id(),
+        id: newId(),
         name: nameIn(input),
         owner: me.id,
         plan: 'starter',
@@ -77,7 +77,7 @@ export const companies: StudioPart = {
       }));
       const radius = numberOf(input.radius);
       if (!(radius > 0)) refuse(400, 'اكتب نطاق خدمة أكبر من صفر.');
-      branches.push({ id: context.id(), ...texts, radius });
+      branches.push({ id: context.newId(), ...texts, radius });
     },
 
     'company.brand'(context, input) {
@@ -116,7 +116,7 @@ export const companies: StudioPart = {
         ...db.invitations.filter(
           (invitation) => invitation.company !== company.id || invitation.user !== account.id,
         ),
-        { id: context.id(), company: company.id, user: account.id, role },
+        { id: context.newId(), company: company.id, user: account.id, role },
       ];
       notify(state, account.id, {
         title: 'دعوة إلى فريق شركة',

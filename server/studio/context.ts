@@ -21,5 +21,5 @@ export const contextOf = (state: State, me: Account, db: ShopDatabase): Context 
   db,
   me,
   now: iso(state.now()),
-  id: () => crypto.randomUUID(),
+  newId: () => crypto.randomUUID(),
 });

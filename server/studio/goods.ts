@@ -14,15 +14,15 @@ export const goods: StudioPart = {
   dataFor(context) {
     const { db, me, now } = context;
     const isMine = (offer: CatalogOffer) => mayActFor(db.companies, offer, me.id, STOCK_ROLES);
-    const personal = context.state.interests.get(me.id)?.personal ?? false;
+    const isPersonal = context.state.interests.get(me.id)?.personal ?? false;
     return {
-      products: personal ? favouritesFirst(context) : db.products,
+      products: isPersonal ? favouritesFirst(context) : db.products,
       offers: db.offers
         .filter((offer) => isOnSale(offer, now) || isMine(offer))
         // Buyers must not see what an offer costs its seller.
         .map((offer) => ({ ...offer, cost: undefined, shipping: shippingFee(context, offer) })),
       inventory: db.offers.filter(isMine),
-      discovery: { personal },
+      discovery: { personal: isPersonal },
     };
   },
 };
@@ -31,7 +31,9 @@ export const goods: StudioPart = {
 function shippingFee(context: Context, offer: CatalogOffer): number {
   const { db, me } = context;
   const unitPrice = commerceUnit(db, offer, ruleContextOf(context), 1);
-  return sellerShipping(db, offer.seller, offer.company, [offer], unitPrice, {}, me.id);
+  // The fee is then for the governorate of the member's cart.
+  const noGovernorate = {};
+  return sellerShipping(db, offer.seller, offer.company, [offer], unitPrice, noGovernorate, me.id);
 }
 
 /** Products of the member's favourite categories and followed sellers come first. */

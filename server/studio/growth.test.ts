@@ -45,12 +45,12 @@ test('an active bundle discounts only the complete sets in the cart', async () =
   const { cart } = await buyer.act('growth.bundle.cart', { id: bundle.id });
   expect(cart).toMatchObject(bundle.offers.map(({ id, quantity }) => ({ offer: id, quantity })));
   const { quote } = await buyer.act('checkout.quote', ORDER);
-  const goods = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
-  expect(await discount()).toEqual({ discount: Math.floor(goods * 0.06), bundle: bundle.id });
+  const goodsTotal = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
+  expect(await discount()).toEqual({ discount: Math.floor(goodsTotal * 0.06), bundle: bundle.id });
 
   // The extra power bank isn't part of a whole bundle.
   await buyer.act('cart.set', { offer: 'a1647-2', quantity: 2 });
-  expect((await discount()).discount).toBe(Math.floor(goods * 0.06));
+  expect((await discount()).discount).toBe(Math.floor(goodsTotal * 0.06));
 
   await expect(buyer.act('growth.bundle.pause', { id: bundle.id, active: false })).rejects.toThrow(
     'الحزمة غير متاحة.',
@@ -91,9 +91,9 @@ test('a campaign appears in searches, pays for each visitor once a day, and stop
     ).items.filter(({ promotion }) => promotion === campaign!.id);
   expect(await promoted()).toMatchObject([{ catalogOffer: offer }]);
 
-  let visits = 0;
+  let visitCount = 0;
   const visit = (person: Shopper) => {
-    const event = { id: `v${++visits}`, trace: `t${visits}`, target: offer, kind: 'view' };
+    const event = { id: `v${++visitCount}`, trace: `t${visitCount}`, target: offer, kind: 'view' };
     return person.call('events', { events: [{ ...event, campaign: campaign!.id }] });
   };
   const outcome = async () => {

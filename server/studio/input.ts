@@ -22,7 +22,7 @@ export const inputReaders = (refusals: { requiredText: string; number: string; t
   },
 
   /** Reads a whole number between `min` and `max`, which may be sent as a string. */
-  whole(value: unknown, min: number, max = 1e12): number {
+  wholeNumber(value: unknown, min: number, max = 1e12): number {
     const number = numberOf(value);
     return Number.isSafeInteger(number) && number >= min && number <= max
       ? number

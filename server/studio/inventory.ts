@@ -34,9 +34,9 @@ export const inventory: StudioPart = {
   }),
 };
 
-function createProduct({ db, me, id }: Context, input: Input): void {
+function createProduct({ db, me, newId }: Context, input: Input): void {
   const product = orRefuse(() => readProduct(db, input));
-  db.products.push({ id: id(), owner: me.id, ...product });
+  db.products.push({ id: newId(), owner: me.id, ...product });
 }
 
 function readProduct(db: ShopDatabase, input: Input): Omit<CatalogProduct, 'id' | 'owner'> {
@@ -88,7 +88,7 @@ function saveOffer(context: Context, input: Input): void {
   const offer = orRefuse(() => readOffer(context, input));
   const newOffer: CatalogOffer = {
     ...offer,
-    id: oldOffer?.id ?? context.id(),
+    id: oldOffer?.id ?? context.newId(),
     seller: sellerId,
     sellerName: store?.name ?? sellerName(context.state.accounts.get(sellerId) ?? me),
     ...(companyId && { company: companyId }),
@@ -186,9 +186,9 @@ function changeOffers(context: Context, { rows }: Input): void {
 }
 
 function createCoupon(context: Context, input: Input): void {
-  const { db, me, id } = context;
+  const { db, me, newId } = context;
   const coupon = orRefuse(() => readNewCoupon(context, input));
-  db.coupons.push({ id: id(), owner: me.id, ...coupon });
+  db.coupons.push({ id: newId(), owner: me.id, ...coupon });
 }
 
 function readNewCoupon(

@@ -29,9 +29,9 @@ async function open() {
   return { market, buyer, seller, pass: (ms: number) => void (now += ms) };
 }
 
-let commands = 0;
+let commandCount = 0;
 const command = ({ call }: Shopper, fields: object) =>
-  call('payments', { requestId: `c${++commands}`, ...fields });
+  call('payments', { requestId: `c${++commandCount}`, ...fields });
 
 /** Places an order, paid from the wallet by default. */
 async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {

@@ -11,7 +11,7 @@ export interface Context {
   me: Account;
   /** ISO time. */
   now: string;
-  id(): string;
+  newId(): string;
 }
 
 /** Checks the sent fields and changes the data. If it refuses, its changes of `db` are discarded. */

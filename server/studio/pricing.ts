@@ -106,7 +106,7 @@ function priceOrder(
   ruleContext: RuleContext,
   earlierOrders: CommerceOrder[],
 ): CommerceOrder {
-  const { db, me, now, id } = context;
+  const { db, me, now, newId } = context;
   const offers = purchases.map(({ offer }) => offer);
   const { seller, company, currency } = purchases[0].offer;
   const unitBeforeTier = ({ offer, quantity }: Purchase) =>
@@ -140,7 +140,7 @@ function priceOrder(
   const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
-    id: id(),
+    id: newId(),
     at: now,
     buyer: me.id,
     seller,

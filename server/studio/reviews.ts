@@ -15,7 +15,7 @@ export interface StoredReview extends PurchaseReview, ReviewExtras {
 
 export const reviews: StudioPart = {
   actions: {
-    'review.create'({ db, me, now, id }, input) {
+    'review.create'({ db, me, now, newId }, input) {
       const order = db.orders.find((order) => order.id === input.order && order.buyer === me.id);
       const line = order?.lines.find(({ product }) => product === input.product);
       if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
@@ -32,7 +32,7 @@ export const reviews: StudioPart = {
         ...reviewExtras(input),
       }));
       db.reviews.push({
-        id: id(),
+        id: newId(),
         order: order.id,
         product: line.product,
         ...review,

@@ -11,10 +11,10 @@ export const shopRules: StudioPart = {
   dataFor: (context) => ({ commerce: commerceView(context.db, ruleContextOf(context)) }),
 };
 
-export const ruleContextOf = ({ me, now, id }: Context): RuleContext => ({
+export const ruleContextOf = ({ me, now, newId }: Context): RuleContext => ({
   actor: { id: me.id },
   now,
-  id,
+  id: newId,
 });
 
 function apply(context: Context, input: Parameters<Act>[1]): void {

@@ -63,7 +63,7 @@ function qualityOf(
       : [];
   });
   const onTimeDeliveries = deliveries.filter(({ day, promisedDay }) => day <= promisedDay);
-  const responses = threads.flatMap(responsesIn).filter(({ askedAt: asked }) => asked >= since);
+  const responses = threads.flatMap(responsesIn).filter(({ askedAt }) => askedAt >= since);
   return {
     orders: orders.length,
     cancelled: count(({ status }) => status === 'cancelled'),

@@ -84,10 +84,14 @@ export function studio(state: State): Hono<Caller> {
 }
 
 /** Adds the action to the member's activity log, except for carts, quotes, alerts, the hub and operations. */
-function logAction({ db, me, id, now }: Context, action: string, input: Record<string, unknown>) {
+function logAction(
+  { db, me, newId, now }: Context,
+  action: string,
+  input: Record<string, unknown>,
+) {
   if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [input.name, input.title, input.code, input.id, input.offer].find(Boolean) ?? '';
-  db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });
+  db.audit.push({ id: newId(), user: me.id, at: now, action, target: String(target) });
 }
 
 const EMPTY = readStudio({});

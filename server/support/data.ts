@@ -83,9 +83,9 @@ export function takeDown(state: State, listing: Listing, reason: string): Decisi
 }
 
 export function putBack(state: State, decision: Decision): void {
-  const { listing, oldStatus: was } = decision;
+  const { listing, oldStatus } = decision;
   decision.lifted = true;
-  if (was === 'sold' || was === 'expired') listing.status = was;
+  if (oldStatus === 'sold' || oldStatus === 'expired') listing.status = oldStatus;
   else showAgain(state, listing);
 }
 

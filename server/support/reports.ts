@@ -25,6 +25,7 @@ export function reports(state: State): Hono<Caller> {
     const body = await fields(call);
     const kind = body.kind === 'user' || body.kind === 'message' ? body.kind : 'listing';
     const targetId = readTargetId(state, call, kind, body[kind]);
+    // A story is reported as its seller, with the kind `user`.
     const reasons: readonly string[] =
       kind === 'user' ? [...REASONS.user, ...REASONS.story] : REASONS[kind];
     const reason = text(body.reason);

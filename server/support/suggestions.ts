@@ -11,10 +11,10 @@ import type { Idea } from './data';
 export function suggestions(state: State): Hono<Caller> {
   const { ideas } = state.support;
   const ownIdeas = (call: Call) => {
-    const { id } = member(call);
+    const { id: myId } = member(call);
     return {
       items: ideas
-        .filter(({ by }) => by === id)
+        .filter(({ by }) => by === myId)
         .map(forAuthor)
         .toReversed(),
     };

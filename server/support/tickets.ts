@@ -18,13 +18,13 @@ export function tickets(state: State): Hono<Caller> {
     decisions.filter(({ listing }) => listing.sellerId === accountId);
 
   function supportOf(call: Call): Support {
-    const { id } = member(call);
+    const { id: myId } = member(call);
     return {
       items: tickets
-        .filter(({ by }) => by === id)
+        .filter(({ by }) => by === myId)
         .map(ticketRecord)
         .toReversed(),
-      decisions: decisionsAgainst(id)
+      decisions: decisionsAgainst(myId)
         .map((decision) => decisionRecord(decision, state.now()))
         .toReversed(),
     };

@@ -12,7 +12,7 @@ import { FITMENTS } from '../seed/topics';
 import type { State } from '../state';
 import { carPrices } from './carPrices';
 import { garages } from './garages';
-import { partSearch } from './parts';
+import { partSearch } from './partSearch';
 import { topicRoutes } from './topic';
 
 const MAX_FITMENTS = 60;

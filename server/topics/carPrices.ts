@@ -53,7 +53,9 @@ export function carPrices(state: State) {
       ['نفس الموديل بفارق سنوات', pricesOf(carsWithinYears(4))],
     ]);
     if (!askingPrices) return { ok: false, message: TOO_FEW };
-    const finalPrices = pickQuartiles([['', sameAgeCars.flatMap(({ final }) => final ?? [])]]);
+    const finalPrices = pickQuartiles([
+      ['', sameAgeCars.flatMap(({ finalPrice }) => finalPrice ?? [])],
+    ]);
     return {
       ok: true,
       stats: {
@@ -73,7 +75,7 @@ export function carPrices(state: State) {
     };
   }
 
-  type TargetCar = Omit<Car, 'final'>;
+  type TargetCar = Omit<Car, 'finalPrice'>;
 
   /** A listing's car. With a mileage of 0 it is compared with all cars of its age, as on the listing's page. */
   const listedCar = (call: Call): TargetCar => ({

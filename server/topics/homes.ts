@@ -11,25 +11,25 @@ export interface Home {
   /** The listing's id; null for invented past listings. */
   id: number | null;
   sub: string;
-  rented: boolean;
+  forRent: boolean;
   gov: number | null;
   city: number | null;
   area: number;
   /** "1" to "4", or "5+". */
   rooms: string;
   price: number;
-  at: number;
+  listedAt: number;
   /** The price it was sold for, if the seller reported it. */
-  final: number | null;
+  finalPrice: number | null;
 }
 
 const MONTH = 30 * 86_400_000;
 
 /** Returns a function that lists all property of the last year, including current listings. */
 export function homes(state: State): () => Home[] {
-  const past = PAST_PRICES.flatMap((row, index) => pastHomes(row, index, state.now()));
+  const earlierHomes = PAST_PRICES.flatMap((row, index) => pastHomes(row, index, state.now()));
   return () => [
-    ...past,
+    ...earlierHomes,
     ...[...state.listings.values()]
       .filter((listing) => isPriced(listing) && sectionOf(listing.sub).cat.slug === 'real-estate')
       .map((listing) => homeOf(listing, state.finalPrices.get(listing.id) ?? null)),
@@ -41,14 +41,14 @@ export function homeOf(listing: Listing, finalPrice: number | null = null): Home
   return {
     id,
     sub,
-    rented: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isForRent(sub),
+    forRent: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isForRent(sub),
     gov: place.gov,
     city: place.city,
     area: Number(attrs.area) || NaN,
     rooms: String(attrs.rooms ?? ''),
     price,
-    at: createdAt,
-    final: finalPrice,
+    listedAt: createdAt,
+    finalPrice,
   };
 }
 
@@ -74,14 +74,14 @@ function pastHomes(
     return {
       id: null,
       sub,
-      rented: isForRent(sub),
+      forRent: isForRent(sub),
       gov: place.gov,
       city: place.city,
       area,
       rooms: roomsFor(area),
       price,
-      at: now - monthsAgo * MONTH,
-      final: salt % 3 ? null : Math.round(price * 0.95),
+      listedAt: now - monthsAgo * MONTH,
+      finalPrice: salt % 3 ? null : Math.round(price * 0.95),
     };
   });
 }

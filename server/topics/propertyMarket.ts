@@ -15,15 +15,17 @@ export function propertyMarket(state: State) {
   /** Estimates a value from the prices per square metre of similar homes nearby. */
   function estimate(call: Call): ValueEstimate {
     const targetHome = call.req.query('listing') ? listedHome(call) : describedHome(call);
+    // Past homes have no id, like a home that the visitor describes.
+    const isTarget = ({ id }: Home) => id !== null && id === targetHome.id;
     const similarHomes = listHomes().filter(
       (home) =>
-        (home.id === null || home.id !== targetHome.id) &&
+        !isTarget(home) &&
         home.sub === targetHome.sub &&
-        home.rented === targetHome.rented &&
+        home.forRent === targetHome.forRent &&
         (!targetHome.rooms || home.rooms === targetHome.rooms) &&
         Math.abs(home.area / targetHome.area - 1) <= 0.3,
     );
-    const groups = groupByPlace(similarHomes, targetHome, ({ price, area }) => price / area);
+    const groups = valuesByPlace(similarHomes, targetHome, ({ price, area }) => price / area);
     const metrePrices = pickQuartiles(groups);
     if (!metrePrices) {
       return {
@@ -45,9 +47,9 @@ export function propertyMarket(state: State) {
     };
   }
 
-  type TargetHome = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
+  type TargetHome = Pick<Home, 'id' | 'sub' | 'forRent' | 'gov' | 'city' | 'area' | 'rooms'>;
 
-  /** The listing's home without its rooms: homes of the same size are similar enough. */
+  /** The listing's home. The number of rooms is left out, so that more homes are similar. */
   const listedHome = (call: Call): TargetHome => ({
     ...homeOf(listingOr404(state, call.req.query('listing'))),
     rooms: '',
@@ -59,7 +61,7 @@ export function propertyMarket(state: State) {
     if (!(metres >= 5 && metres <= 100_000)) refuse(400, 'اكتب مساحة صحيحة بالمتر المربع.');
     const place = placeOf(call);
     if (!place.gov) refuse(400, 'اختر المحافظة.');
-    return { id: null, sub, rented: isForRent(sub), ...place, area: metres, rooms };
+    return { id: null, sub, forRent: isForRent(sub), ...place, area: metres, rooms };
   }
 
   /** The homes of the requested subcategory and place; all if none is given. */
@@ -77,11 +79,11 @@ export function propertyMarket(state: State) {
 
   function trends(call: Call): PriceTrend {
     const forRent = call.req.query('kind') === 'rent';
-    const matchingHomes = requestedHomes(call).filter((home) => home.rented === forRent);
+    const matchingHomes = requestedHomes(call).filter((home) => home.forRent === forRent);
     const monthCount = Math.min(24, idOf(call.req.query('months')) ?? 12);
     const series = lastMonths(state.now(), monthCount).map((month) => {
       const values = matchingHomes
-        .filter(({ at }) => monthOf(at) === month)
+        .filter(({ listedAt }) => monthOf(listedAt) === month)
         .map(({ price, area }) => price / area);
       const quartiles = pickQuartiles([['', values]]);
       return {
@@ -94,7 +96,7 @@ export function propertyMarket(state: State) {
     const [first, last] = [pricedMonths[0], pricedMonths.at(-1)];
     const change =
       first?.stats && last?.stats && first !== last
-        ? Math.round((last.stats.median / first.stats.median - 1) * 1000) / 10
+        ? percentChange(first.stats.median, last.stats.median)
         : null;
     return {
       unit: forRent ? 'ج.م في الشهر' : 'ج.م',
@@ -109,8 +111,8 @@ export function propertyMarket(state: State) {
 
   function references(call: Call): DealReferences {
     const place = placeOf(call);
-    const soldHomes = requestedHomes(call).filter(({ final }) => final);
-    const values = soldHomes.map(({ final, area }) => Math.round(final! / area));
+    const soldHomes = requestedHomes(call).filter(({ finalPrice }) => finalPrice);
+    const values = soldHomes.map(({ finalPrice, area }) => Math.round(finalPrice! / area));
     let level = 'كل مصر';
     if (place.gov) level = 'المحافظة';
     if (place.city) level = 'المدينة';
@@ -137,8 +139,11 @@ const placeOf = (call: Call) => ({
   city: idOf(call.req.query('city')),
 });
 
-/** Groups the homes by place: the same city first, then the governorate. */
-function groupByPlace(
+/** The change between two prices in percent, with one decimal. */
+const percentChange = (from: number, to: number) => Math.round((to / from - 1) * 1000) / 10;
+
+/** The values of the homes in the same city, then those of all in the governorate. */
+function valuesByPlace(
   similarHomes: readonly Home[],
   { gov, city }: Pick<Home, 'gov' | 'city'>,
   valueOf: (home: Home) => number,

@@ -12,21 +12,24 @@ export interface Car {
   km: number;
   price: number;
   /** The price it was sold for, if the seller reported it. */
-  final: number | null;
+  finalPrice: number | null;
 }
 
 /** Returns a function that lists all used cars of the last year, including current listings. */
 export function usedCars(state: State): () => Car[] {
-  const past = PAST_CARS.flatMap(pastCars);
+  const earlierCars = PAST_CARS.flatMap(pastCars);
   return () => [
-    ...past,
+    ...earlierCars,
     ...[...state.listings.values()]
       .filter((listing) => listing.sub === 'cars-sale' && isPriced(listing))
-      .map((listing) => ({ ...carOf(listing), final: state.finalPrices.get(listing.id) ?? null })),
+      .map((listing) => ({
+        ...carOf(listing),
+        finalPrice: state.finalPrices.get(listing.id) ?? null,
+      })),
   ];
 }
 
-export const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
+export const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'finalPrice'> => ({
   id,
   make: String(attrs.brand ?? ''),
   model: String(attrs.model ?? ''),
@@ -49,7 +52,7 @@ function pastCars([make, model, price]: (typeof PAST_CARS)[number], rowIndex: nu
       year,
       km: 9000 + age * 15_500 + (salt % 9) * 3000,
       price: askingPrice,
-      final: salt % 2 ? Math.round(askingPrice * 0.96) : null,
+      finalPrice: salt % 2 ? Math.round(askingPrice * 0.96) : null,
     };
   });
 }

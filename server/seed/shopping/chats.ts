@@ -20,7 +20,7 @@ export function seedShopChats(state: State): void {
       {
         ...contextOf(quietState, accountOfPerson(state, person), state.studio),
         now: inHours(-hoursAgo),
-        id: () => `team-${++lastId}`,
+        newId: () => `team-${++lastId}`,
       },
       { ...fields },
     );

@@ -95,7 +95,7 @@ function addPastOrder(state: State, past: PastOrder): void {
     if (!review) continue;
     const [productRating, sellerRating, body] = review;
     db.reviews.push({
-      id: context.id(),
+      id: context.newId(),
       order: order.id,
       product: order.lines[0]!.product,
       productRating,

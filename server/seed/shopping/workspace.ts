@@ -18,7 +18,7 @@ export function seedWorkspace(state: State): void {
       {
         ...contextOf(state, accountOfPerson(state, person), state.studio),
         now: inHours(-hoursAgo),
-        id: () => `hub-${++lastId}`,
+        newId: () => `hub-${++lastId}`,
       },
       { ...fields },
     );

@@ -49,15 +49,15 @@ async function between(
   };
   const quote = () =>
     step(seller, 'quote', { lines: [PRICE], currency: 'EGP', terms: '', expires: inHours(24) });
-  return { ...market, id, listing, at: inHours, ask, seen, step, quote };
+  return { ...market, id, listing, inHours, ask, seen, step, quote };
 }
 
 test('a custom order needs an approved sample, and each step is open to one side only', async () => {
-  const { buyer, seller, step, seen, quote, id, at } = await between('custom', SOFA);
+  const { buyer, seller, step, seen, quote, id, inHours } = await between('custom', SOFA);
   const NOT_NOW = 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.';
 
   await expect(step(buyer, 'quote')).rejects.toThrow(NOT_NOW);
-  const wrong = { lines: [{ ...PRICE, unitPrice: '12,5' }], currency: 'EGP', expires: at(24) };
+  const wrong = { lines: [{ ...PRICE, unitPrice: '12,5' }], currency: 'EGP', expires: inHours(24) };
   await expect(step(seller, 'quote', wrong)).rejects.toThrow('اكتب سعر الوحدة بالأرقام');
   const { quote: firstQuote } = await quote();
   expect(firstQuote).toMatchObject({
@@ -116,7 +116,7 @@ test('ratings of a service are hidden until both sides have written one, then th
 });
 
 test('a place that becomes free is held for 15 minutes for a client on the waiting list, and is never booked twice', async () => {
-  const { buyer, seller, ask, step, seen, quote, listing, at, pass } = await between(
+  const { buyer, seller, ask, step, seen, quote, listing, inHours, pass } = await between(
     'rental',
     BIKE,
     [30, 34],
@@ -126,8 +126,8 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   await quote();
   await step(buyer, 'accept');
   await expect(ask(buyer)).rejects.toThrow('هذا الموعد ممتلئ');
-  await expect(ask(buyer, { start: at(33), end: at(36) })).rejects.toThrow('ممتلئ');
-  await ask(buyer, { start: at(34), end: at(36) });
+  await expect(ask(buyer, { start: inHours(33), end: inHours(36) })).rejects.toThrow('ممتلئ');
+  await ask(buyer, { start: inHours(34), end: inHours(36) });
   const waiting = (await ask(buyer, { wait: true })).journeys.requests[0]!;
   expect(waiting.status).toBe('waitlisted');
 
@@ -137,7 +137,7 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
       revision: request.revision,
       lines: [PRICE],
       currency: 'EGP',
-      expires: at(24),
+      expires: inHours(24),
     });
   const find = async (request: JourneyRequest) =>
     (await buyer.see()).journeys.requests.find(({ id }) => id === request.id)!;
@@ -149,7 +149,7 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   await expect(accept(rival)).rejects.toThrow('ممتلئ');
 
   await step(buyer, 'cancel');
-  expect(await find(waiting)).toMatchObject({ status: 'slot_offered', holdUntil: at(0.25) });
+  expect(await find(waiting)).toMatchObject({ status: 'slot_offered', holdUntil: inHours(0.25) });
   await expect(accept(rival)).rejects.toThrow('ممتلئ');
   pass(HOUR / 4);
   expect((await find(waiting)).status).toBe('quoted');
@@ -159,10 +159,10 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   const { revision } = (await seller.see()).journeys.settings.find(
     (entry) => entry.listing === listing,
   )!;
-  const closed = { listing, revision, start: at(50), end: at(60) };
+  const closed = { listing, revision, start: inHours(50), end: inHours(60) };
   await expect(buyer.act('journey.block', closed)).rejects.toThrow('هذا الإعلان ليس لك.');
   await seller.act('journey.block', closed);
-  const closedTime = { start: at(55), end: at(56), wait: true };
+  const closedTime = { start: inHours(55), end: inHours(56), wait: true };
   await expect(ask(buyer, closedTime)).rejects.toThrow('غير متاح في هذه الفترة');
   expect((await seen(buyer)).status).toBe('cancelled');
 });

@@ -4,7 +4,7 @@ import { isUnread } from '@/journeys/steps';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import type { SpecialistPart } from '../part';
-import { requestAction } from './asking';
+import { requestAction } from './requestAction';
 import { journeyRecords } from './records';
 import { offerActions } from './offers';
 import { reviewActions, requestFor } from './reviews';

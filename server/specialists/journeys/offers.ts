@@ -6,7 +6,7 @@ import { refuse, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../part';
-import { readCount, readPeriod } from './asking';
+import { readCount, readPeriod } from './requestAction';
 import { CHANGED, type JourneyRecords } from './records';
 
 type Body = Parameters<Act>[1];

@@ -28,7 +28,10 @@ export function simulatedProviders(state: State): () => void {
   };
 }
 
-function nextStep(state: State, request: StoredJourney): [verb: string, words: object] | undefined {
+function nextStep(
+  state: State,
+  request: StoredJourney,
+): [verb: string, fields: object] | undefined {
   const { status, kind, quantity, provider, listing, reviews } = request;
   const { start = '', end = '', reviewUntil = '' } = request;
   const now = iso(state.now());

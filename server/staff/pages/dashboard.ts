@@ -18,7 +18,7 @@ export const dashboard: Section = {
     const activeListings = [...listings.values()].filter(({ status }) => status === 'active');
     const countRecent = (records: { createdAt: number }[]) =>
       records.filter(({ createdAt }) => createdAt > state.now() - 7 * DAY).length;
-    const newAccounts = countRecent([...accounts.values()]);
+    const newAccountCount = countRecent([...accounts.values()]);
     return {
       title: 'لوحة المؤشرات',
       sub: [{ x: 'أهلًا ' }, { x: me.name, b: true }],
@@ -27,10 +27,10 @@ export const dashboard: Section = {
         {
           t: 'kpis',
           items: [reports, tickets, purchases, identities, suggestions].map(
-            ({ label, href, countWaiting: waiting }) => ({
+            ({ label, href, countWaiting }) => ({
               label,
               href,
-              value: waiting?.(state) ?? 0,
+              value: countWaiting?.(state) ?? 0,
             }),
           ),
         },
@@ -47,7 +47,7 @@ export const dashboard: Section = {
             {
               label: 'الحسابات',
               value: accounts.size,
-              ...(newAccounts && { hint: `${newAccounts} هذا الأسبوع`, tone: 'ok' }),
+              ...(newAccountCount && { hint: `${newAccountCount} هذا الأسبوع`, tone: 'ok' }),
               href: '/admin/users',
             },
           ],

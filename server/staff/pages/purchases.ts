@@ -42,8 +42,8 @@ export const purchases: Section = {
 };
 
 /** Deals with a complaint, the oldest first. */
-const dealsWithComplaint = ({ deals }: State, open: boolean): Deal[] =>
-  [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === open);
+const dealsWithComplaint = ({ deals }: State, isOpen: boolean): Deal[] =>
+  [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === isOpen);
 
 const dealOf = ({ state, id }: StaffRequest): Deal =>
   or404([...state.deals.values()].find(({ complaint }) => complaint?.id === id));

@@ -61,10 +61,10 @@ const KINDS = { listing: 'إعلان مبوّب', user: 'حساب', message: 'ر
 const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.about;
 
 /** For each reported thing the newest report about it, the newest first. */
-function newestReports({ support }: State, open: boolean): Report[] {
+function newestReports({ support }: State, isOpen: boolean): Report[] {
   const newestFirst = support.reports.toReversed();
   return uniqueBy(
-    newestFirst.filter(({ outcome }) => (outcome === null) === open),
+    newestFirst.filter(({ outcome }) => (outcome === null) === isOpen),
     ({ kind, about }) => `${kind} ${about}`,
   );
 }
@@ -85,14 +85,14 @@ const relatedReports = ({ support }: State, report: Report): Report[] =>
   );
 
 function closeReports(state: State, report: Report, outcome: 'upheld' | 'dismissed'): void {
-  const { words } = subjectOf(state, report);
+  const { name } = subjectOf(state, report);
   const [title, body] =
     outcome === 'upheld'
       ? ['راجعنا بلاغك واتخذنا إجراءً', 'شكرًا لك، بلاغك يحمي غيرك.']
       : ['راجعنا بلاغك ولم نجد مخالفة', 'شكرًا على اهتمامك.'];
   for (const related of relatedReports(state, report)) {
     related.outcome = outcome;
-    tellMember(state, related.by, title, `${words}\n${body}`, null, 2);
+    tellMember(state, related.by, title, `${name}\n${body}`, null, 2);
   }
 }
 
@@ -100,15 +100,15 @@ function closeReports(state: State, report: Report, outcome: 'upheld' | 'dismiss
 function subjectOf(state: State, { kind, about }: Report) {
   if (kind === 'listing') {
     const listing = state.listings.get(about);
-    return { words: listing?.title ?? 'إعلان محذوف', owner: listing?.sellerId ?? 0, listing };
+    return { name: listing?.title ?? 'إعلان محذوف', owner: listing?.sellerId ?? 0, listing };
   }
   if (kind === 'user') {
-    return { words: state.accounts.get(about)?.name ?? 'حساب محذوف', owner: about };
+    return { name: state.accounts.get(about)?.name ?? 'حساب محذوف', owner: about };
   }
   const message = [...state.conversations.values()]
     .flatMap(({ messages }) => messages)
     .find(({ id }) => id === about);
-  return { words: (message && previewOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
+  return { name: (message && previewOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
 }
 
 const queue = (request: StaffRequest) =>
@@ -120,7 +120,7 @@ const queue = (request: StaffRequest) =>
       const count = relatedReports(state, report).length;
       return linkCard(
         `/admin/reports/${report.id}`,
-        p(bold(subjectOf(state, report).words)),
+        p(bold(subjectOf(state, report).name)),
         box(
           'wrap',
           p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
@@ -135,11 +135,11 @@ const queue = (request: StaffRequest) =>
 function reportPage(request: StaffRequest) {
   const { state } = request;
   const report = reportOf(request);
-  const { words, owner, listing } = subjectOf(state, report);
+  const { name, owner, listing } = subjectOf(state, report);
   const nodes: AdminElement[] = [
     box(
       'card',
-      heading(words),
+      heading(name),
       ...(listing?.images[0]
         ? [{ t: 'img', src: listing.images[0], small: true } satisfies AdminElement]
         : []),
@@ -162,9 +162,9 @@ function reportPage(request: StaffRequest) {
       ),
   ];
   if (report.outcome) {
-    const upheld = report.outcome === 'upheld';
-    const outcomeText = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
-    nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: outcomeText }] });
+    const isUpheld = report.outcome === 'upheld';
+    const outcomeText = isUpheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
+    nodes.unshift({ t: 'alert', tone: isUpheld ? 'ok' : 'info', c: [{ x: outcomeText }] });
   }
   // The staff can still act on a report that they dismissed by mistake.
   if (report.outcome !== 'upheld') {

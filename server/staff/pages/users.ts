@@ -1,7 +1,7 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 import { asciiDigits } from '@/lib/digits';
 
-import { signOutEverywhere } from '../../account/people';
+import { signOutEverywhere } from '../../account/accounts';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import { fold } from '../../search/words';

@@ -4,7 +4,7 @@ import { isOnSale } from '@/shop/rules/sales';
 import { refuse } from '../../http';
 import type { Context } from '../part';
 import type { StoredAuction } from './database';
-import { comingTime, whole } from './input';
+import { comingTime, wholeNumber } from './input';
 import { addNotice } from './notices';
 import type { HubPart } from './part';
 
@@ -12,7 +12,7 @@ import type { HubPart } from './part';
 export const auctions: HubPart = {
   actions: {
     'hub.auction'(context, input) {
-      const { db, me, now, id } = context;
+      const { db, me, now, newId } = context;
       const offer = db.offers.find((offer) => offer.id === input.offer && offer.seller === me.id);
       if (!offer || !isOnSale(offer, now) || !offer.stock) {
         return refuse(400, 'اختر سلعة متاحة من مخزونك.');
@@ -22,15 +22,15 @@ export const auctions: HubPart = {
       );
       if (isAuctioned) refuse(409, 'يوجد مزاد قائم لهذه السلعة.');
       db.hub.auctions.unshift({
-        id: id(),
+        id: newId(),
         offer: offer.id,
         title: offer.title,
         status: 'open',
         owner: me.id,
         currency: offer.currency,
-        start: whole(input.start, 1),
-        reserve: whole(input.reserve, 0),
-        increment: whole(input.increment, 1),
+        start: wholeNumber(input.start, 1),
+        reserve: wholeNumber(input.reserve, 0),
+        increment: wholeNumber(input.increment, 1),
         ends: comingTime(context, input.ends),
         bids: [],
       });
@@ -54,7 +54,7 @@ export const auctions: HubPart = {
       const highestBid = auction.bids.at(-1);
       if (highestBid?.bidder === me.id) refuse(409, 'أنت صاحب أعلى عرض بالفعل.');
       if (input.consent !== true) refuse(400, 'أكد أن العرض تجربة غير ملزمة.');
-      const amount = whole(input.amount, 1);
+      const amount = wholeNumber(input.amount, 1);
       const minBid = highestBid ? highestBid.amount + auction.increment : auction.start;
       if (amount < minBid) {
         refuse(400, `أقل مزايدة مقبولة الآن ${money(minBid, auction.currency)}.`);

@@ -2,7 +2,7 @@ import { stepsFor } from '@/lib/steps';
 import { MILESTONE_STEPS, sideOf } from '@/studio/workspace/contracts/steps';
 
 import { refuse } from '../../http';
-import { LONG, optionalText, requiredText, whole } from './input';
+import { LONG, optionalText, requiredText, wholeNumber } from './input';
 import { addNotice } from './notices';
 import type { HubPart } from './part';
 
@@ -13,7 +13,7 @@ export const contracts: HubPart = {
       const { db, me } = context;
       const contract = db.hub.contracts.find((contract) => contract.id === input.id);
       const side = contract ? sideOf(contract, me.id) : null;
-      const stage = contract?.stages[whole(input.index, 0)];
+      const stage = contract?.stages[wholeNumber(input.index, 0)];
       if (!contract || !side || !stage) return refuse(404, 'العقد غير موجود.');
 
       const step = stepsFor(MILESTONE_STEPS, stage.status, side, {}).find(

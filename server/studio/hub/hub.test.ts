@@ -12,7 +12,7 @@ async function open() {
     buyer: shopper(people.buyer),
     seller: shopper(people.seller),
     pass: (ms: number) => void (now += ms),
-    at: (days: number) => new Date(now + days * DAY).toISOString(),
+    inDays: (days: number) => new Date(now + days * DAY).toISOString(),
   };
 }
 
@@ -26,8 +26,8 @@ const REQUEST = {
 };
 
 test('an awarded quote becomes a contract, and each step of its stages is open to one side only', async () => {
-  const { buyer, seller, at, pass } = await open();
-  const afterRequest = await buyer.act('hub.request', { ...REQUEST, deadline: at(2) });
+  const { buyer, seller, inDays, pass } = await open();
+  const afterRequest = await buyer.act('hub.request', { ...REQUEST, deadline: inDays(2) });
   const request = afterRequest.hub.requests[0]!.id;
   const stages = [
     { title: 'نصف الكمية', amount: 9000_50 },
@@ -35,16 +35,16 @@ test('an awarded quote becomes a contract, and each step of its stages is open t
   ];
   const quote = { request, total: 18_001_00, days: '7', details: 'بالتوصيل', stages };
 
-  await expect(seller.act('hub.quote', { ...quote, total: 1, expires: at(1) })).rejects.toThrow(
+  await expect(seller.act('hub.quote', { ...quote, total: 1, expires: inDays(1) })).rejects.toThrow(
     'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.',
   );
-  await seller.act('hub.quote', { ...quote, expires: at(1) });
-  await expect(seller.act('hub.quote', { ...quote, expires: at(1) })).rejects.toThrow(
+  await seller.act('hub.quote', { ...quote, expires: inDays(1) });
+  await expect(seller.act('hub.quote', { ...quote, expires: inDays(1) })).rejects.toThrow(
     'لديك عرض قائم لهذا الطلب.',
   );
   pass(1.5 * DAY);
   // The first quote has expired, so the supplier can send another one.
-  const { hub } = await seller.act('hub.quote', { ...quote, expires: at(3) });
+  const { hub } = await seller.act('hub.quote', { ...quote, expires: inDays(3) });
   const [expired, valid] = hub.quotes
     .filter((item) => item.request === request)
     .map(({ id }) => id);
@@ -73,14 +73,14 @@ test('an awarded quote becomes a contract, and each step of its stages is open t
 });
 
 test('a company’s task is visible to its managers and to the assigned member while they work there', async () => {
-  const { buyer, seller, at } = await open();
+  const { buyer, seller, inDays } = await open();
   const me = (await buyer.studio()).companies[0]!.members.find(
     ({ name }) => name === 'سارة محمود',
   )!.user;
   const company = (await seller.studio()).companies.find(
     ({ name }) => name === 'فؤاد للإلكترونيات',
   )!.id;
-  const task = { title: 'عدّ الصناديق', due: at(1), company, assignee: String(me) };
+  const task = { title: 'عدّ الصناديق', due: inDays(1), company, assignee: String(me) };
   await expect(seller.act('hub.task', task)).rejects.toThrow('اختر موظفًا نشطًا من الشركة نفسها.');
 
   await seller.act('company.invite', {
@@ -98,7 +98,7 @@ test('a company’s task is visible to its managers and to the assigned member w
   expect((await buyer.studio()).hub.tasks.filter((hubTask) => hubTask.company)).toEqual([
     expect.objectContaining({ id, canManage: false }),
   ]);
-  const change = { id, title: 'لا شيء', due: at(2) };
+  const change = { id, title: 'لا شيء', due: inDays(2) };
   await expect(buyer.act('hub.task.update', change)).rejects.toThrow('للمالك أو المدير');
   await expect(buyer.act('hub.task.archive', { id, archived: true })).rejects.toThrow('للمالك');
   expect(taskIn(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
@@ -109,11 +109,13 @@ test('a company’s task is visible to its managers and to the assigned member w
 });
 
 test('a trial auction is won only at the reserve price, which bidders can’t see', async () => {
-  const { buyer, seller, at, pass } = await open();
+  const { buyer, seller, inDays, pass } = await open();
   const item = { offer: 'ryzen-5-7600-1', start: 100_00, reserve: 300_00, increment: 10_00 };
-  const afterStart = await seller.act('hub.auction', { ...item, ends: at(1) });
+  const afterStart = await seller.act('hub.auction', { ...item, ends: inDays(1) });
   const { id } = afterStart.hub.auctions[0]!;
-  await expect(seller.act('hub.auction', { ...item, ends: at(1) })).rejects.toThrow('مزاد قائم');
+  await expect(seller.act('hub.auction', { ...item, ends: inDays(1) })).rejects.toThrow(
+    'مزاد قائم',
+  );
   const bid = { id, amount: 100_00, consent: true };
   await expect(seller.act('hub.bid', bid)).rejects.toThrow('المزاد غير متاح.');
   await expect(buyer.act('hub.bid', { ...bid, consent: false })).rejects.toThrow('غير ملزمة');

@@ -12,7 +12,7 @@ const read = inputReaders({
   time: 'اختر تاريخًا مستقبليًا.',
 });
 
-export const { whole, comingTime } = read;
+export const { wholeNumber, comingTime } = read;
 
 export const requiredText = (value: unknown, max = SHORT): string => read.requiredText(value, max);
 

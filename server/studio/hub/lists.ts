@@ -5,7 +5,7 @@ import { isOnSale } from '@/shop/rules/sales';
 import { refuse } from '../../http';
 import type { Context } from '../part';
 import type { OfferWatch } from './database';
-import { requiredText, whole } from './input';
+import { requiredText, wholeNumber } from './input';
 import { addNotice } from './notices';
 import type { HubPart } from './part';
 
@@ -15,7 +15,7 @@ const MAX_OFFERS = 200;
 export const lists: HubPart = {
   actions: {
     /** Creates a list, or changes the one with this `id`. */
-    'hub.collection'({ db, me, id }, input) {
+    'hub.collection'({ db, me, newId }, input) {
       const { collections } = db.hub;
       const collection = collections.find(
         (collection) => collection.id === input.id && collection.owner === me.id,
@@ -28,7 +28,7 @@ export const lists: HubPart = {
         collection?.offers.includes(offerId) || db.offers.some((offer) => offer.id === offerId);
       if (offers.length > MAX_OFFERS || !offers.every(mayKeep)) refuse(400, 'راجع عناصر القائمة.');
       if (collection) Object.assign(collection, { name, offers });
-      else collections.push({ id: id(), owner: me.id, name, offers });
+      else collections.push({ id: newId(), owner: me.id, name, offers });
     },
 
     'hub.watch'(context, input) {
@@ -42,7 +42,7 @@ export const lists: HubPart = {
       }
       const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
-      const target = whole(input.target, 0);
+      const target = wholeNumber(input.target, 0);
       const watch = { owner: me.id, offer: offer.id, target, ...currentState(context, offer) };
       // If the price is already low enough, the next check finds that it has fallen, and notifies the member.
       if (offer.price <= target) watch.price = target + 1;
@@ -72,7 +72,7 @@ export function hasChanged({ db, now }: Pick<Context, 'db' | 'now'>, watch: Offe
 }
 
 /** Notifies the member of a lower price or new stock, and remembers the offer's current state. */
-export function checkWatch(context: Context, { owner, offer: id }: OfferWatch): void {
+export function updateWatch(context: Context, { owner, offer: id }: OfferWatch): void {
   const watch = context.db.hub.watches.find(
     (watch) => watch.owner === owner && watch.offer === id,
   )!;

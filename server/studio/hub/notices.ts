@@ -30,12 +30,12 @@ export const notices: HubPart = {
 
 /** Adds a notice that the member finds in the hub. The phone shows no notification. */
 export function addNotice(
-  context: Pick<Context, 'db' | 'id'>,
+  context: Pick<Context, 'db' | 'newId'>,
   userId: number,
   title: string,
   body: string,
 ) {
-  context.db.hub.notices.push({ id: context.id(), user: userId, title, body });
+  context.db.hub.notices.push({ id: context.newId(), user: userId, title, body });
 }
 
 const noticesOf = ({ state, db, me }: Context) => [

@@ -2,7 +2,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { changeShops } from '../context';
 import { endAuction, shouldEnd } from './auctions';
-import { checkWatch, hasChanged } from './lists';
+import { updateWatch, hasChanged } from './lists';
 
 /** Ends auctions whose time is up, and checks the offers that members watch. */
 export function handleHubDeadlines(state: State): void {
@@ -12,6 +12,6 @@ export function handleHubDeadlines(state: State): void {
     changeShops(state, owner, (context) => endAuction(context, id));
   }
   for (const watch of db.hub.watches.filter((watch) => hasChanged({ db, now }, watch))) {
-    changeShops(state, watch.owner, (context) => checkWatch(context, watch));
+    changeShops(state, watch.owner, (context) => updateWatch(context, watch));
   }
 }

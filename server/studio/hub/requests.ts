@@ -6,7 +6,7 @@ import { isValidQuote } from '@/studio/workspace/requests/isValidQuote';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import type { Context } from '../part';
-import { comingTime, LONG, recordsIn, requiredText, whole } from './input';
+import { comingTime, LONG, recordsIn, requiredText, wholeNumber } from './input';
 import { addNotice } from './notices';
 import type { HubPart } from './part';
 
@@ -16,7 +16,7 @@ const MAX_STAGES = 20;
 export const requests: HubPart = {
   actions: {
     'hub.request'(context, input) {
-      const { db, me, id } = context;
+      const { db, me, newId } = context;
       if (
         !KINDS.includes(String(input.kind)) ||
         !TRADE_CURRENCIES.some((currency) => currency === input.currency)
@@ -24,7 +24,7 @@ export const requests: HubPart = {
         refuse(400, 'راجع الحقول المطلوبة وطولها.');
       }
       db.hub.requests.unshift({
-        id: id(),
+        id: newId(),
         owner: me.id,
         name: sellerName(me),
         title: requiredText(input.title),
@@ -33,7 +33,7 @@ export const requests: HubPart = {
           numberOf(input.quantity) > 0
             ? numberOf(input.quantity)
             : refuse(400, 'راجع القيمة الرقمية.'),
-        budget: whole(input.budget, 0),
+        budget: wholeNumber(input.budget, 0),
         currency: String(input.currency),
         deadline: comingTime(context, input.deadline),
         status: 'open',
@@ -49,7 +49,7 @@ export const requests: HubPart = {
     },
 
     'hub.quote'(context, input) {
-      const { db, me, now, id } = context;
+      const { db, me, now, newId } = context;
       const request = db.hub.requests.find((request) => request.id === input.request);
       if (!request || request.owner === me.id || !takesQuotes(request, now)) {
         return refuse(409, 'طلب الأسعار غير متاح.');
@@ -60,22 +60,22 @@ export const requests: HubPart = {
       );
       if (hasQuoted) refuse(409, 'لديك عرض قائم لهذا الطلب.');
 
-      const total = whole(input.total, 1);
+      const total = wholeNumber(input.total, 1);
       const stages = recordsIn(input.stages).map(({ title, amount }) => ({
         title: requiredText(title),
-        amount: whole(amount, 0),
+        amount: wholeNumber(amount, 0),
       }));
       if (stages.length > MAX_STAGES) refuse(400, 'راجع الحقول المطلوبة وطولها.');
       if (stages.reduce((sum, { amount }) => sum + amount, 0) !== total) {
         refuse(400, 'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.');
       }
       db.hub.quotes.push({
-        id: id(),
+        id: newId(),
         request: request.id,
         supplier: me.id,
         name: sellerName(me),
         total,
-        days: whole(input.days, 1, 3650),
+        days: wholeNumber(input.days, 1, 3650),
         details: requiredText(input.details, LONG),
         expires: comingTime(context, input.expires),
         status: 'pending',
@@ -85,7 +85,7 @@ export const requests: HubPart = {
     },
 
     'hub.award'(context, input) {
-      const { db, me, now, id } = context;
+      const { db, me, now, newId } = context;
       const request = db.hub.requests.find((request) => request.id === input.request);
       if (!request || request.owner !== me.id || request.status !== 'open') {
         return refuse(409, 'لا يمكنك ترسية هذا الطلب.');
@@ -109,7 +109,7 @@ export const requests: HubPart = {
         );
       }
       db.hub.contracts.unshift({
-        id: id(),
+        id: newId(),
         request: request.id,
         total: acceptedQuote.total,
         currency: request.currency,

@@ -14,14 +14,14 @@ export const tasks: HubPart = {
   actions: {
     /** Creates a task. With an `id`, marks the existing task as done or not done. */
     'hub.task'(context, input) {
-      const { db, me, id } = context;
+      const { db, me, newId } = context;
       if (input.id !== undefined) return setDone(context, input);
       const companyId = input.company ? String(input.company) : undefined;
       if (companyId && !holdsRole(db.companies, companyId, me.id, ADMIN_ROLES)) {
         refuse(403, 'إنشاء وتوزيع مهام الشركة للمالك أو المدير.');
       }
       const task: StoredTask = {
-        id: id(),
+        id: newId(),
         owner: me.id,
         title: requiredText(input.title),
         due: dueTimeIn(input),

@@ -8,25 +8,27 @@ import type { HubPart } from './part';
 /** Templates for replies, and computers put together from parts in the catalogue. */
 export const templatesAndBuilds: HubPart = {
   actions: {
-    'hub.template'({ db, me, id }, input) {
+    'hub.template'({ db, me, newId }, input) {
       db.hub.templates.push({
-        id: id(),
+        id: newId(),
         owner: me.id,
         title: requiredText(input.title),
         body: requiredText(input.body, LONG),
       });
     },
 
-    'hub.build'({ db, me, id }, input) {
+    'hub.build'({ db, me, newId }, input) {
       const name = requiredText(input.name);
-      const componentIds = isRecord(input.components) ? input.components : {};
-      const components = Object.entries(componentIds).flatMap(([component, productId]) => {
-        if (component === 'name' || !productId) return [];
+      // The form sends its name field among the components.
+      const { name: _name, ...productIds } = isRecord(input.components) ? input.components : {};
+      const chosen = Object.entries(productIds).filter(([, productId]) => productId);
+      const components = chosen.map(([component, productId]) => {
         const product = db.products.find((product) => product.id === productId);
-        return [[component, product ?? refuse(404, 'المكون غير موجود في الكتالوج.')] as const];
+        if (!product) return refuse(404, 'المكون غير موجود في الكتالوج.');
+        return [component, product] as const;
       });
       db.hub.builds.push({
-        id: id(),
+        id: newId(),
         owner: me.id,
         name,
         results: checkBuild(Object.fromEntries(components)),

@@ -18,7 +18,7 @@ const FINAL_STATUSES = ['decided', 'closed'];
 /** Complaints about orders, which the staff decide. */
 export const cases: TeamPart = {
   actions: {
-    'ops.case'({ db, me, now, id }, input) {
+    'ops.case'({ db, me, now, newId }, input) {
       const { cases: allCases } = db.team;
       const order = db.orders.find((order) => order.id === input.order);
       if (!order || !orderRolesOf(order, db.companies, me.id).length) {
@@ -33,7 +33,7 @@ export const cases: TeamPart = {
       const recentCases = ownCases.filter(({ history }) => Date.parse(history[0]!.at) > since);
       if (recentCases.length >= MAX_AN_HOUR) refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
       allCases.unshift({
-        id: id(),
+        id: newId(),
         order: order.id,
         reporter: me.id,
         status: 'open',

@@ -9,10 +9,10 @@ const KINDS = ['business', 'brand', 'authenticity'];
 /** Trial verifications: nothing is really checked. */
 export const checks: TeamPart = {
   actions: {
-    'ops.check'({ db, me, now, id }, input) {
+    'ops.check'({ db, me, now, newId }, input) {
       if (!KINDS.includes(String(input.kind))) refuse(400, 'نوع التحقق غير صالح.');
       db.team.checks.unshift({
-        id: id(),
+        id: newId(),
         owner: me.id,
         reference: requiredText(input.reference, 300),
         at: now,

@@ -1,5 +1,5 @@
 import { refuse, text } from '../../http';
-import { newCode } from '../../shop/referrals';
+import { newReferralCode } from '../../shop/referrals';
 import type { ShopDatabase } from '../database';
 import type { TeamPart } from './part';
 
@@ -14,7 +14,7 @@ export const referrals: TeamPart = {
       if (codes.filter(({ owner }) => owner === me.id).length >= MAX_CODES) {
         refuse(409, `لديك ${MAX_CODES} أكواد بالفعل. شارك واحدًا منها.`);
       }
-      codes.push({ code: newCode(), owner: me.id });
+      codes.push({ code: newReferralCode(), owner: me.id });
     },
 
     'ops.referral.claim'({ db, me }, input) {
@@ -38,10 +38,10 @@ export const referrals: TeamPart = {
     rewards: Object.entries(db.team.referrerOf)
       .map(([invited, referrer]) => ({ invited: Number(invited), referrer }))
       .filter((referral) => hasEarned(db, referral))
-      .flatMap(({ invited, referrer }) => [
-        ...(referrer === me.id ? [{ points: POINTS.referrer }] : []),
-        ...(invited === me.id ? [{ points: POINTS.invited }] : []),
-      ]),
+      .flatMap(({ invited, referrer }) => {
+        if (referrer === me.id) return [{ points: POINTS.referrer }];
+        return invited === me.id ? [{ points: POINTS.invited }] : [];
+      }),
   }),
 };
 

@@ -4,7 +4,7 @@ import type { StudioPart } from '../part';
 import { cases } from './cases';
 import { checks } from './checks';
 import { referrals } from './referrals';
-import { specialPrices } from './specials';
+import { specialPrices } from './specialPrices';
 import { threads } from './threads';
 
 const PARTS = [threads, cases, checks, referrals, specialPrices];

@@ -10,7 +10,7 @@ import { notify } from '../../notices';
 import type { ShopDatabase } from '../database';
 import type { Context } from '../part';
 import type { StoredThread } from './database';
-import { comingTime, LONG, requiredText, whole } from './input';
+import { comingTime, LONG, requiredText, wholeNumber } from './input';
 import type { TeamPart } from './part';
 
 type Input = Record<string, unknown>;
@@ -21,7 +21,7 @@ const MAX_A_MINUTE = 20;
 export const threads: TeamPart = {
   actions: {
     /** Opens the buyer's thread about an offer, or creates it. */
-    'ops.thread'({ db, me, now, id }, input) {
+    'ops.thread'({ db, me, now, newId }, input) {
       const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const { seller, company } = offer;
@@ -32,7 +32,7 @@ export const threads: TeamPart = {
       if (thread) thread.openedAt = now;
       else {
         db.team.threads.push({
-          id: id(),
+          id: newId(),
           offer: offer.id,
           seller,
           ...(company && { company }),
@@ -44,7 +44,7 @@ export const threads: TeamPart = {
     },
 
     'ops.message'(context, input) {
-      const { db, me, now, id } = context;
+      const { db, me, now, newId } = context;
       const thread = threadIn(context, input);
       const body = requiredText(input.body, 3000);
       const since = Date.parse(now) - MINUTE;
@@ -52,7 +52,7 @@ export const threads: TeamPart = {
         .flatMap(({ messages }) => messages)
         .filter(({ from, at }) => from === me.id && Date.parse(at) > since);
       if (recentMessages.length >= MAX_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
-      thread.messages.push({ id: id(), from: me.id, name: me.name, body, at: now });
+      thread.messages.push({ id: newId(), from: me.id, name: me.name, body, at: now });
       notifyOther(context, thread, `رسالة من ${me.name}`, body);
     },
 
@@ -80,9 +80,9 @@ export const threads: TeamPart = {
       if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
       delete thread.orderId;
       thread.deal = {
-        price: whole(input.price, 1),
+        price: wholeNumber(input.price, 1),
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
-        quantity: whole(input.quantity, 1, 1_000_000),
+        quantity: wholeNumber(input.quantity, 1, 1_000_000),
         delivery: requiredText(input.delivery, LONG),
         expires: comingTime(context, input.expires),
         confirmed: [me.id],
@@ -123,7 +123,7 @@ export const threads: TeamPart = {
 };
 
 function threadFor(context: Context, thread: StoredThread): TeamThread {
-  const { offer: _offer, openedAt: _opened, orderId: _orderedBy, messages, deal, ...data } = thread;
+  const { offer: _offer, openedAt: _openedAt, orderId: _orderId, messages, deal, ...data } = thread;
   return {
     ...data,
     title: titleFor(context, thread, context.me.id),
@@ -158,8 +158,8 @@ const threadWithDeal = ({ db, me, now }: Context, offerId: string, quantity: num
       !isOrdered(db, thread),
   );
 
-const isOrdered = ({ orders }: ShopDatabase, { orderId: orderedBy }: StoredThread): boolean =>
-  orderedBy !== undefined && orders.some((order) => order.id === orderedBy && isLive(order));
+const isOrdered = ({ orders }: ShopDatabase, { orderId }: StoredThread): boolean =>
+  orderId !== undefined && orders.some((order) => order.id === orderId && isLive(order));
 
 const maySee = ({ db, me }: Context, thread: StoredThread): boolean =>
   thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);
@@ -186,14 +186,11 @@ function titleFor(
  * The time to sort a thread by: that of its last message, or of its opening if it has none. For the buyer,
  * opening it again from the offer counts, too.
  */
-const lastActivity = (
-  { me }: Context,
-  { buyer, openedAt: opened, messages }: StoredThread,
-): string => {
+const lastActivity = ({ me }: Context, { buyer, openedAt, messages }: StoredThread): string => {
   const lastMessage = messages.at(-1);
-  if (!lastMessage) return opened;
-  const isReopened = buyer === me.id && opened > lastMessage.at;
-  return isReopened ? opened : lastMessage.at;
+  if (!lastMessage) return openedAt;
+  const isReopened = buyer === me.id && openedAt > lastMessage.at;
+  return isReopened ? openedAt : lastMessage.at;
 };
 
 /** Notifies the other side: the buyer, or the member who answers for the store. */

@@ -42,19 +42,19 @@ export function candidates(state: State, badgesOf: (accountId: number) => SkillB
     }));
 
   function profile(call: Call): TalentProfile {
-    const { id } = member(call);
-    const cv = state.cvs.get(id);
+    const { id: myId } = member(call);
+    const cv = state.cvs.get(myId);
     return {
-      ...wishesOf(id),
+      ...wishesOf(myId),
       cvReady: isReady(cv),
       cv: { headline: cv?.headline ?? '' },
-      badges: badgesOf(id),
+      badges: badgesOf(myId),
       cities: CITIES.map(({ city: id, name, region: gov }) => ({ id, name, gov })),
     };
   }
 
   function save(call: Call, body: Record<string, unknown>): TalentProfile {
-    const { id } = member(call);
+    const { id: myId } = member(call);
     const openToWork = body.openToWork === true;
     const cityId = body.cityId === null ? null : idOf(body.cityId);
     const experienceYears = numberOf(body.experienceYears);
@@ -63,10 +63,10 @@ export function candidates(state: State, badgesOf: (accountId: number) => SkillB
       refuse(400, 'اختر مدينة من القائمة.');
     }
     if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
-    if (openToWork && !wishesOf(id).openToWork && !isReady(state.cvs.get(id))) {
+    if (openToWork && !wishesOf(myId).openToWork && !isReady(state.cvs.get(myId))) {
       refuse(409, 'أكمل سيرتك المهنية أولًا.');
     }
-    wishes.set(id, { openToWork, cityId, experienceYears, desiredTitle });
+    wishes.set(myId, { openToWork, cityId, experienceYears, desiredTitle });
     return profile(call);
   }
 

@@ -4,7 +4,7 @@ import { refuse } from '../../http';
 import { notify } from '../../notices';
 import type { Context } from '../part';
 import type { SpecialPrice } from './database';
-import { comingTime, whole } from './input';
+import { comingTime, wholeNumber } from './input';
 import type { TeamPart } from './part';
 
 /** Prices for members who keep an offer in a list. The seller never learns who they are. */
@@ -14,7 +14,7 @@ export const specialPrices: TeamPart = {
       const { state, db, me } = context;
       const offer = db.offers.find((offer) => offer.id === input.offer && offer.seller === me.id);
       if (!offer) return refuse(403, 'اختر عرضًا تملكه.');
-      const price = whole(input.price, 1);
+      const price = wholeNumber(input.price, 1);
       if (price >= offer.price) refuse(400, 'اكتب سعرًا خاصًا أقل من سعر العرض.');
       const special = { offer: offer.id, price, expires: comingTime(context, input.expires) };
       const otherSpecials = db.team.specialPrices.filter(

@@ -9,7 +9,7 @@ import { listingOr404 } from '../../listing/listings';
 import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
-import { isYes } from '../typed';
+import { isYes } from '../formFields';
 import type { JourneyRecords } from './records';
 import { findObstacle, refuseObstacle } from './availability';
 

@@ -217,7 +217,7 @@ const forms: AdminElement[] = [
   }),
 ];
 
-/** A page with `many` rows, to try out long pages. The first sixty are form fields. */
+/** A page with that many rows, to try out long pages. The first sixty are form fields. */
 function longPage(rowCount: number) {
   const fields = Array.from({ length: 60 }, (_, index): AdminElement => ({
     t: 'in',

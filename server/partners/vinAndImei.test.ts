@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { decodeVin, readImeiNumber } from './numbers';
+import { decodeVin, readImeiNumber } from './vinAndImei';
 
 const NOW = Date.parse('2026-05-01');
 

@@ -2,7 +2,7 @@ import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
 import type { QuickApplyInfo, QuickBoard } from '@/core/wire/talent';
 import { HOUR } from '@/lib/durations';
 
-import { readPhone } from '../../account/people';
+import { readPhone } from '../../account/accounts';
 import { idOf, iso, member, refuse, text, textUpTo, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
@@ -71,7 +71,7 @@ export function quickApplications(state: State) {
     };
   }
 
-  /** The applications that the caller received and sent. `only` limits the received ones to one job. */
+  /** The applications that the caller received and sent. `onlyJobId` limits the received ones to one job. */
   function board(call: Call, onlyJobId: number | null = null): QuickBoard {
     const { id: myId } = member(call);
     const jobs = jobsOf(state, myId).filter(({ id }) => onlyJobId === null || id === onlyJobId);

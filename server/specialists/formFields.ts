@@ -6,7 +6,7 @@ import { CHECK_RESULTS } from '@/specialists/checks';
 
 import { refuse, text, textUpTo } from '../http';
 
-// These functions read form fields, which are sent as typed. All but `oneOf` accept an empty field.
+// These functions read form fields, which are sent as typed. All but `readChoice` accept an empty field.
 
 /** Reads a number up to `most`. An empty field gives `blank`. */
 export function readNumber(value: unknown, { most = 1e12, blank = 0 } = {}): number {
