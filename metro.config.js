@@ -32,7 +32,7 @@ const ownVersions = {
   // The app draws the line icons with its own component.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/look/lineIcon.tsx'),
   // Resolves the address of home at once, and leaves all others to the router's own function.
-  '../fork/getStateFromPath': path.join(__dirname, 'src/shell/addresses.ts'),
+  '../fork/getStateFromPath': path.join(__dirname, 'src/shell/getStateFromPath.ts'),
 };
 const inBrowsers = {
   ...ownVersions,

@@ -1,4 +1,4 @@
-import { SPEC_PROFILES } from '@/classifieds/profiles';
+import { SPEC_PROFILES } from '@/classifieds/specProfiles';
 import { toEnglish } from '@/locale/english';
 
 import { CATEGORIES, sectionOf } from '../categories';

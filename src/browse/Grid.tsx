@@ -8,7 +8,7 @@ interface GridProps {
   children: ReactNode;
 }
 
-/** Cells of equal width, in rows of equal height. Cells of an incomplete last row don't grow. */
+/** Cells of equal width. Those of an incomplete last row don't grow. */
 export function Grid({ columns, gap = 12, children }: GridProps) {
   const cell = { width: `${100 / columns}%`, padding: gap / 2 } as const;
   return (

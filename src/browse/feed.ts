@@ -23,13 +23,21 @@ export const FeedApi = {
 /** A random seed for the order of the feed. */
 export const newSeed = () => Math.floor(Math.random() * 0xffffffff);
 
+/** Returns a function that gives the next random number. The same seed always gives the same numbers. */
+function randomNumbers(seed: number): () => number {
+  let state = seed >>> 0 || 1;
+  return () => {
+    state = (Math.imul(state ^ (state >>> 15), 2246822507) + 2654435769) >>> 0;
+    return state;
+  };
+}
+
 /** Shuffles a list. The same seed always gives the same order. */
 export function shuffleWith<Item>(list: readonly Item[], seed: number): Item[] {
   const shuffled = [...list];
-  let state = seed >>> 0 || 1;
+  const nextNumber = randomNumbers(seed);
   for (let last = shuffled.length - 1; last > 0; last--) {
-    state = (Math.imul(state ^ (state >>> 15), 2246822507) + 2654435769) >>> 0;
-    const swapIndex = state % (last + 1);
+    const swapIndex = nextNumber() % (last + 1);
     [shuffled[last], shuffled[swapIndex]] = [shuffled[swapIndex] as Item, shuffled[last] as Item];
   }
   return shuffled;

@@ -8,13 +8,13 @@ const meta = {
     },
   ),
   govs: [
-    { id: 1, name: 'القاهرة', cities: ['مدينة نصر', 'بدر', 'مدينة'].map(city(10)) },
-    { id: 2, name: 'الغربية', cities: ['طنطا', 'الإبراهيمية'].map(city(20)) },
+    { id: 1, name: 'القاهرة', cities: citiesFrom(10, ['مدينة نصر', 'بدر', 'مدينة']) },
+    { id: 2, name: 'الغربية', cities: citiesFrom(20, ['طنطا', 'الإبراهيمية']) },
   ],
 };
 
-function city(from: number) {
-  return (name: string, index: number) => ({ id: from + index, name, lat: 30, lng: 31 });
+function citiesFrom(firstId: number, names: string[]) {
+  return names.map((name, index) => ({ id: firstId + index, name, lat: 30, lng: 31 }));
 }
 
 test.each<[string, ParsedText]>([

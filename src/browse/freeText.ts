@@ -16,7 +16,10 @@ export interface ParsedText {
   cat?: string;
 }
 
-/** "عايز شقة في طنطا تحت 300 الف" → real estate, Tanta, up to 300,000, and no words left. */
+/**
+ * Finds filters in a typed sentence: "عايز شقة في طنطا تحت 300 الف" → real estate, Tanta, up to 300,000, and no
+ * words left.
+ */
 export function naturalSearch(
   sentence: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,

@@ -83,16 +83,16 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { cat: 'spare-parts', q: 'كرسي سيارة' },
   ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
-])('withTyped: %s', (_name, query, text, next) => {
+])('withTypedText: %s', (_name, query, text, next) => {
   expect(withTypedText(query, text, meta).query).toEqual(next);
 });
 
-test('withTyped: with staysInCategory the names of other categories are plain words', () => {
+test('withTypedText: with staysInCategory the names of other categories are plain words', () => {
   const { query } = withTypedText({ cat: 'cars' }, 'سيارات شقة', meta, { staysInCategory: true });
   expect(query).toEqual({ cat: 'cars', q: 'شقة' });
 });
 
-test('withTyped: new text removes the filters found in the old text, but none that the user set', () => {
+test('withTypedText: new text removes the filters found in the old text, but none that the user set', () => {
   const home = { gov: 3 };
   const first = withTypedText({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
   const context = { oldFilters: first.foundFilters, home };

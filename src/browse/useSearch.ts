@@ -36,7 +36,7 @@ interface SearchOptions {
 
 /**
  * The search of a screen: the query, the text in its field, and the functions that change them. Without
- * `browse` there is no search until the user makes one.
+ * `browsedQuery` there is no search until the user makes one.
  */
 export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
@@ -147,8 +147,8 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
     resetText: () => setText(words.typedText),
     apply,
     /** Replaces the whole search with one from a link or from the feed. */
-    open: (next: SearchQuery, madeByUser: boolean): void => {
-      setIsByUser(madeByUser);
+    open: (next: SearchQuery, { byUser }: { byUser: boolean }): void => {
+      setIsByUser(byUser);
       setQuery(patch(next, {}));
       showWords({ typedText: next.q ?? '', foundFilters: {} });
     },

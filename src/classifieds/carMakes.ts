@@ -137,6 +137,7 @@ export function normalizePartNumber(text: unknown): string {
 
 export const currentYear = () => new Date().getFullYear();
 
+/** Reads a car's year, also in Arabic digits. Throws a message for the user if it is invalid. */
 export function validYear(value: unknown, label = 'سنة الصنع'): number {
   const year = Number(asciiDigits(String(value ?? '')));
   if (Number.isInteger(year) && year >= 1950 && year <= currentYear() + 1) return year;

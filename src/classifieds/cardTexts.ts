@@ -203,6 +203,7 @@ export interface MarketSignal {
   percent: number;
 }
 
+/** How the price compares with the average of similar listings; null if there is no average. */
 export function cardMarket({ price, deal, n, attrs }: ListingRecord): MarketSignal | null {
   if (isFree(attrs) || !isNumber(price) || price <= 0 || !isNumber(deal)) return null;
   if (!isNumber(n) || n < 2) return null;

@@ -4,7 +4,7 @@ import { CAR_MAKES } from './carMakes';
 import { applyAttrOverrides, CATEGORIES, catBySlug, categoryOf } from './categories';
 import { CODE_CATEGORIES } from './codeCategories';
 import { normalizeCondition, servicedApplies } from './condition';
-import { SPEC_PROFILES } from './profiles';
+import { SPEC_PROFILES } from './specProfiles';
 import { subcategoryFields } from './subcategoryFields';
 
 const subs = CATEGORIES.flatMap((category) => category.subs);

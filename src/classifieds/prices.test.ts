@@ -50,17 +50,30 @@ describe('fxRates', () => {
   const hour = 3_600_000;
   const ask = api as jest.Mock;
 
-  test('loads once for all callers, again after six hours, and keeps the old rates after a failure', async () => {
-    jest.useFakeTimers();
-    const { fxRates } = jest.requireActual<typeof import('./exchangeRates')>('./exchangeRates');
+  const { fxRates } = jest.requireActual<typeof import('./exchangeRates')>('./exchangeRates');
+
+  beforeAll(() => jest.useFakeTimers());
+  beforeEach(() => ask.mockReset());
+
+  test('loads once for all callers, and again after six hours', async () => {
     ask.mockResolvedValue({ rates: { EGP: 60 } });
     const [first] = await Promise.all([fxRates(), fxRates()]);
     expect(first.EGP).toBe(60);
     expect(ask).toHaveBeenCalledTimes(1);
 
     jest.advanceTimersByTime(6 * hour);
+    await fxRates();
+    expect(ask).toHaveBeenCalledTimes(2);
+  });
+
+  test('keeps the old rates after a failure, and asks again an hour later', async () => {
+    jest.advanceTimersByTime(6 * hour);
+    ask.mockResolvedValueOnce({ rates: { EGP: 70 } });
+    await fxRates();
+
+    jest.advanceTimersByTime(6 * hour);
     ask.mockRejectedValue(new Error('down'));
-    expect((await fxRates()).EGP).toBe(60);
+    expect((await fxRates()).EGP).toBe(70);
     await fxRates();
     expect(ask).toHaveBeenCalledTimes(2);
 

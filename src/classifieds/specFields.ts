@@ -3,7 +3,7 @@ import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
 
 import { categoryOf, RENT_SUBS } from './categories';
-import { lastDefinitions, sectorFields } from './profiles';
+import { lastDefinitions, sectorFields } from './specProfiles';
 import { subcategoryFields } from './subcategoryFields';
 
 /** Spec values by field key. */

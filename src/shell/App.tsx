@@ -9,9 +9,9 @@ import { pressAsOnPhone } from '@/platform/press';
 import { reloadApp } from '@/platform/reload';
 import { splash } from '@/platform/splash';
 
-import { StartLogo } from './BrandOverlay';
+import { StartLogo } from './StartLogo';
 import { session } from './compose';
-import { endStartLogo, useStartLogoShown } from './brand';
+import { endStartLogo, useStartLogoShown } from './useStartLogoShown';
 import { Router } from './Router';
 
 splash.keep();

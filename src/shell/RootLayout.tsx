@@ -14,7 +14,7 @@ import { colors, statusBarStyle } from '@/kit/look/theme';
 import { ListingPrerender } from '@/listing/page/ListingPrerender';
 import { layoutDirection } from '@/platform/direction';
 
-import { AppServices } from './Background';
+import { AppServices } from './AppServices';
 import { completeFirstEntry } from './firstEntry';
 import { returnHome } from './GoHome';
 import { connectScreens } from './navigation';

@@ -1,5 +1,5 @@
 import { forgetLastCode } from '@/account/signIn/lastCode';
-import { openingBanners } from '@/browse/banners/load';
+import { openingBanners } from '@/browse/banners/loadBanners';
 import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
 import { clearRecentSearches } from '@/browse/recentSearches';
 import { applyAttrOverrides } from '@/classifieds/categories';

@@ -15,7 +15,7 @@ import { colors, radius } from '@/kit/look/theme';
 import { useShortScreen } from '@/kit/look/useShortScreen';
 import { isEnglish } from '@/locale/language';
 
-import { loadBanners, openingBanners } from './load';
+import { loadBanners, openingBanners } from './loadBanners';
 import { bannerRoute } from './model';
 import { areBannersExpected, rememberBanners, useBannersExpected } from './expectedBanners';
 

@@ -32,7 +32,7 @@ interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
   isOpen: StoreApi<boolean>;
 }
 
-/** The filter sheet of a screen. It subscribes to `open` itself, so that the screen doesn't render again. */
+/** The filter sheet of a screen. It subscribes to `isOpen` itself, so that the screen doesn't render again. */
 export function SearchFilters({ isOpen, ...sheet }: SearchFiltersProps) {
   return <FilterSheet {...sheet} visible={useStore(isOpen)} />;
 }

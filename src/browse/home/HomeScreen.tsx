@@ -1,6 +1,5 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStore } from 'zustand/vanilla';
 
@@ -11,20 +10,18 @@ import { naturalStyle } from '@/kit/look/scale';
 import { ui } from '@/kit/look/ui';
 import { locationLabel } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
-import { onBack } from '@/platform/backButton';
 
 import { SearchFilters } from '../filters/FilterSheet';
 import { newHeaderSlide } from '../headerSlide';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 import { HomeSearchRow } from '../search/HomeSearchRow';
-import { HeaderEdge, PageWithSlidingHeader } from '../SlidingHeader';
+import { HeaderEdge, PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import { useOnceTrue } from '../useOnceTrue';
-import type { SearchPick } from '../useSearch';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
 import { SearchLayer } from './SearchLayer';
-import { useRouteSearch } from './useRouteSearch';
+import { useHomeSearch } from './useHomeSearch';
 
 /** The home tab: the feed, and over it the search with its results. */
 export function HomeScreen() {
@@ -34,21 +31,11 @@ export function HomeScreen() {
   const market = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
 
-  const [typing, setTyping] = useState(false);
-  const field = useRef<TextInput>(null);
-  /** Focuses the search field. If it isn't mounted yet, it is mounted with the focus. */
-  const focusField = () => (field.current ? field.current.focus() : setTyping(true));
-
-  function stopTyping() {
-    Keyboard.dismiss();
-    setTyping(false);
-  }
-
-  const search = useRouteSearch(stopTyping);
-  const { base, query, open, clear } = search;
+  const home = useHomeSearch();
+  const { search, typing, inFeed, stopTyping, focusField, endSearch } = home;
+  const { base, query, open } = search;
 
   const focused = useFocused();
-  const inFeed = !typing && !query;
   /** The feed is mounted only when it is needed, so that a link to a search shows its results sooner. */
   const feedNeeded = useOnceTrue(inFeed);
   const feed = useRef<HomeFeedRef>(null);
@@ -60,31 +47,6 @@ export function HomeScreen() {
   // The header returns when the page changes between feed, typing and results.
   useEffect(slide.show, [slide, typing, query]);
 
-  /** Goes back from typing to the results, or from the results to the feed. False in the feed. */
-  function goBack(): boolean {
-    if (inFeed) return false;
-    if (typing && query) search.resetText();
-    else clear();
-    stopTyping();
-    return true;
-  }
-  useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
-
-  function submit(text: string): void {
-    search.submit(text);
-    stopTyping();
-  }
-
-  function pick(suggestion: SearchPick): void {
-    search.pick(suggestion);
-    stopTyping();
-  }
-
-  function endSearch(): void {
-    clear();
-    stopTyping();
-  }
-
   const locationName = locationLabel(place, meta, market);
   const homeFeed = (
     <HomeFeed
@@ -93,7 +55,7 @@ export function HomeScreen() {
       onDrawn={() => setFeedDrawn(true)}
       onScrolled={(offset) => {
         slide.follow(offset);
-        if (offset > 0 !== feedScrolled.getState()) feedScrolled.setState(offset > 0, true);
+        feedScrolled.setState(offset > 0, true);
       }}
       searchRow={
         <HomeSearchRow
@@ -107,7 +69,7 @@ export function HomeScreen() {
           onLocation={() => router.push('/browse-location')}
         />
       }
-      onSearch={(filters: SearchQuery) => open(patch(base, filters), true)}
+      onSearch={(filters: SearchQuery) => open(patch(base, filters), { byUser: true })}
     />
   );
   return (
@@ -124,7 +86,7 @@ export function HomeScreen() {
               feed.current?.refresh({ toast: true });
             }}
             onSearch={focusField}
-            onSubmitSearch={submit}
+            onSubmitSearch={home.submit}
           />
         }
       >
@@ -137,13 +99,13 @@ export function HomeScreen() {
             <SearchLayer
               search={search}
               typing={typing}
-              field={field}
-              onFocus={() => setTyping(true)}
+              field={home.field}
+              onFocus={home.startTyping}
               focusField={focusField}
-              onSubmit={submit}
-              onPick={pick}
+              onSubmit={home.submit}
+              onPick={home.pick}
               onEnd={endSearch}
-              onBack={goBack}
+              onBack={home.goBack}
               onBarHeight={setBarHeight}
               onScrolled={slide.follow}
             />

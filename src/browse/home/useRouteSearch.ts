@@ -44,7 +44,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
       savedParam.current = saved;
       // `useSearch` has opened the first search already.
       if (!isFirstSearch) {
-        search.open(newQuery, route.origin === 'user');
+        search.open(newQuery, { byUser: route.origin === 'user' });
         onOpen();
       }
     }

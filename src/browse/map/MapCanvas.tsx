@@ -74,7 +74,7 @@ function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view
   );
 }
 
-/** The pins and the search area, also beyond the map's edges: the map moves before it renders again. */
+/** The pins and the search area. They are drawn beyond the map's edges, too, to be there when the map moves. */
 function Shapes({
   view,
   markers,
@@ -171,9 +171,10 @@ function useTouchHandlers(motion: MapMotion, view: DrawnView, onTap: (point: Poi
     onResponderMove(event: GestureResponderEvent) {
       const fingers = fingersOf(event);
       const { start } = touch.current;
-      const [first] = fingers;
-      const distance = start && first ? Math.hypot(first.x - start.x, first.y - start.y) : Infinity;
-      if (fingers.length === 1 && distance < MAX_TAP_MOVE) return;
+      const [first, second] = fingers;
+      const isStill =
+        start && first && Math.hypot(first.x - start.x, first.y - start.y) < MAX_TAP_MOVE;
+      if (isStill && !second) return;
       touch.current.start = null;
       motion.follow(fingers);
     },

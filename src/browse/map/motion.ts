@@ -16,7 +16,7 @@ export interface DrawnView {
   width: number;
 }
 
-/** How many pixels the drawing may move before it has to render again. */
+/** The map is drawn this many pixels beyond its edges. It renders again once it has moved that far. */
 export const DRAWN_MARGIN = 64;
 
 const FIRST_ZOOM = 12;

@@ -36,7 +36,7 @@ import {
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
 import { EgyptCityFields, CityAbroadFields, type PlaceFieldsProps } from './TownFields';
-import { useSearchHere } from './useHere';
+import { useSearchHere } from './useSearchHere';
 
 interface MainFiltersProps extends PlaceFieldsProps {
   /** Called after `edit` when the user chose their own position or a saved place. */

@@ -19,7 +19,7 @@ import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
-import { PageWithSlidingHeader } from '../SlidingHeader';
+import { PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 

@@ -17,7 +17,7 @@ import { translate } from '@/locale/translate';
 
 import { useSpecialists } from '../useSpecialists';
 import { brokerForm } from './form';
-import { Figures, BrokerProfileCard } from './Profile';
+import { Figures, BrokerProfileCard } from './BrokerProfileCard';
 import { ReviewCard, VisitReviewForm } from './Reviews';
 
 /** The page of a property advertiser: profile, figures and visitors' reviews. */

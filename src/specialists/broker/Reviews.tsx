@@ -66,7 +66,7 @@ export function VisitReviewForm({ visits, listings, send }: VisitReviewProps) {
 
 type BrokerReview = BrokerProfile['reviews'][number];
 
-/** A visitor's review with the advertiser's reply. `answer` sends a new reply. */
+/** A visitor's review with the advertiser's reply. With `sendReply` the reply can be edited. */
 export function ReviewCard({ review, sendReply }: { review: BrokerReview; sendReply?: Send }) {
   const { authorName, rating, body, reply } = review;
   return (

@@ -20,7 +20,7 @@ import { colors } from '@/kit/look/theme';
 import { isOpen } from '../jobs/rules';
 import { useSpecialists } from '../useSpecialists';
 import { employerForm } from './form';
-import { EmployerProfileCard } from './Profile';
+import { EmployerProfileCard } from './EmployerProfileCard';
 
 /** The page of an employer: profile, open jobs and reviews. */
 export function EmployerScreen() {
@@ -36,6 +36,7 @@ function Employer({ me }: { me: SessionUser }) {
   const { document, act, send, busyWith, error } = useSpecialists();
   const form = useFormOver();
 
+  // The address may contain anything, so this may be NaN.
   const ownerId = ownerParam === undefined ? me.id : Number(ownerParam);
   const editProfile = (state: SpecialistsState, profile?: EmployerProfile) =>
     form.open(employerForm(state, me, profile, send));

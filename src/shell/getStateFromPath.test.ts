@@ -1,11 +1,11 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { getStateFromPath as lookUp } from 'expo-router/build/fork/getStateFromPath';
+import { getStateFromPath as routerFunction } from 'expo-router/build/fork/getStateFromPath';
 import { getNavigationConfig } from 'expo-router/build/getLinkingConfig';
 import { getRoutes } from 'expo-router/build/getRoutes';
 
-import { getStateFromPath } from './addresses';
+import { getStateFromPath } from './getStateFromPath';
 import { tabSettings } from './TabsLayout';
 
 const folder = path.join(__dirname, '../routes');
@@ -24,7 +24,7 @@ const context = Object.assign(
   },
 );
 
-const addresses = getNavigationConfig(getRoutes(context)!, true, {
+const routes = getNavigationConfig(getRoutes(context)!, true, {
   sitemap: true,
   notFound: true,
 }) as never;
@@ -32,13 +32,13 @@ const addresses = getNavigationConfig(getRoutes(context)!, true, {
 it.each(['/?q=أرض', '/listing/7'])(
   'getStateFromPath(%s) gives the same state as the router',
   (address) => {
-    expect(getStateFromPath(address, addresses)).toEqual(lookUp(address, addresses));
+    expect(getStateFromPath(address, routes)).toEqual(routerFunction(address, routes));
   },
 );
 
 it.each(['', '/'])(
   'getStateFromPath("%s") gives the same state as the router, even without the list of all addresses',
   (address) => {
-    expect(getStateFromPath(address)).toEqual(lookUp(address, addresses));
+    expect(getStateFromPath(address)).toEqual(routerFunction(address, routes));
   },
 );

@@ -5,8 +5,8 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/pushRegistration';
 
-import { useStartLogoShown } from './brand';
-import { UpdatePopup } from './UpdatePrompt';
+import { useStartLogoShown } from './useStartLogoShown';
+import { UpdatePopup } from './UpdatePopup';
 
 /** Registers for push messages, announces new notifications and offers app updates. */
 export function AppServices() {

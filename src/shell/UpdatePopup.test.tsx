@@ -4,7 +4,7 @@ import { BackHandler } from 'react-native';
 import { api } from '@/core/api';
 import { updateStore } from '@/core/update';
 
-import { UpdatePopup, type UpdatePopupProps } from './UpdatePrompt';
+import { UpdatePopup, type UpdatePopupProps } from './UpdatePopup';
 
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), api: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0', code: 10 } }));

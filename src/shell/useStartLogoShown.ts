@@ -8,8 +8,7 @@ const logoEnded = createStore<boolean>(() => false);
 export const endStartLogo = () => logoEnded.setState(true, true);
 
 /**
- * True until `BrandOverlay`, the logo at start-up, has ended. Always false with reduced motion: the overlay is
- * an animation, and is skipped.
+ * True until `StartLogo` has ended. Always false with reduced motion: the logo is an animation, and is skipped.
  */
 export function useStartLogoShown(): boolean {
   const reducedMotion = useReducedMotion();
