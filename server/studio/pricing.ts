@@ -9,7 +9,7 @@ import { finishCommerceOrder } from '@/shop/rules/finishOrder';
 import { commerceUnit } from '@/shop/rules/prices';
 import { sellerShipping } from '@/shop/rules/shipping';
 import { sellerKey } from '@/shop/rules/stores';
-import { unitPriceAfterTier } from '@/studio/cart/sellers';
+import { unitPriceAfterTier } from '@/studio/cart/storeTotals';
 
 import { orRefuse, refuse, text } from '../http';
 import { offerIdsAtGroupPrice } from '../shop/groups';

@@ -12,7 +12,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { publishDraftScope } from './drafts';
 import { listingEditState } from './form/listingEditState';
 import { PublishForm } from './form/PublishForm';
-import { useInitialForm } from './form/useStart';
+import { useInitialForm } from './form/useInitialForm';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';
 

@@ -30,7 +30,7 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
   phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
 });
 
-/** Writes the contact settings into `attrs`. An empty `mode` or `display` keeps its value in `before`. */
+/** Writes the contact settings into `attrs`. An empty `mode` or `display` keeps its value in `oldAttrs`. */
 export function applyContactPref(
   attrs: ListingAttrs,
   mode: string | undefined,

@@ -5,7 +5,7 @@ import { DRAFTS_FOLDER, draftFolder } from '@/upload/folders';
 import { draftKeeper } from './draftKeeper';
 import { keepDraftImage, pickForDraft, readPublishDraft, writePublishDraft } from './drafts';
 import { draftOf, emptyForm } from './form/form';
-import { loadFromPhone } from './form/starts';
+import { loadFromPhone } from './form/initialForm';
 
 const draftScope = 'live-7-https%3A%2F%2Ftavrio.example';
 const address = `${draftFolder(draftScope)}draft.json`;

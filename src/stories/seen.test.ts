@@ -9,7 +9,7 @@ import { markStorySeen, useStorySeen } from './seen';
 const KEY = 'tavrio.stories.seen';
 const story = (id: number) => readStories({ items: [{ id }] })[0]!;
 
-test('stories that are marked before the stored list has loaded are added to it', async () => {
+test('stories that are marked before the stored list has loaded are added to it, and the newest 200 stay', async () => {
   const { result } = await showHook(useStorySeen, {
     prepare() {
       // Damaged entries, and more than the list can hold.

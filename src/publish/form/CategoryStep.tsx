@@ -1,6 +1,6 @@
 import { CategoryExplorer } from '@/browse/categories/CategoryExplorer';
 
-import type { StepProps } from './setting';
+import type { StepProps } from './formContext';
 
 /** Choosing a category leads straight to the next step. */
 export function CategoryStep({ form, context, set, action }: StepProps) {

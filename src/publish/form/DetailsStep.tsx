@@ -9,7 +9,7 @@ import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
 import { CheckedField } from './CheckedField';
 import { PlaceFields, StreetFields } from './PlaceFields';
-import { fieldsOf, type StepProps } from './setting';
+import { fieldsOf, type StepProps } from './formContext';
 import { SpecFields } from './SpecFields';
 
 export function DetailsStep({ form, context, set, action }: StepProps) {

@@ -13,7 +13,7 @@ import { pickers } from '@/platform/pickers';
 import { isAcceptedPicture } from '@/upload/isPicture';
 
 import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
-import type { StepProps } from './setting';
+import type { StepProps } from './formContext';
 
 export function PhotosStep({ form: { images, keptImages }, context, set, action }: StepProps) {
   const freeSlots = MAX_PHOTOS - images.length - keptImages.length;

@@ -23,7 +23,7 @@ import { locateMe } from '@/locale/position';
 
 import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
-import type { StepProps } from './setting';
+import type { StepProps } from './formContext';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 

@@ -13,7 +13,7 @@ import { PublishOptions } from '../options/PublishOptions';
 import { priceOf } from './form';
 import { CheckedField } from './CheckedField';
 import { loadPriceHint } from './priceHint';
-import type { StepProps } from './setting';
+import type { StepProps } from './formContext';
 
 export function PriceStep({ form, context, set, action }: StepProps) {
   const [hint, setHint] = useState('');

@@ -22,7 +22,7 @@ import { submitListing } from '../submit/submitListing';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
 import { CheckError } from './CheckedField';
-import type { Change, FormContext } from './setting';
+import type { Change, FormContext } from './formContext';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
 import { useDraft } from './useDraft';
@@ -91,7 +91,7 @@ export function PublishForm({
   }
   // On the first step the navigator handles Android's back button, which can also close the app.
   useBackButton(goBack, isSending || step > firstStep);
-  // `keepSame` returns `start` itself if the form still has the same values.
+  // `keepSame` returns `initialForm` itself if the form still has the same values.
   const isChanged = keepSame(initialForm, { ...form, step: firstStep }) !== initialForm;
   useUnsaved(context.editedListing !== undefined && isChanged);
   const inFront = useIsFocused();

@@ -12,7 +12,7 @@ import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
 import { priceOf } from './form';
 import { CheckedField } from './CheckedField';
-import { visibleFields, type StepProps } from './setting';
+import { visibleFields, type StepProps } from './formContext';
 
 /** How buyers contact the seller, and a summary of the listing. */
 export function ReviewStep({ form, context, set }: StepProps) {

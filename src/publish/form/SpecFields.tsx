@@ -6,7 +6,7 @@ import type { SpecField } from '@/core/wire/meta';
 import { specFieldVisible } from '../specRules';
 import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
-import { withAnswer, type StepProps } from './setting';
+import { withAnswer, type StepProps } from './formContext';
 
 /** The keys of the fields that come first, because others depend on them. */
 const LEADING_KEYS = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];

@@ -9,7 +9,7 @@ import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
 import { listingRegion } from './place';
-import { fieldsOf, savedSpecs, type FormContext } from './setting';
+import { fieldsOf, savedSpecs, type FormContext } from './formContext';
 
 /** Returns the form, with its values cleaned up, or throws the first error. */
 export type Check = (form: ListingForm, context: FormContext) => ListingForm;
@@ -37,6 +37,7 @@ export const checkedDetails: Check = (form, context) => {
   if (emptyField) {
     throw new Fault(emptyField, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
+  // Throws an error if the name of the city or region is too short.
   listingRegion(form.country, form.localCity, form.region);
   return { ...form, attrs };
 };

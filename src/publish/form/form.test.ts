@@ -86,9 +86,9 @@ test('formOfDraft restores a whole draft, even one of an older version', () => {
     step: 4,
   };
   expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
-  const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begunForm);
-  expect(formOfDraft({ ...old, step: 7 }, 'EG', '')).toEqual({ ...begunForm, step: 4 });
-  expect(formOfDraft({ ...old, step: -1 }, 'EG', '').step).toBe(0);
+  const { options: _o, contactMode: _c, phoneDisplay: _p, ...oldDraft } = draftOf(begunForm);
+  expect(formOfDraft({ ...oldDraft, step: 7 }, 'EG', '')).toEqual({ ...begunForm, step: 4 });
+  expect(formOfDraft({ ...oldDraft, step: -1 }, 'EG', '').step).toBe(0);
 });
 
 test('anotherForm keeps a place in the home country, but no gift, auction or price drop', () => {

@@ -11,7 +11,7 @@ import { optionsFromAttrs } from '../options';
 import { normalizeSpecValues } from '../specRules';
 import { MARKET_ATTR_KEYS, visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
-import type { FormContext } from './setting';
+import type { FormContext } from './formContext';
 
 /** Turns a listing into a form. `phone` is used if the listing has none. */
 export function listingEditState(

@@ -12,7 +12,7 @@ import { DetailsStep } from './DetailsStep';
 import { PhotosStep } from './PhotosStep';
 import { PriceStep } from './PriceStep';
 import { ReviewStep } from './ReviewStep';
-import type { StepProps } from './setting';
+import type { StepProps } from './formContext';
 
 interface FormStep {
   /** Text under the step's number; the first step has none. */

@@ -6,19 +6,27 @@ import { appActivity } from '@/platform/appState';
 import { draftKeeper, draftChangeCount } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
 
-const SAVED = 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.';
+const NOTES = {
+  saved: 'حُفظت المسودة على هذا الجهاز. النشر يحتاج تأكيدك.',
+  failed: 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.',
+};
 
-const NOT_SAVED = 'لم تُحفظ المسودة: ربما امتلأت ذاكرة هاتفك. يمكنك النشر كالمعتاد.';
+interface DraftStatus {
+  /** The result of the last attempt to save the draft. */
+  outcome?: keyof typeof NOTES;
+  /** Error from loading the draft, until one is saved. */
+  error: string;
+}
 
-/** Saves a new listing on the phone while it is being written. Without a scope nothing is saved. */
+/** Saves a new listing on the phone while it is being written. Without `draftScope` nothing is saved. */
 export function useDraft(form: ListingForm, draftScope: string | undefined, error = '') {
   const [initialForm] = useState(form);
-  const [status, setStatus] = useState({ note: '', error });
+  const [status, setStatus] = useState<DraftStatus>({ error });
   const [keeper] = useState(() =>
     draftScope === undefined
       ? null
       : draftKeeper(draftScope, (failure) =>
-          setStatus({ note: failure === null ? SAVED : NOT_SAVED, error: '' }),
+          setStatus({ outcome: failure === null ? 'saved' : 'failed', error: '' }),
         ),
   );
 
@@ -36,10 +44,13 @@ export function useDraft(form: ListingForm, draftScope: string | undefined, erro
     };
   }, [keeper]);
 
+  // The count itself doesn't matter: the keeper is asked again whenever it changes.
   const isOutdated = useStore(draftChangeCount, () => keeper?.isOutdated() ?? false);
+  const { outcome, error: loadError } = status;
   return {
-    ...status,
-    isKept: keeper !== null && !status.error && status.note !== NOT_SAVED,
+    note: outcome ? NOTES[outcome] : '',
+    error: loadError,
+    isKept: keeper !== null && !loadError && outcome !== 'failed',
     isOutdated,
     finish: () => keeper?.finish(),
   };

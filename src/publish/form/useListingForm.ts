@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import type { MarketCode } from '@/locale/markets';
 
 import { withChange, forHomeMarket, type ListingForm } from './form';
-import type { Change } from './setting';
+import type { Change } from './formContext';
 
 /** Returns the form and a function to change it. The form adapts when the user switches to another market. */
 export function useListingForm(initialForm: ListingForm, home: MarketCode) {

@@ -15,7 +15,7 @@ import { withTarget } from './model';
 
 interface PublishMarketPricesProps {
   value: MarketsDraft;
-  /** In the currency of the item's market; 0 while there is none. */
+  /** The listing's price in the currency of the item's market; 0 until one is typed. */
   price: number;
   onChange: (markets: MarketsDraft) => void;
 }

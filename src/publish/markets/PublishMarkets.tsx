@@ -83,6 +83,7 @@ function OtherMarkets({ value, home, cat, isBusiness, govs, onChange }: PublishM
 
   function toggle(market: MarketCode) {
     const next = toggleMarket(value, market, home, limit);
+    // At the limit nothing changes.
     if (next === value) return;
     if (!chosenMarkets.includes(market)) setOpenMarket(market);
     onChange(next);

@@ -13,7 +13,7 @@ import { AUCTION_DURATIONS, type ListingOptions } from '../options';
 export interface PublishOptionsProps {
   value: ListingOptions;
   onChange: (options: ListingOptions) => void;
-  /** In whole units of `currency`; 0 while there is none. */
+  /** The listing's price in whole units of `currency`; 0 until one is typed. */
   price: number;
   currency: string;
   /** True for a published listing, whose auction or price drop is managed on the listing's page. */

@@ -26,7 +26,7 @@ import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { ownState } from './model';
-import { QuietButton, ToolBar, type Tool } from './tools';
+import { QuietButton, ToolBar, type Tool } from './ToolBar';
 
 interface OwnListingCardProps {
   item: OwnListing;

@@ -12,8 +12,8 @@ import { draftFolder } from '@/upload/folders';
 import { uploadListingImages } from '@/upload/uploadImages';
 
 import { priceOf, type ListingForm } from '../form/form';
-import type { FormContext } from '../form/setting';
-import { requestFields } from './parts';
+import type { FormContext } from '../form/formContext';
+import { requestFields } from './requestFields';
 
 interface Submission {
   form: ListingForm;

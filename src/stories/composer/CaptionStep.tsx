@@ -2,7 +2,7 @@ import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { Step, Tip } from './parts';
+import { Step, Tip } from './Step';
 import { CAPTION_MAX, type StoryDraft } from './useStoryDraft';
 
 export function CaptionStep({ draft: { caption, setCaption } }: { draft: StoryDraft }) {

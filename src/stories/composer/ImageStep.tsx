@@ -15,7 +15,7 @@ import { isAcceptedPicture } from '@/upload/isPicture';
 
 import { CropEditor } from './CropEditor';
 import { ChosenBadge } from './ListingStep';
-import { Step, Tip } from './parts';
+import { Step, Tip } from './Step';
 import type { StoryDraft } from './useStoryDraft';
 
 export function ImageStep({ draft }: { draft: StoryDraft }) {

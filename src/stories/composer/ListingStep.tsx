@@ -15,7 +15,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { listingPrice, categoryPath } from '../texts';
-import { Step } from './parts';
+import { Step } from './Step';
 import type { StoryDraft } from './useStoryDraft';
 
 interface ListingStepProps {

@@ -6,7 +6,7 @@ import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { poundsText } from '../texts';
-import { Step } from './parts';
+import { Step } from './Step';
 import type { StoryDraft } from './useStoryDraft';
 
 interface PlanStepProps extends Pick<StoryFeed, 'plans' | 'free'> {

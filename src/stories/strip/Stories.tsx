@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import { groupStories, shortName, type StoryGroup } from '../groups';
-import { storyCache, useLoadedStories } from '../loaded';
+import { storyCache, useLoadedStories } from '../storyCache';
 import { useStorySeen } from '../seen';
 import { COLUMN_WIDTH, Ring, RingSkeleton, useRingWidth } from './Ring';
 
@@ -23,7 +23,8 @@ import { COLUMN_WIDTH, Ring, RingSkeleton, useRingWidth } from './Ring';
 export function Stories({
   showsContent,
 }: {
-  /** False renders placeholders only. */ showsContent: boolean;
+  /** False renders placeholders only. */
+  showsContent: boolean;
 }) {
   const viewerId = useSession((session) => session.user?.id);
   const feed = useResource(async () => {

@@ -14,7 +14,7 @@ import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import type { StoryGroup } from '../groups';
-import type { SetPaused } from './engage';
+import type { SetPaused } from './pause';
 import { ListingPanel } from './ListingPanel';
 import { Replies } from './Replies';
 

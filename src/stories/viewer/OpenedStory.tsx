@@ -15,7 +15,7 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
 import { groupStories, findPosition } from '../groups';
-import { storyCache } from '../loaded';
+import { storyCache } from '../storyCache';
 import { useStorySeen } from '../seen';
 import { StoryViewer } from './StoryViewer';
 

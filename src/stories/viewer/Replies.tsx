@@ -17,7 +17,7 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { shortName } from '../groups';
-import type { SetPaused } from './engage';
+import type { SetPaused } from './pause';
 
 const QUICK_REPLIES = ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين مكان المعاينة؟'];
 const MAX_LENGTH = 1000;

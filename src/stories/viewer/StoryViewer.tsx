@@ -16,7 +16,7 @@ import { preloadPictures } from '@/platform/image';
 import type { StoryGroup } from '../groups';
 import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
-import type { SetPaused, PauseReason } from './engage';
+import type { SetPaused, PauseReason } from './pause';
 import { viewerMotion } from './motion';
 import { stepFrom, storyAt, swipeFrom, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
@@ -57,7 +57,7 @@ export function StoryViewer({
   useEffect(() => motion.stop, [motion]);
 
   function applyMove(move: Move): void {
-    if (!move) return onClose();
+    if (move === 'close') return onClose();
     if (move.enters) motion.enter(move.enters);
     positionStore.setState(move.to, true);
   }

@@ -26,7 +26,7 @@ import type { FillingBarProps } from '@/platform/fillingBar/types';
 
 import type { StoryGroup } from '../groups';
 import { storyAge } from '../texts';
-import type { SetPaused } from './engage';
+import type { SetPaused } from './pause';
 import { storyAt, type Move, type Position } from './position';
 import { useRemoval } from './useRemoval';
 
@@ -103,7 +103,7 @@ export function TopBar({ position, progress, isOwn, setPaused, onMove }: TopBarP
         ) : seller.id ? (
           <RoundButton of={EllipsisVertical} label="المزيد" onPress={() => showMenu(true)} />
         ) : null}
-        <RoundButton of={X} label="إغلاق" onPress={() => onMove(null)} />
+        <RoundButton of={X} label="إغلاق" onPress={() => onMove('close')} />
       </Box>
       <MenuSheet
         visible={isMenuOpen}

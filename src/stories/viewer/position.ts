@@ -14,8 +14,8 @@ export interface Position {
 
 export type Direction = 1 | -1;
 
-/** The next position, with a direction if the seller changes; null closes the viewer. */
-export type Move = { to: Position; enters?: Direction } | null;
+/** The next position, with a direction if the seller changes, or the end of the viewer. */
+export type Move = { to: Position; enters?: Direction } | 'close';
 
 export function storyAt({ groups, groupIndex, storyIndex }: Position): {
   group?: StoryGroup;
@@ -27,27 +27,29 @@ export function storyAt({ groups, groupIndex, storyIndex }: Position): {
 
 /** The move after a tap, or at the end of a story. */
 export function stepFrom(position: Position, direction: Direction): Move {
-  const { groups, groupIndex, storyIndex, restarts } = position;
-  const group = groups[groupIndex];
-  if (!group) return null;
-  if (group.stories[storyIndex + direction])
-    return { to: { ...position, storyIndex: storyIndex + direction } };
-  if (direction < 0 && groupIndex === 0)
-    return { to: { ...position, storyIndex: 0, restarts: restarts + 1 } };
+  const group = position.groups[position.groupIndex];
+  if (!group) return 'close';
+  const storyIndex = position.storyIndex + direction;
+  if (group.stories[storyIndex]) return { to: { ...position, storyIndex } };
+  if (direction < 0 && position.groupIndex === 0) return toFirstStory(position);
   return toGroup(position, direction);
 }
 
 /** The move after a swipe, from one seller to another. */
 export function swipeFrom(position: Position, direction: Direction): Move {
-  if (position.groupIndex + direction < 0)
-    return { to: { ...position, storyIndex: 0, restarts: position.restarts + 1 } };
+  if (position.groupIndex + direction < 0) return toFirstStory(position);
   return toGroup(position, direction);
 }
+
+/** Starts the seller's first story, again if it is on screen already. */
+const toFirstStory = (position: Position): Move => ({
+  to: { ...position, storyIndex: 0, restarts: position.restarts + 1 },
+});
 
 function toGroup(position: Position, direction: Direction): Move {
   const groupIndex = position.groupIndex + direction;
   const group = position.groups[groupIndex];
-  if (!group) return null;
+  if (!group) return 'close';
   return {
     to: { ...position, groupIndex, storyIndex: direction > 0 ? group.start : 0 },
     enters: direction,
@@ -63,7 +65,7 @@ export function withoutSeller({ groups, groupIndex, restarts }: Position, seller
     otherGroups.length - 1,
   );
   const group = otherGroups[nextIndex];
-  if (!group) return null;
+  if (!group) return 'close';
   return {
     to: {
       groups: otherGroups,
@@ -84,23 +86,12 @@ export function withoutStory(
     stories: group.stories.filter((story) => story.id !== id),
   }));
   const remainingGroups = changedGroups.filter(({ stories }) => stories.length > 0);
-  if (!remainingGroups.length) return null;
+  if (!remainingGroups.length) return 'close';
   const count = changedGroups[groupIndex]?.stories.length ?? 0;
-  if (count)
-    return {
-      to: {
-        groups: remainingGroups,
-        groupIndex,
-        storyIndex: Math.min(storyIndex, count - 1),
-        restarts: restarts + 1,
-      },
-    };
-  return {
-    to: {
-      groups: remainingGroups,
-      groupIndex: Math.min(groupIndex, remainingGroups.length - 1),
-      storyIndex: 0,
-      restarts: restarts + 1,
-    },
-  };
+  const changes = { groups: remainingGroups, restarts: restarts + 1 };
+  if (count) {
+    return { to: { ...changes, groupIndex, storyIndex: Math.min(storyIndex, count - 1) } };
+  }
+  const lastIndex = remainingGroups.length - 1;
+  return { to: { ...changes, groupIndex: Math.min(groupIndex, lastIndex), storyIndex: 0 } };
 }

@@ -4,8 +4,8 @@ import { useAction } from '@/kit/data/useAction';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { confirm, type ConfirmOptions } from '@/kit/frames/Alert';
 
-import { forgetStories } from '../loaded';
-import type { SetPaused } from './engage';
+import { forgetStories } from '../storyCache';
+import type { SetPaused } from './pause';
 import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
 
 /** Deletes the user's own story, or blocks another seller, whose stories then disappear. */

@@ -28,21 +28,21 @@ const positionAt = (groupIndex: number, storyIndex: number): Position => ({
   storyIndex,
   restarts: 0,
 });
-const summaryOf = (move: Move) =>
-  move && [
-    move.to.groups[move.to.groupIndex]!.stories[move.to.storyIndex]!.id,
-    move.to.restarts,
-    move.enters ?? 0,
-  ];
+/** The id of the next story, its restarts, and the direction if the seller changes. */
+function summaryOf(move: Move) {
+  if (move === 'close') return move;
+  const { groups, groupIndex, storyIndex, restarts } = move.to;
+  return [groups[groupIndex]!.stories[storyIndex]!.id, restarts, move.enters ?? 0];
+}
 
 test.each([
   ['on within a seller', stepFrom(positionAt(0, 0), 1), [2, 0, 0]],
   ['on to the next seller’s first new one', stepFrom(positionAt(0, 2), 1), [5, 0, 1]],
-  ['on after the last story, which closes it', stepFrom(positionAt(2, 0), 1), null],
+  ['on after the last story, which closes it', stepFrom(positionAt(2, 0), 1), 'close'],
   ['back to the first of the seller before', stepFrom(positionAt(1, 0), -1), [1, 0, -1]],
   ['back from the very first', stepFrom(positionAt(0, 0), -1), [1, 1, 0]],
   ['to the next seller', swipeFrom(positionAt(0, 0), 1), [5, 0, 1]],
-  ['past the last seller, which closes it', swipeFrom(positionAt(2, 0), 1), null],
+  ['past the last seller, which closes it', swipeFrom(positionAt(2, 0), 1), 'close'],
   ['before the first seller', swipeFrom(positionAt(0, 2), -1), [1, 1, 0]],
   ['on when the current seller is blocked', withoutSeller(positionAt(1, 0), 2), [6, 1, 1]],
   ['back when the last seller is blocked', withoutSeller(positionAt(2, 0), 3), [5, 1, 1]],
@@ -52,7 +52,7 @@ test.each([
   [
     'nowhere when the only story is deleted, and closes',
     withoutStory({ groups: [groups[2]!], groupIndex: 0, storyIndex: 0, restarts: 0 }, 6),
-    null,
+    'close',
   ],
 ])('the viewer moves %s', (_name, move, expected) => {
   expect(summaryOf(move)).toEqual(expected);

@@ -23,7 +23,7 @@ import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
-import { lacksGovernorate } from './sellers';
+import { lacksGovernorate } from './storeTotals';
 import { StoreBox } from './StoreBox';
 import {
   offeredAddons,
@@ -50,7 +50,7 @@ interface OptionsProps {
   optionsRef: RefObject<OrderOptions | null>;
 }
 
-/** The order options as the checkout needs them. It gets them through the ref `handle`. */
+/** The order options as the checkout needs them. It gets them through `optionsRef`. */
 export interface OrderOptions {
   /** Whether a store's shipping depends on the governorate and none is chosen. */
   lacksGovernorate: boolean;

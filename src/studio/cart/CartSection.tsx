@@ -25,7 +25,7 @@ import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtra
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CurrencyNote } from './CheckoutPayment';
 import { CheckoutReview, type QuotedCheckout } from './CheckoutReview';
-import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './sellers';
+import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './storeTotals';
 import { storesInCart } from './storeOptions';
 
 /** The cart, with the total of each store and the button that leads to the checkout. */

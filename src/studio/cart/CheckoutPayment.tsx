@@ -79,12 +79,10 @@ function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps)
               value={method}
               // Instalments are offered only if a plan allows this total.
               items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
-              onChange={(newMethod) =>
-                onChoose({
-                  method: newMethod,
-                  ...(newMethod === 'installments' && plans[0] && { installment: plans[0].key }),
-                })
-              }
+              onChange={(newMethod) => {
+                const firstPlan = newMethod === 'installments' ? plans[0]?.key : undefined;
+                onChoose({ method: newMethod, installment: firstPlan });
+              }}
             />
             {method === 'installments' ? (
               <Choices

@@ -18,7 +18,7 @@ import { useContinuePayment } from '@/shop/pay/useContinuePayment';
 
 import { OrderExtras } from '../orders/OrderExtras';
 import { OrderSummary } from '../orders/OrderSummary';
-import { isTrial, storeNameOf } from '../orders/words';
+import { isTrial, storeNameOf } from '../orders/orderTexts';
 import { useStudio } from '../studio';
 import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';

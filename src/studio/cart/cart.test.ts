@@ -4,7 +4,7 @@ import { readForm } from '@/kit/forms/formModel';
 
 import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';
-import { missesDeal, storeTotals } from './sellers';
+import { missesDeal, storeTotals } from './storeTotals';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
 
 test('quoteTerms repeats the server’s terms exactly', () => {

@@ -101,7 +101,7 @@ export function checkoutForm({
     fields,
     initial: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typedEntries },
     onLeave: leave,
-    save: ({ carrier, address, method, coupon, buyerCompany, governorate, ...days }) =>
+    save: ({ carrier, address, method, coupon, buyerCompany, governorate, ...slotEntries }) =>
       requestQuote(
         {
           carrier,
@@ -111,7 +111,7 @@ export function checkoutForm({
           ...(buyerCompany && { buyerCompany }),
           consent: true,
         },
-        { governorate, slots: chosenDays(undatedStores, days) },
+        { governorate, slots: chosenDays(undatedStores, slotEntries) },
       ),
   } satisfies PageForm<typeof fields>;
 }

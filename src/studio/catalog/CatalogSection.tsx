@@ -20,7 +20,7 @@ import { findProducts, groupOffers } from './model';
 import { ProductCard } from './ProductCard';
 import { PublicBundles } from './PublicBundles';
 
-/** The catalogue: one card for each model, with all its offers. */
+/** The catalogue: one card for each product, with all its offers. */
 export function CatalogSection() {
   const { state, filter } = useStudio();
   const { search, country, companyId, condition, productId } = filter;
@@ -101,7 +101,7 @@ function Controls() {
   );
 }
 
-/** Below the models: the button that shows all of them, bundles, and a note on their order. */
+/** Below the products: the button that shows all of them, bundles, and a note on their order. */
 function ListFooter() {
   const router = useRouter();
   const { state, filter, setFilter } = useStudio();

@@ -5,7 +5,7 @@ import { average } from '@/lib/figures';
 
 import type { CatalogFilter } from '../studio';
 
-/** The offers of each model that pass the filter, sorted by price with shipping. */
+/** The offers of each product that pass the filter, sorted by price with shipping. */
 export function groupOffers(
   offers: readonly CatalogOffer[],
   { country, companyId, condition }: Omit<CatalogFilter, 'search' | 'productId'>,
@@ -24,7 +24,7 @@ export function groupOffers(
   return groups;
 }
 
-/** The models that match the search, in the server's order. With a store chosen, only those it offers. */
+/** The products that match the search, in the server's order. With a store chosen, only those it offers. */
 export function findProducts(
   products: readonly CatalogProduct[],
   offersByProduct: ReadonlyMap<string, unknown>,

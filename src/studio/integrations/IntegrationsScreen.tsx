@@ -11,7 +11,7 @@ import { colors } from '@/kit/look/theme';
 
 import { WebhookDeliveries } from './WebhookDeliveries';
 import { Webhooks } from './Webhooks';
-import { ApiKeys } from './Keys';
+import { ApiKeys } from './ApiKeys';
 
 /** Connects other systems to the member's stock, with API keys and webhooks. */
 export function IntegrationsScreen() {

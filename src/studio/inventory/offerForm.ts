@@ -38,31 +38,31 @@ export function offerForm({ state, me, filter, send }: StudioData, offer?: Catal
           fulfillment: 'seller',
           active: true,
         },
-    save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
-      // `typed.company` is null while its field is hidden.
-      const company = typed.company ?? offer?.company;
+    save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...values }) {
+      // `values.company` is null while its field is hidden.
+      const company = values.company ?? offer?.company;
       return send('offer.save', {
-        image: typed.image,
+        image: values.image,
         availableFrom: dayAsStored(availableFrom, offer?.availableFrom),
         availableUntil: dayAsStored(availableUntil, offer?.availableUntil),
-        fulfillment: typed.fulfillment,
-        product: typed.product,
+        fulfillment: values.fulfillment,
+        product: values.product,
         ...(company && { company }),
-        variant: typed.variant,
-        sku: typed.sku,
-        condition: typed.condition,
-        country: typed.country,
-        price: typed.price,
-        cost: typed.cost ?? 0,
-        shipping: typed.shipping ?? 0,
-        stock: String(typed.stock),
-        lowStock: String(typed.lowStock),
-        deliveryDays: String(typed.deliveryDays),
-        defects: typed.defects,
-        warranty: typed.warranty,
+        variant: values.variant,
+        sku: values.sku,
+        condition: values.condition,
+        country: values.country,
+        price: values.price,
+        cost: values.cost ?? 0,
+        shipping: values.shipping ?? 0,
+        stock: String(values.stock),
+        lowStock: String(values.lowStock),
+        deliveryDays: String(values.deliveryDays),
+        defects: values.defects,
+        warranty: values.warranty,
         tierQuantity: String(tierQuantity ?? ''),
         tierPercent: String(tierPercent ?? ''),
-        active: typed.active,
+        active: values.active,
         ...(offer && { id: offer.id }),
         tiers:
           tierQuantity === null

@@ -29,7 +29,7 @@ import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
 import { shippingLabelText, receiptText } from './labelAndReceipt';
 import { isOver, orderRolesOf } from './steps';
-import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './words';
+import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './orderTexts';
 
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();

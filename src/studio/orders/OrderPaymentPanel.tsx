@@ -20,7 +20,7 @@ import { statusOf } from '@/shop/hub/statuses';
 
 import { useStudio } from '../studio';
 import { ShipmentNews } from './ShipmentNews';
-import { carrierName } from './words';
+import { carrierName } from './orderTexts';
 
 /** The payment and the shipment of an order; null for an order that is only simulated. */
 export function OrderPaymentPanel({

@@ -8,7 +8,7 @@ import { asWritten } from '@/lib/ltr';
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
 import { stepsFor, type OrderStep, type OrderRole } from './steps';
-import { isTrial } from './words';
+import { isTrial } from './orderTexts';
 
 interface OrderStepsProps {
   order: CommerceOrder;

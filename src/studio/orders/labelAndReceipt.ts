@@ -3,7 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { isTrial, statusLabel } from './words';
+import { isTrial, statusLabel } from './orderTexts';
 
 export const shippingLabelText = (order: CommerceOrder): string =>
   [

@@ -12,7 +12,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { timeOf } from '@/lib/dates';
 
-import { useSandbox } from './extras';
+import { useSandbox } from './sandbox';
 
 /** Recommended listings, and the sellers that the member follows. */
 export function DiscoverSection() {

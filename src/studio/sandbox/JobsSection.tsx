@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { useSandbox } from './extras';
+import { useSandbox } from './sandbox';
 
 /** A short CV, and the jobs that it can be sent to with one press. */
 export function JobsSection() {
@@ -18,17 +18,16 @@ export function JobsSection() {
   const { state, act, busyWith, textOf, fieldProps } = useSandbox();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
-  // Jobs applied to just now stay in their places, or a second press would hit the next job.
   const [applied, setApplied] = useState<readonly Applied[]>([]);
   const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
-  const jobs = catalog.filter((job) => job.cat_slug === 'jobs' && !isApplied(job));
-  for (const { job, index } of applied) jobs.splice(index, 0, job);
+  const openJobs = catalog.filter((job) => job.cat_slug === 'jobs' && !isApplied(job));
+  const jobs = withApplied(openJobs, applied);
 
   async function apply(job: Job, index: number) {
     const application = { listing: job.id, consent: true };
     const options = { key: keyOf(job), done: 'وصل طلبك إلى المعلن.' };
     if (!(await act('apply', application, options))) return;
-    setApplied((applied) => [...applied, { job, index }].sort((a, b) => a.index - b.index));
+    setApplied((applied) => [...applied, { job, index }]);
   }
 
   return (
@@ -84,9 +83,21 @@ export function JobsSection() {
 
 type Job = MarketState['catalog'][number];
 
+/** A job that the member has just applied to, with its place in the list. */
 interface Applied {
   job: Job;
   index: number;
+}
+
+/**
+ * Puts the jobs applied to just now back in their places. The server no longer lists them, and a second press
+ * would hit the next job.
+ */
+function withApplied(openJobs: readonly Job[], applied: readonly Applied[]): Job[] {
+  const jobs = [...openJobs];
+  const byPlace = [...applied].sort((a, b) => a.index - b.index);
+  for (const { job, index } of byPlace) jobs.splice(index, 0, job);
+  return jobs;
 }
 
 const keyOf = ({ id }: Job) => `apply ${id}`;

@@ -13,7 +13,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { DiscoverSection } from './DiscoverSection';
-import { SandboxContext, type Sandbox } from './extras';
+import { SandboxContext, type Sandbox } from './sandbox';
 import { JobsSection } from './JobsSection';
 import { ReportsSection } from './ReportsSection';
 import { StoreSection } from './StoreSection';

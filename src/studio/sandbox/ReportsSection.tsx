@@ -5,7 +5,7 @@ import { num } from '@/kit/look/format';
 import { Text } from '@/kit/look/Text';
 import { share } from '@/platform/share';
 
-import { useSandbox } from './extras';
+import { useSandbox } from './sandbox';
 
 /** The views, conversations and messages of the member's listings. */
 export function ReportsSection() {

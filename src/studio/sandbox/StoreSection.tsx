@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 
-import { useSandbox } from './extras';
+import { useSandbox } from './sandbox';
 
 /** Edits the member's store and its automatic reply to buyers who ask whether an item is available. */
 export function StoreSection() {

@@ -67,10 +67,10 @@ function RequestPage({ company, state, liveDocument }: RequestPageProps) {
       form={form}
       action={verification ? 'تحديث طلب التوثيق' : 'إرسال طلب التوثيق'}
       done="وصلنا طلبك، وستظهر نتيجته هنا."
-      save={({ consent, ...typed }) =>
+      save={({ consent, ...values }) =>
         liveDocument.send('company.verification.request', {
           ...verification,
-          ...typed,
+          ...values,
           id,
           consent,
         })

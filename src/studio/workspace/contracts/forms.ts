@@ -20,8 +20,8 @@ export const stageForms: Record<'evidence' | 'note', StageForm> = {
       initial: { evidence },
       save(values) {
         // An emptied text is sent only if there is a stored one to delete.
-        const hasEvidence = values.evidence || evidence;
-        return save(hasEvidence ? values : {});
+        const isStillBlank = !values.evidence && !evidence;
+        return save(isStillBlank ? {} : values);
       },
     }),
   note: (_evidence, save) =>

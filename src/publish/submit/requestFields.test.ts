@@ -2,9 +2,9 @@ import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
 import { EMPTY_META } from '@/core/wire/meta';
 
 import { emptyForm, type ListingForm } from '../form/form';
-import type { FormContext } from '../form/setting';
+import type { FormContext } from '../form/formContext';
 import { emptyOptions } from '../options';
-import { requestFields } from './parts';
+import { requestFields } from './requestFields';
 
 const context: FormContext = {
   home: 'EG',
@@ -48,14 +48,14 @@ test.each<[string, string, FormContext['editedListing'], object]>([
     { area: '150', rooms: '3', ...place },
   ],
 ])(
-  'listingParts of %s has the answers of its kind and attributes without a field',
+  'requestFields of %s has the answers of its kind and attributes without a field',
   (_name, sub, editedListing, sentAttrs) => {
     const attrs = { ...flat, ...place, ...foreignAttrs };
     expect(JSON.parse(sentFields({ sub, attrs }, editedListing).attrs!)).toEqual(sentAttrs);
   },
 );
 
-test('listingParts never marks a gift as negotiable', () => {
+test('requestFields never marks a gift as negotiable', () => {
   const negotiableOf = (free: boolean) => {
     const options = { ...emptyOptions(), free };
     return sentFields({ negotiable: true, options }).negotiable;

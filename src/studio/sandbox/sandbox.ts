@@ -2,7 +2,7 @@ import type { MarketState } from '@/core/wire/market';
 import { createSharedContext } from '@/kit/data/createSharedContext';
 import type { FieldProps } from '@/kit/forms/Field';
 
-/** The state and actions that all sections share. They read them with `useExtras`. */
+/** The state and actions that all sections share. They read them with `useSandbox`. */
 export interface Sandbox {
   state: MarketState;
   /** Sends an action. Shows an alert and returns false if it fails. `key` tells the buttons of rows apart. */

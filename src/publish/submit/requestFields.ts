@@ -2,7 +2,7 @@ import { hasKey } from '@/lib/collections';
 import { normalizePhone } from '@/locale/phones';
 
 import type { ListingForm } from '../form/form';
-import { fieldsOf, type FormContext } from '../form/setting';
+import { fieldsOf, type FormContext } from '../form/formContext';
 import { marketsPayload } from '../marketsDraft';
 import { optionFields } from '../options';
 

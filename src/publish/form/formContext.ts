@@ -14,7 +14,7 @@ export interface FormContext {
   /** True for a verified business account. */
   isBusiness: boolean;
   meta: CatalogMeta;
-  /** Scope under which a new listing and its photos are saved; undefined if they aren't. */
+  /** Name under which the phone saves a new listing and its photos; undefined if it doesn't. */
   draftScope?: string;
   /** The listing being edited, with its original values. */
   editedListing?: { id: number; sub: string; attrs: SpecValues };

@@ -15,6 +15,7 @@ export function useInitialForm<T>(load: () => Promise<T>) {
     const runs = latest();
     function startLoading() {
       const run = runs.next();
+      // Without a connection, `askWithRetry` starts the loading again later.
       askWithRetry(run, () => latestLoad(), startLoading).then(
         (loaded) => run.current && setInitial(() => loaded),
         (failure: unknown) => run.current && setError(message(failure)),

@@ -1,3 +1,0 @@
-/** The reasons to pause a story: an open menu, a question to the user, or a reply that is being typed. */
-export type PauseReason = 'menu' | 'question' | 'reply';
-export type SetPaused = (reason: PauseReason, isPaused: boolean) => void;
