@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { KIND_LABELS } from '@/chat/thread/structure';
+import { KIND_LABELS } from '@/chat/thread/messageKinds';
 import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 

@@ -1,1 +1,1 @@
-export { MessagesRedirect as default } from '@/chat/inbox/MessagesLink';
+export { MessagesRedirect as default } from '@/chat/inbox/MessagesRedirect';

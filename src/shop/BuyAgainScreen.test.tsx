@@ -54,8 +54,8 @@ test('the list shows each product once, at its current price', async () => {
   const items = await commerce.buyAgain().then(readBoughtItems);
   expect(new Set(items.map(({ offer }) => offer)).size).toBe(items.length);
   const { offers } = await loadStudio();
-  for (const { offerNow, regular, available } of items.filter((item) => item.available)) {
-    expect([available, regular]).toEqual([true, offers.find(({ id }) => id === offerNow)?.price]);
+  for (const { offerNow, regular } of items.filter(({ available }) => available)) {
+    expect(regular).toBe(offers.find(({ id }) => id === offerNow)?.price);
   }
 });
 

@@ -23,16 +23,16 @@ interface ChatComposerProps extends TextBoxProps {
 }
 
 /** The bar at the bottom of a conversation, for text and for voice notes of up to a minute. */
-export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatComposerProps) {
+export function ChatComposer({ onSendText, onSendAudio, above, ...textProps }: ChatComposerProps) {
   const voice = useVoiceNote(onSendAudio);
   const { elapsed, clip } = voice;
-  const busy = text.busy || voice.busy;
+  const busy = textProps.busy || voice.busy;
 
   /** Sends the voice note or the text. Null if there is neither; the button then starts a recording. */
   let sendAction: { label: string; press: () => void } | null = null;
   if (elapsed !== null || clip) {
     sendAction = { label: 'إرسال الرسالة الصوتية', press: voice.send };
-  } else if (text.body.trim()) {
+  } else if (textProps.body.trim()) {
     sendAction = { label: 'إرسال الرسالة', press: onSendText };
   }
 
@@ -50,7 +50,7 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
         ) : clip ? (
           <ReviewBox uri={clip.uri} busy={busy} onDelete={voice.discard} />
         ) : (
-          <TextBox {...text} busy={busy} onEnter={() => !busy && sendAction?.press()} />
+          <TextBox {...textProps} busy={busy} onEnter={() => !busy && sendAction?.press()} />
         )}
         <Tap
           accessibilityLabel={sendAction?.label ?? 'تسجيل رسالة صوتية (حتى دقيقة)'}

@@ -11,7 +11,7 @@ import { translate } from '@/locale/translate';
 import { enterKeyProps } from '@/platform/enterKey';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
-import { inputAreaStyle } from './box';
+import { inputAreaStyle } from './inputAreaStyle';
 
 export interface TextBoxProps {
   /** The unsent text. */

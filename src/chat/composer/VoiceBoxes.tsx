@@ -7,7 +7,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { AudioBubble } from '../thread/AudioBubble';
-import { inputAreaStyle } from './box';
+import { inputAreaStyle } from './inputAreaStyle';
 
 interface BoxProps {
   busy: boolean;
@@ -17,7 +17,7 @@ interface BoxProps {
 export function RecordingBox({
   elapsedMs,
   onReview,
-  ...deletion
+  ...deleteProps
 }: BoxProps & { elapsedMs: number; onReview: () => void }) {
   return (
     <Box style={[inputAreaStyle, styles.box, styles.recording]}>
@@ -32,21 +32,21 @@ export function RecordingBox({
         of={Square}
         size={20}
         label="إيقاف التسجيل للمراجعة"
-        disabled={deletion.busy}
+        disabled={deleteProps.busy}
         onPress={onReview}
       />
-      <DeleteButton {...deletion} />
+      <DeleteButton {...deleteProps} />
     </Box>
   );
 }
 
-export function ReviewBox({ uri, ...deletion }: BoxProps & { uri: string }) {
+export function ReviewBox({ uri, ...deleteProps }: BoxProps & { uri: string }) {
   return (
     <Box style={[inputAreaStyle, styles.box]}>
       <Box style={styles.fill}>
         <AudioBubble uri={uri} />
       </Box>
-      <DeleteButton {...deletion} />
+      <DeleteButton {...deleteProps} />
     </Box>
   );
 }

@@ -3,7 +3,7 @@ import type { TeamThread } from '@/core/wire/studio/team';
 import { entryOf } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';
 
-import { KIND_LABELS } from '../thread/structure';
+import { KIND_LABELS } from '../thread/messageKinds';
 
 export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';
 

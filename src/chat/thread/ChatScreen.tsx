@@ -21,7 +21,7 @@ import { ChatPanel, type Panel } from '../composer/ChatPanel';
 import { draftOf, useDraft } from '../useDraft';
 import { ChatHeader } from './ChatHeader';
 import { ChatSheets, type OpenSheet } from './ChatSheets';
-import { useLiveChat, useTypingPing } from './live';
+import { useLiveChat, useTypingPing } from './liveChat';
 import { MessageList } from './MessageList';
 import { otherSide } from './model';
 import { PhotoViewer } from './PhotoViewer';

@@ -15,7 +15,7 @@ import { translate } from '@/locale/translate';
 
 import { AudioBubble } from './AudioBubble';
 import { bubbleColors } from './bubbleColors';
-import { isStructured, KIND_LABELS, offerStatusText } from './structure';
+import { isStructured, KIND_LABELS, offerStatusText } from './messageKinds';
 import { StructuredBubble } from './StructuredBubble';
 
 export interface BodyProps {

@@ -13,7 +13,7 @@ import { dismissOnDrag } from '@/platform/keyboardDismiss';
 import type { BodyProps } from './MessageBody';
 import { MessageRow } from './MessageRow';
 import { findLastReadId, rowsOf, type Outgoing, type Row } from './model';
-import { statusOf } from './structure';
+import { statusOf } from './messageKinds';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;

@@ -18,7 +18,7 @@ import { appLocale, translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { MessageBody, type BodyProps } from './MessageBody';
-import { isAutoReply } from './structure';
+import { isAutoReply } from './messageKinds';
 
 interface MessageRowProps extends BodyProps {
   /** The sender's name, for screen readers. */
@@ -50,7 +50,10 @@ export const MessageRow = memo(function MessageRow({
   const liveRegion = isNew ? 'polite' : 'none';
   const alignment = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
   // Own bubbles have the small corner on the left of the screen, others on the right, in both languages.
-  const smallCorner = mine === layoutDirection.isRtl() ? styles.smallEnd : styles.smallStart;
+  const [smallLeft, smallRight] = layoutDirection.isRtl()
+    ? [styles.smallEnd, styles.smallStart]
+    : [styles.smallStart, styles.smallEnd];
+  const smallCorner = mine ? smallLeft : smallRight;
 
   return (
     <Box style={styles.row}>
@@ -153,7 +156,7 @@ const styles = {
   bubble: compactStyle({ maxWidth: '100%', padding: 16, borderRadius: radius.surface } as const),
   own: { backgroundColor: colors.primary },
   other: { backgroundColor: colors.light },
-  // A phone swaps left and right in Arabic, a browser doesn't. Start and end are the same in both.
+  // Uses start and end, because the phone swaps `left` and `right` in Arabic and a browser doesn't.
   smallStart: compactStyle({ borderBottomStartRadius: 4, borderBottomEndRadius: 24 } as const),
   smallEnd: compactStyle({ borderBottomStartRadius: 24, borderBottomEndRadius: 4 } as const),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 6 },

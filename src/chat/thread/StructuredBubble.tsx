@@ -18,7 +18,7 @@ import { appLocale, translate } from '@/locale/translate';
 
 import { placeLabel } from '../meetingPlaces';
 import { bubbleColors } from './bubbleColors';
-import { meetingStatusText } from './structure';
+import { meetingStatusText } from './messageKinds';
 
 interface StructuredBubbleProps {
   item: ChatMessage;

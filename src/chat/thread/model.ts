@@ -22,7 +22,7 @@ export interface Outgoing {
   after: number;
   /** The server has accepted the message. */
   taken: boolean;
-  /** The conversation has been loaded since then, so it contains the message, maybe with a changed text. */
+  /** The conversation was loaded after that, so it contains the message, maybe with a changed text. */
   listed?: boolean;
 }
 
@@ -64,7 +64,11 @@ export interface Row {
 /** The rows of the list, the newest first. */
 export function rowsOf(thread: ChatThread, outgoing: readonly Outgoing[]): Row[] {
   const arrived = arrivals(thread, outgoing);
-  const sentHere = new Map(outgoing.map((message) => [arrived.get(message.key), message]));
+  const sentHere = new Map<ChatMessage, Outgoing>();
+  for (const sentMessage of outgoing) {
+    const message = arrived.get(sentMessage.key);
+    if (message) sentHere.set(message, sentMessage);
+  }
   const loadedRows = thread.messages.map((message) => {
     // A message that was sent from this screen keeps its key, so that React keeps its bubble.
     const sentMessage = sentHere.get(message);

@@ -13,7 +13,10 @@ const WATCH = 'ساعة جيب قديمة\nwatches | 1000 | سموحة | amr | 2
 
 async function show(as?: 'buyer' | 'seller') {
   let id = 0;
-  const prepare = (marketplace: Marketplace) => void (id = marketplace.publish(WATCH)[0]!);
+  // Runs before the panel is rendered.
+  const prepare = (marketplace: Marketplace) => {
+    id = marketplace.publish(WATCH)[0]!;
+  };
   const Panel = () => <AuctionPanel id={id} currency="EGP" mine={false} />;
   return { ...(await showScreen(<Panel />, { as, prepare })), path: `/api/m/auctions/${id}` };
 }

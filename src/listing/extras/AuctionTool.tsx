@@ -13,7 +13,7 @@ import { counted } from '@/locale/counted';
 import { AUCTION_DURATIONS } from '@/publish/options';
 
 import { defaultIncrement, readWholeNumbers } from './model';
-import type { ToolProps } from './props';
+import type { ToolProps } from './toolProps';
 import { ToolTitle } from './ToolTitle';
 
 /** The form that starts an auction for the listing, or the state of the current auction. */

@@ -18,7 +18,7 @@ import { optionRules } from '@/publish/optionRules';
 
 import { AuctionTool } from './AuctionTool';
 import { PriceDropTool } from './PriceDropTool';
-import type { ToolProps } from './props';
+import type { ToolProps } from './toolProps';
 import { SellingChoices } from './SellingChoices';
 
 interface OwnerToolsProps {

@@ -13,7 +13,7 @@ import { countedAfterPreposition } from '@/locale/counted';
 import { appLocale } from '@/locale/translate';
 
 import { readWholeNumbers } from './model';
-import type { ToolProps } from './props';
+import type { ToolProps } from './toolProps';
 import { ToolTitle } from './ToolTitle';
 
 /** Settings for lowering the price automatically while nobody buys. */

@@ -6,13 +6,13 @@ import { Box } from '@/kit/look/primitives';
 import { deliveryChoices } from '@/publish/optionRules';
 import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 
-import type { ToolProps } from './props';
+import type { ToolProps } from './toolProps';
 
 /** Settings for swaps and delivery. */
 export function SellingChoices({ sale, rules, busy, save }: ToolProps) {
   const { options } = sale;
   const [draft, setDraft] = useState({ sale, swap: options.swap, delivery: options.delivery });
-  // Each save returns a new view, whose values replace the edited ones.
+  // Each save returns a new `sale`, whose values replace the edited ones.
   const isDraftCurrent = draft.sale === sale;
   const { swap, delivery } = isDraftCurrent ? draft : options;
   const edit = (change: Partial<Pick<typeof options, 'swap' | 'delivery'>>) =>

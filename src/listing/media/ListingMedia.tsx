@@ -12,7 +12,7 @@ import { confirm } from '@/kit/frames/Alert';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { MEDIA_KINDS, type MediaKind } from './kinds';
+import { MEDIA_KINDS, type MediaKind } from './mediaKinds';
 import { MediaRow } from './MediaRow';
 import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';

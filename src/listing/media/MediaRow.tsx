@@ -6,7 +6,7 @@ import { ActionButton } from '@/kit/controls/ActionButton';
 import { IconButton } from '@/kit/controls/IconButton';
 import { Box } from '@/kit/look/primitives';
 
-import type { MediaKind } from './kinds';
+import type { MediaKind } from './mediaKinds';
 
 interface MediaRowProps {
   media: MediaKind;

@@ -16,7 +16,7 @@ import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
 import { VideoAttachment } from '@/kit/content/attachments';
-import { MEDIA_KINDS } from './kinds';
+import { MEDIA_KINDS } from './mediaKinds';
 
 interface MediaViewerProps {
   kind: UploadKind;

@@ -6,7 +6,7 @@ import { DRAFTS_FOLDER } from '@/upload/folders';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 
-import { MEDIA_KINDS } from './kinds';
+import { MEDIA_KINDS } from './mediaKinds';
 
 const MAX_SECONDS = 90;
 

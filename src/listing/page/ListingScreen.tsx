@@ -36,6 +36,7 @@ export function ListingScreen() {
 interface ListingProps {
   listing: KnownListing;
   page: ResourceState<ListingPageData>;
+  /** Connects this visit with the search that led here; for statistics. */
   trace: string | undefined;
 }
 

@@ -16,7 +16,7 @@ import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { oneDecimal } from './counts';
+import { oneDecimal } from './oneDecimal';
 import type { SellerKind } from './model';
 import { AVATAR_SIZE, avatarRadius, SellerAvatar } from './SellerAvatar';
 import type { SellerPageState } from './useSeller';

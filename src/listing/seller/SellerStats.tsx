@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { oneDecimal } from './counts';
+import { oneDecimal } from './oneDecimal';
 import type { SellerPageState } from './useSeller';
 
 interface StatProps {

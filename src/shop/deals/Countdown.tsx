@@ -21,8 +21,8 @@ interface CountdownProps {
 export function Countdown({ ends, starts, compact = false }: CountdownProps) {
   // The clock stops while another page covers this one.
   const now = useNow(1000, useIsFocused());
-  const { waiting, text } = timeLeft(now, ends, starts);
-  const color = waiting ? colors.ink2 : colors.red;
+  const { isUpcoming, text } = timeLeft(now, ends, starts);
+  const color = isUpcoming ? colors.ink2 : colors.red;
   return (
     <Box accessible accessibilityRole="timer" accessibilityLabel={text} style={styles.row}>
       <Icon of={Zap} size={compact ? 14 : 16} color={color} />

@@ -14,7 +14,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { TRADE_MARKETS } from '@/locale/markets';
 
-import { FlashDealCard } from './DealCard';
+import { FlashDealCard } from './FlashDealCard';
 
 export function DealsScreen() {
   const [market, setMarket] = useState('EG');

@@ -3,7 +3,7 @@ import { say } from '@/locale/say';
 
 interface TimeLeft {
   /** Whether the deal hasn't begun yet. `clock` then counts down to its start. */
-  waiting: boolean;
+  isUpcoming: boolean;
   /** "3 يوم 04:05:06" */
   clock: string;
   /** The whole sentence. */
@@ -15,12 +15,13 @@ export function timeLeft(now: number, ends: string, starts?: string): TimeLeft {
   const start = timeOf(starts) ?? 0;
   if (start > now) {
     const clock = clockOf(start - now);
-    return { waiting: true, clock, text: say(`يبدأ خلال ${clock}`, `Starts in ${clock}`) };
+    return { isUpcoming: true, clock, text: say(`يبدأ خلال ${clock}`, `Starts in ${clock}`) };
   }
   const end = timeOf(ends) ?? 0;
-  if (end <= now) return { waiting: false, clock: clockOf(0), text: say('انتهى العرض', 'Ended') };
+  if (end <= now)
+    return { isUpcoming: false, clock: clockOf(0), text: say('انتهى العرض', 'Ended') };
   const clock = clockOf(end - now);
-  return { waiting: false, clock, text: say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) };
+  return { isUpcoming: false, clock, text: say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) };
 }
 
 function clockOf(msLeft: number): string {

@@ -3,7 +3,7 @@ import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 
 import { useShopper } from '../useShopper';
-import { MyDevices } from './Devices';
+import { MyDevices } from './MyDevices';
 import { Rooms } from './Rooms';
 
 /** The shopper's rooms and devices. Product pages use them to tell whether a product fits. */

@@ -7,7 +7,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import type { HubTabProps } from './commands';
-import { ProtectedDealCard } from './DealCard';
+import { ProtectedDealCard } from './ProtectedDealCard';
 
 /** Lists the user's protected deals, with the next steps of the buyer or seller. */
 export function DealsTab({ overview: { deals, capabilities }, commands }: HubTabProps) {

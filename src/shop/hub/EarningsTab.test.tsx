@@ -12,6 +12,7 @@ import { egp } from '../amounts';
 import { PaymentsScreen } from './PaymentsScreen';
 
 const ITEM = '=أباجورة "للتجربة"\nliving | 950 | سموحة | seller | 2h | chair blue |';
+// Each new marketplace gives this listing the same id.
 const [lamp] = createMarketplace().publish(ITEM);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
@@ -91,6 +92,7 @@ test('the sums of the statement match the balances, even after a cancelled sale'
   const deal = (await overview()).deals.find(({ status }) => status === 'held')!;
   await Pay.command({ action: 'escrow.action', id: deal.id, step: 'cancel', reason: '' });
   const { csv } = readStatement(await Pay.statement());
+  // The third column of each line is the amount.
   const sums = [...csv.matchAll(/,"(-?[\d.]+)","0\.00",/g)].map(([, net]) => Number(net) * 100);
   const { balances } = (await overview()).earnings;
   expect(sums.reduce((total, net) => total + net)).toBe(balances.held + balances.available);

@@ -15,6 +15,7 @@ living | 49 | سموحة | seller | 2h | chair blue |
 
 رواية للتجربة
 books | 20 | سموحة | books | 2h | book blue |`;
+// Each new marketplace gives these listings the same ids.
 const [lamp, novel] = createMarketplace().publish(ITEMS);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
@@ -98,6 +99,7 @@ test('a dispute freezes the money, which then returns to the buyer', async () =>
   // The newest purchase comes first, so this is the field of the new deal.
   const explain = (text: string) =>
     fireEvent.changeText(screen.getAllByLabelText('اشرح المشكلة')[0]!, text);
+  // Nine characters without the spaces around them; ten are needed.
   explain(' مكسورة ٩٩ ');
   expect(screen.getAllByLabelText('فتح نزاع')[0]).toBeDisabled();
   explain('وصلت مكسورة');

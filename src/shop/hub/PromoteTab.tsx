@@ -13,7 +13,7 @@ import { readWhole } from '@/lib/digits';
 import { translate } from '@/locale/translate';
 
 import { egp, piastresOf } from '../amounts';
-import { CouponField } from '../pay/Coupon';
+import { CouponField } from '../pay/CouponField';
 import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';

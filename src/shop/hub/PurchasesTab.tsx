@@ -15,7 +15,7 @@ import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
 import type { HubTabProps } from './commands';
 import { Row } from './Row';
 import { statusOf } from './statuses';
-import { Subscriptions } from './Subscriptions';
+import { PlanSubscriptions } from './PlanSubscriptions';
 
 type Purchase = PaymentsOverview['purchases'][number];
 type Intent = PaymentsOverview['intents'][number];
@@ -25,7 +25,7 @@ export function PurchasesTab({ overview, commands }: HubTabProps) {
   const { purchases, intents } = overview;
   return (
     <>
-      <Subscriptions overview={overview} commands={commands} />
+      <PlanSubscriptions overview={overview} commands={commands} />
       <Section title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
         <LazyRows items={purchases} rowHeight={61}>

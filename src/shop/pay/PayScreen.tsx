@@ -61,7 +61,7 @@ function PaymentProgress({ id }: { id: string }) {
 }
 
 /** The page that shows what was paid for, by the payment's purpose. */
-const RESULTS: Record<string, Href> = {
+const RESULT_PAGES: Record<string, Href> = {
   order: '/studio?section=orders',
   escrow: '/payments?tab=deals',
   product: '/payments?tab=purchases',
@@ -74,7 +74,7 @@ function ContinueButton({ payment: { purpose, status } }: { payment: Payment }) 
   const leave = useLeave();
 
   function leavePage(): void {
-    if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
+    if (!UNPAID.includes(status)) router.dismissTo(RESULT_PAGES[purpose] ?? '/payments?tab=wallet');
     // The products of an unpaid order return to the cart. Other purchases start on the previous page.
     else if (purpose === 'order') router.dismissTo('/studio?section=cart');
     else leave();

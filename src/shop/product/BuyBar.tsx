@@ -9,7 +9,7 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 
 import { dayLabel } from '../dayLabel';
-import { offerInBar, type ProductPage } from './page';
+import { offerInBar, type ProductPage } from './productPage';
 import { useAddToCart } from './useAddToCart';
 
 interface BuyBarProps {

@@ -1,7 +1,7 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
 import { Picker } from '@/kit/controls/Picker';
 
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 
 /** Chooses the governorate to deliver to, which decides the shipping fee and the delivery day. */
 export const GovernoratePicker = ({ page }: { page: ProductPage }) => (

@@ -14,7 +14,7 @@ import { colors, radius } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';
 
 import { addSetToCart } from '../cart';
-import { isOwn, type ProductPage } from './page';
+import { isOwn, type ProductPage } from './productPage';
 
 /** The sets that include this product, such as a room or an outfit. */
 export function Looks({ page }: { page: ProductPage }) {

@@ -12,7 +12,7 @@ import { say } from '@/locale/say';
 import { share } from '@/platform/share';
 
 import { OfferBox } from './OfferBox';
-import { canBuy, isOwn, offerInBar, type ProductPage } from './page';
+import { canBuy, isOwn, offerInBar, type ProductPage } from './productPage';
 import { SampleForm } from './SampleForm';
 import { SubscribeForm } from './SubscribeForm';
 import { useAddToCart } from './useAddToCart';

@@ -22,7 +22,7 @@ import { colors } from '@/kit/look/theme';
 
 import { forgetUnconfirmed } from '../cart';
 import { BuyBar } from './BuyBar';
-import { offerInBar, type ProductPage } from './page';
+import { offerInBar, type ProductPage } from './productPage';
 import { ProductSections } from './ProductSections';
 
 export function ProductScreen() {

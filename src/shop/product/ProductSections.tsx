@@ -2,12 +2,12 @@ import PackageX from 'lucide-react-native/icons/package-x';
 
 import { Empty } from '@/kit/data/states';
 
-import { CompatibleDevices } from './Devices';
+import { CompatibleDevices } from './CompatibleDevices';
 import { GovernoratePicker } from './GovernoratePicker';
 import { GroupLines } from './GroupLines';
 import { Looks } from './Looks';
 import { Offers } from './Offers';
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 import { ProductHead } from './ProductHead';
 import { Questions } from './Questions';
 import { Reviews } from './Reviews';

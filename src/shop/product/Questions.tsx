@@ -19,7 +19,7 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { dayLabel } from '../dayLabel';
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 
 const MIN_LENGTH = 8;
 const MAX_LENGTH = 500;

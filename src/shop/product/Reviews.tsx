@@ -16,7 +16,7 @@ import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 import { ReviewMedia } from './ReviewMedia';
 
 export function Reviews({ page }: { page: ProductPage }) {

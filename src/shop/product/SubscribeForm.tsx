@@ -5,7 +5,7 @@ import { FormSheet } from '@/kit/forms/FormSheet';
 import { joined } from '@/locale/joined';
 
 import { governorateItems } from './GovernoratePicker';
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 
 export interface OfferFormProps {
   page: ProductPage;

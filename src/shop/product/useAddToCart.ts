@@ -2,7 +2,7 @@ import type { ShopOffer } from '@/core/wire/shop/offer';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 
 import { addToCart } from '../cart';
-import type { ProductPage } from './page';
+import type { ProductPage } from './productPage';
 
 export function useAddToCart({ act, busyWith, onAdded }: ProductPage) {
   const signInFirst = useSignInFirst();

@@ -15,7 +15,7 @@ import { counted, countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
-import { CouponField } from '../pay/Coupon';
+import { CouponField } from '../pay/CouponField';
 import { Methods } from '../pay/Methods';
 import { useContinuePayment } from '../pay/useContinuePayment';
 

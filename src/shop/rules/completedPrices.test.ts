@@ -13,18 +13,23 @@ const line = (total: number, quantity = 1) => ({
   quantity,
 });
 
-let last = 0;
-const order = (price: number, fields: Partial<SoldOrder> = {}): SoldOrder => ({
-  id: `o${++last}`,
-  buyer: last % 3,
-  status: 'completed',
-  refunded: 0,
-  at: ago(last),
-  currency: 'EGP',
-  discount: 0,
-  lines: [line(price)],
-  ...fields,
-});
+let orderCount = 0;
+
+/** Each order is a day older than the one before, and from the next of three buyers. */
+function order(price: number, fields: Partial<SoldOrder> = {}): SoldOrder {
+  orderCount++;
+  return {
+    id: `o${orderCount}`,
+    buyer: orderCount % 3,
+    status: 'completed',
+    refunded: 0,
+    at: ago(orderCount),
+    currency: 'EGP',
+    discount: 0,
+    lines: [line(price)],
+    ...fields,
+  };
+}
 
 const fourOrders = [order(100), order(200), order(300), order(400)];
 

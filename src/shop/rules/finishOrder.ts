@@ -80,7 +80,9 @@ export function finishCommerceOrder(
   order.discount = discount;
   order.total = goodsTotal + order.shipping - discount + extrasTotal - pointsValue;
   order.commerce = commerce;
-  if (delivery && (rules?.delivery || delivery.slot)) {
+  // A store without delivery rules promises no day, unless a slot is booked.
+  const promisesDay = rules?.delivery || delivery?.slot;
+  if (delivery && promisesDay) {
     order.deliveryEstimate = eveningOf(delivery.promise.date);
     order.promisedAt = order.deliveryEstimate;
   }
@@ -157,7 +159,7 @@ function deliveryOf(
   offers: readonly CatalogOffer[],
   earlierOrders: readonly CommerceOrder[],
   governorate: string | undefined,
-): Required<Pick<OrderCommerceBlock, 'promise'>> & Pick<OrderCommerceBlock, 'slot'> {
+): { promise: NonNullable<OrderCommerceBlock['promise']>; slot?: OrderCommerceBlock['slot'] } {
   const { seller, company, lines, carrier } = order;
   const { date, basis } = promiseFor(
     database,
@@ -176,7 +178,7 @@ function deliveryOf(
   const key = sellerKey(seller, company);
   const chosenSlot = commerceOf(database).cart[actor.id]?.slots?.[key];
   const countBookings = (id: string, day: string) => {
-    const fromThisCheckout = earlierOrders.filter((order) => isInSlot(order, id, day)).length;
+    const fromThisCheckout = earlierOrders.filter((earlier) => isInSlot(earlier, id, day)).length;
     return slotUsed(database, key, id, day) + fromThisCheckout;
   };
   const slot = bookSlot(slots, chosenSlot, date, countBookings);

@@ -15,7 +15,7 @@ export function readText(value: unknown, min: number, max: number, label = 'ال
   return text;
 }
 
-/** Reads a whole number, also from text. An empty field counts as 0, a missing one is refused. */
+/** Reads a whole number, also from text. An empty text or null counts as 0; undefined is refused. */
 export function readInteger(value: unknown, min: number, max: number, label = 'الرقم'): number {
   const number = value === null || value === '' ? 0 : numberOf(value);
   return Number.isSafeInteger(number) && number >= min && number <= max

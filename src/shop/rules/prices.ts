@@ -52,9 +52,9 @@ export function groupPrice(
   { commerce }: RuleContext,
   quantity: number,
 ): number | undefined {
-  const group = metaFor(database, offer.id)?.group;
-  const isUnlocked = quantity === 1 && commerce?.group?.includes(offer.id);
-  return group && isUnlocked && group.price < offer.price ? group.price : undefined;
+  if (quantity !== 1 || !commerce?.group?.includes(offer.id)) return undefined;
+  const price = metaFor(database, offer.id)?.group?.price;
+  return price !== undefined && price < offer.price ? price : undefined;
 }
 
 /** The look with the highest discount on an order; the first one if several save the same. */

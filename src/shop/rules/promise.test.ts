@@ -39,7 +39,7 @@ type Case = [
   promise: { date: string; days: number; basis?: string },
   now: string,
   delivery: Partial<DeliveryRules> | undefined,
-  to: { governorate?: string; carrier?: string; nasrStock?: number },
+  options: { governorate?: string; carrier?: string; nasrStock?: number },
 ];
 
 test.each<Case>([

@@ -13,9 +13,9 @@ import { Text } from '@/kit/look/Text';
 import { colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';
 
-import { ConditionQuestions, ModelPicker } from './Device';
-import { TradeInOffers } from './Offers';
-import { useQuote } from './useQuote';
+import { ConditionQuestions, ModelPicker } from './DeviceForm';
+import { TradeInOffers } from './TradeInOffers';
+import { useTradeInForm } from './useTradeInForm';
 
 /** Asks stores what they would pay for a used device, by its model and condition. */
 export function TradeInScreen() {
@@ -28,8 +28,8 @@ export function TradeInScreen() {
 
 function TradeIn() {
   const info = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
-  const quote = useQuote();
-  const { offers, busy, error, notice } = quote;
+  const form = useTradeInForm();
+  const { offers, busy, error, notice } = form;
   const scrollView = useRef<ScrollView>(null);
   // Scrolls to the offers, which appear below the long list of questions.
   useEffect(() => void (offers && scrollView.current?.scrollToEnd()), [offers]);
@@ -45,8 +45,8 @@ function TradeIn() {
               <Button
                 title="احسب العرض"
                 busy={busy}
-                disabled={!quote.isComplete(info.data)}
-                onPress={quote.requestOffers}
+                disabled={!form.isComplete(info.data)}
+                onPress={form.requestOffers}
               />
             ) : null}
           </>
@@ -65,13 +65,9 @@ function TradeIn() {
       <Loaded of={info}>
         {({ models, questions }) => (
           <Locked while={busy}>
-            <ModelPicker models={models} quote={quote} />
-            <ConditionQuestions
-              questions={questions}
-              answers={quote.answers}
-              answer={quote.answer}
-            />
-            <TradeInOffers quote={quote} />
+            <ModelPicker models={models} form={form} />
+            <ConditionQuestions questions={questions} answers={form.answers} answer={form.answer} />
+            <TradeInOffers form={form} />
           </Locked>
         )}
       </Loaded>

@@ -17,11 +17,15 @@ export function CompatibleDevices({ data: { compat, personal } }: { data: ShopPr
   if (!compat.length) return null;
   return (
     <Section title="الأجهزة المتوافقة">
-      {personal?.devices.map(({ id, label, brand, model, fits }) => (
-        <Text key={id} weight="medium" color={fits.length ? colors.ok : colors.red}>
-          {`${asWritten(label || `${brand} ${model}`)}: ${translate(fits.length ? 'يناسب جهازك' : 'غير مدرج لجهازك')}`}
-        </Text>
-      ))}
+      {personal?.devices.map(({ id, label, brand, model, fits }) => {
+        const name = asWritten(label || `${brand} ${model}`);
+        const verdict = translate(fits.length ? 'يناسب جهازك' : 'غير مدرج لجهازك');
+        return (
+          <Text key={id} weight="medium" color={fits.length ? colors.ok : colors.red}>
+            {`${name}: ${verdict}`}
+          </Text>
+        );
+      })}
       {personal && !personal.devices.length ? (
         <Text>احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.</Text>
       ) : null}

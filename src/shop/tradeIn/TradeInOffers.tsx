@@ -8,9 +8,9 @@ import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { STATUS } from '../requestStates';
-import type { Quote } from './useQuote';
+import type { TradeInForm } from './useTradeInForm';
 
-export function TradeInOffers({ quote: { offers, busyWith, accept } }: { quote: Quote }) {
+export function TradeInOffers({ form: { offers, busyWith, accept } }: { form: TradeInForm }) {
   return (
     <>
       {offers && !offers.length ? (

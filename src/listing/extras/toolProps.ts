@@ -1,8 +1,9 @@
 import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import type { optionRules } from '@/publish/optionRules';
 
-/** Props of each tool: how the listing is sold now, and the function to change it. */
+/** Props of each of the owner's tools. */
 export interface ToolProps {
+  /** How the listing is sold now. */
   sale: ListingOptionsView;
   rules: ReturnType<typeof optionRules>;
   currencySign: string;

@@ -18,7 +18,6 @@ export interface MediaKind {
    * that.
    */
   quality: number;
-  /** Largest size in bytes. */
   maxBytes: number;
 }
 

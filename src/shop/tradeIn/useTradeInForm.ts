@@ -5,10 +5,10 @@ import type { Id } from '@/core/wire/id';
 import { readTradeinOffers, type TradeinInfo, type TradeinOffer } from '@/core/wire/tradeIn';
 import { useAction } from '@/kit/data/useAction';
 
-export type Quote = ReturnType<typeof useQuote>;
+export type TradeInForm = ReturnType<typeof useTradeInForm>;
 
 /** The description of a used device, and the stores' offers for it. Any change removes the offers. */
-export function useQuote() {
+export function useTradeInForm() {
   /** "brand|model" as chosen from the list; empty if they are typed. */
   const [pickedModel, setPickedModel] = useState('');
   const [brand, setBrand] = useState('');

@@ -12,16 +12,16 @@ import type { Commands } from './commands';
 import { Row } from './Row';
 import { statusOf } from './statuses';
 
-interface SubscriptionsProps {
+interface PlanSubscriptionsProps {
   overview: Pick<PaymentsOverview, 'subscriptions' | 'credits'>;
   commands: Commands;
 }
 
 /** The user's monthly subscriptions, and how many listings their plans still include. */
-export const Subscriptions = ({
+export const PlanSubscriptions = ({
   overview: { subscriptions, credits },
   commands,
-}: SubscriptionsProps) => (
+}: PlanSubscriptionsProps) => (
   <>
     <Section title="الاشتراكات">
       {subscriptions.length ? null : <Text color={colors.ink2}>لا اشتراكات.</Text>}

@@ -10,16 +10,16 @@ import { colors } from '@/kit/look/theme';
 import { choicesOf } from '@/lib/collections';
 import { say } from '@/locale/say';
 
-import type { Quote } from './useQuote';
+import type { TradeInForm } from './useTradeInForm';
 
 /** Chooses the device's model from those that stores have a price for, or takes a typed one. */
-export function ModelPicker({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
+export function ModelPicker({ models, form }: Pick<TradeinInfo, 'models'> & { form: TradeInForm }) {
   return (
     <>
       {models.length ? (
         <Picker
           label="الموديل"
-          value={quote.pickedModel}
+          value={form.pickedModel}
           items={[
             { value: '', label: 'اختر الموديل' },
             ...models.map(({ brand, model, best }) => ({
@@ -27,23 +27,23 @@ export function ModelPicker({ models, quote }: Pick<TradeinInfo, 'models'> & { q
               label: `${brand} ${model} — ${say(`حتى ${money(best)}`, `up to ${money(best)}`)}`,
             })),
           ]}
-          onChange={quote.pick}
+          onChange={form.pick}
         />
       ) : (
         <Text color={colors.ink2}>لا توجد جداول استبدال منشورة بعد.</Text>
       )}
-      {quote.pickedModel ? null : (
+      {form.pickedModel ? null : (
         <>
           <Field
             label="أو اكتب الماركة"
-            value={quote.brand}
-            onChangeText={(text) => quote.write('brand', text)}
+            value={form.brand}
+            onChangeText={(text) => form.write('brand', text)}
             maxLength={50}
           />
           <Field
             label="والموديل"
-            value={quote.model}
-            onChangeText={(text) => quote.write('model', text)}
+            value={form.model}
+            onChangeText={(text) => form.write('model', text)}
             maxLength={70}
           />
         </>
@@ -53,10 +53,10 @@ export function ModelPicker({ models, quote }: Pick<TradeinInfo, 'models'> & { q
 }
 
 interface ConditionProps
-  extends Pick<TradeinInfo, 'questions'>, Pick<Quote, 'answers' | 'answer'> {}
+  extends Pick<TradeinInfo, 'questions'>, Pick<TradeInForm, 'answers' | 'answer'> {}
 
 /** Memoized, so that the long list isn't rendered for each letter typed into the model's name. */
-export const ConditionQuestions = memo(function Condition({
+export const ConditionQuestions = memo(function ConditionQuestions({
   questions,
   answers,
   answer,
