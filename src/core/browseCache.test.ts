@@ -72,7 +72,10 @@ test('two replies that are stored at the same time are both kept', async () => {
   expect(await getBrowseCache('b', epoch)).toMatchObject({ data: 2 });
 });
 
-/** Loads the cache module anew, as after a restart of the app. */
+/**
+ * Loads the cache module anew, as after a restart of the app. That also replaces the simulated phone, so its
+ * files are copied.
+ */
 const nextRun = () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');

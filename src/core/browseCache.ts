@@ -7,7 +7,7 @@ import { setOffline } from './offline';
 
 /** A stored server reply, for when the server can't be reached. */
 interface CachedReply {
-  /** "account:" or "public:", followed by the result of `cacheAddress`. */
+  /** "account:" or "public:", followed by the result of `cacheKeyOf`. */
   key: string;
   data: unknown;
   savedAt: number;

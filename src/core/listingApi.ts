@@ -27,7 +27,7 @@ export const Cl = {
     send('POST', '/api/m/barcode-outcome', { ...outcome, platform: 'android' }, uncached),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, uncached),
 
-  /** Proposes a meeting or shares a location. `after`: see `send` of `Api`. */
+  /** Proposes a meeting or shares a location. `newestMessageId`: see `send` of `Api`. */
   sendExtra: (conversation: number, body: object, newestMessageId: number) =>
     sendOnce(`/api/m/conversations/${conversation}/extras`, body, {
       ...uncached,

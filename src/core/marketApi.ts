@@ -102,14 +102,14 @@ export const Api = {
   startConversation: (listing: number, body?: string) =>
     sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number, options?: ApiRequestOptions) => get(`/api/m/conversations/${id}`, options),
-  /** `after`: the newest message that the sender has seen. If it differs, an equal text isn't a retry. */
+  /** `newestMessageId`: the newest that the sender has seen. If it differs, an equal text isn't a retry. */
   send: (id: number, body: string, newestMessageId: number) =>
     sendOnce(
       `/api/m/conversations/${id}`,
       { body, kind: 'text' },
       { about: { body, after: newestMessageId } },
     ),
-  /** `after`: see `send`. */
+  /** `newestMessageId`: see `send`. */
   offer: (id: number, amount: number, newestMessageId: number) =>
     sendOnce(
       `/api/m/conversations/${id}`,

@@ -146,7 +146,7 @@ test('deleteAssetDocument keeps the phone’s copy if the server refuses, and re
   expect(mockDisk.size).toBe(0);
 });
 
-test('privateText moves a text of an earlier version from the cache to the documents', async () => {
+test('privateTextFile moves a text of an earlier version from the cache to the documents', async () => {
   mockDisk.set('file:///cache/private/words.json', 'x');
   expect(await privateTextFile('words.json').read()).toBe('x');
   expect([...mockDisk.keys()]).toEqual(['file:///documents/private/words.json']);

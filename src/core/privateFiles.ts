@@ -7,7 +7,7 @@ import type { PickedFile } from '@/platform/pickers/types';
 import { share } from '@/platform/share';
 
 import { ApiError } from './api';
-import { audioSource } from './media';
+import { privateMediaSource } from './media';
 import { formOf, send, sendFormOnce, type LocalFile } from './requests';
 import { ACCOUNT_CHANGED } from './token';
 import {
@@ -19,7 +19,10 @@ import {
   type ResumeFile,
 } from './wire/privateFiles';
 
-/** Like the other `pick` functions, returns null if the user closes the picker. */
+/**
+ * Lets the user pick a CV and uploads it. Like the other `pick` functions, returns null if they close the
+ * picker.
+ */
 export const pickResume = () => pickAndUpload(PDF, '/api/m/cv-files', readResume);
 
 export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' | 'expires'>) =>
@@ -239,7 +242,7 @@ const assetFileName = (id: AssetDocument['id']) => `asset-${id}.pdf`;
 const removeQuietly = (uri: string) => files.remove(uri).catch(() => undefined);
 
 async function download({ uri, name, texts }: FileToOpen): Promise<string> {
-  const source = audioSource(uri);
+  const source = privateMediaSource(uri);
   const copy = privateCopy(name);
   const clearingsBefore = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);

@@ -19,7 +19,7 @@ test.each([
   expect([counted(count, 'إعلان'), counted(count, 'نتيجة جديدة')]).toEqual([listings, results]);
 });
 
-test('countedAfter has the forms for one and two that follow a preposition', () => {
+test('countedAfterPreposition has the forms for one and two that follow a preposition', () => {
   const days = [1, 2, 3, 30].map((count) => countedAfterPreposition(count, 'يوم'));
   expect(days).toEqual(['يوم', 'يومين', '3 أيام', '30 يومًا']);
   expect(counted(12, 'إشعار آخر')).toBe('12 إشعارًا آخر');

@@ -110,7 +110,10 @@ function nounForCount(count: number, noun: Noun): string {
   return lastDigits >= 3 ? NOUNS[noun][0] : noun;
 }
 
-/** An adjective takes the same ending as its noun. */
+/**
+ * An adjective takes the same ending as its noun. "ة" becomes "ت" before "ان" and "ين". Words in "ة", and
+ * "آخر", have no form with "ًا".
+ */
 const withEnding = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
   noun
     .split(' ')

@@ -77,7 +77,7 @@ test.each([
   ['E_NO_PERMISSIONS', 'denied'],
   ['E_LOCATION_TIMEOUT', 'timeout'],
   [undefined, 'unavailable'],
-])('failureOf turns the code %s into %s', (code, kind) => {
+])('toLocationFailure turns the code %s into %s', (code, kind) => {
   expect(toLocationFailure(coded(code)).kind).toBe(kind);
   expect(toLocationFailure(null)).toBeInstanceOf(LocationFailure);
 });

@@ -34,19 +34,23 @@ const TIMEOUT_MS = 10_000;
 /** Returns the device's position; asks for permission if needed. Rejects only with a `LocationFailure`. */
 export async function locateMe(): Promise<LocatedPoint> {
   try {
-    await ensurePermission();
-    await ensureServices();
-    const recentPosition = await lastKnown(RECENT_MS);
-    if (recentPosition) return locatedPoint(recentPosition, false);
-    try {
-      return locatedPoint(await currentPosition('balanced'), false);
-    } catch (failure) {
-      const oldPosition = await lastKnown();
-      if (oldPosition) return locatedPoint(oldPosition, true);
-      throw failure;
-    }
+    return await findPosition();
   } catch (failure) {
     throw toLocationFailure(failure);
+  }
+}
+
+async function findPosition(): Promise<LocatedPoint> {
+  await ensurePermission();
+  await ensureServices();
+  const recentPosition = await lastKnown(RECENT_MS);
+  if (recentPosition) return locatedPoint(recentPosition, false);
+  try {
+    return locatedPoint(await currentPosition('balanced'), false);
+  } catch (failure) {
+    const oldPosition = await lastKnown();
+    if (oldPosition) return locatedPoint(oldPosition, true);
+    throw failure;
   }
 }
 
@@ -70,9 +74,12 @@ export function toLocationFailure(failure: unknown): LocationFailure {
 async function ensurePermission(): Promise<void> {
   const before = await deviceLocation.permission();
   if (before.granted) return;
-  // Android reports a closed permission dialog as a permanent refusal. Only asking again shows whether it is.
-  const { granted, canAskAgain } = await deviceLocation.askPermission();
-  if (!granted) throw new LocationFailure(before.canAskAgain || canAskAgain ? 'denied' : 'blocked');
+  const after = await deviceLocation.askPermission();
+  if (after.granted) return;
+  // Android reports `canAskAgain: false` even if the user only closed the dialog. It is a permanent refusal
+  // only if it was false before, too.
+  const isBlocked = !before.canAskAgain && !after.canAskAgain;
+  throw new LocationFailure(isBlocked ? 'blocked' : 'denied');
 }
 
 async function ensureServices(): Promise<void> {

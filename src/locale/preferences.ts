@@ -66,7 +66,9 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
   if ((language === 'en') !== isEnglish()) await restartIn(language);
 }
 
-/** Reads the stored preferences without ever reloading the app, as background work needs. */
+/**
+ * Reads the stored preferences and sets the language. Never reloads the app, so background work can use it.
+ */
 export async function restorePreferences(): Promise<UserPreferences> {
   const storedPreferences = await preferences.load();
   setLanguage(storedPreferences.language);

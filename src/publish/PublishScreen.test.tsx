@@ -12,7 +12,7 @@ import { broken, setPosition, fileTexts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
-import { draftFolder } from '@/upload/folders';
+import { draftFolder } from '@/upload/draftFolder';
 
 import { publishDraftScope } from './drafts';
 import { draftOf, emptyForm, type ListingForm } from './form/form';

@@ -3,8 +3,8 @@ import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { draftFolder, DRAFTS_FOLDER } from '@/upload/folders';
-import { isAcceptedPicture } from '@/upload/isPicture';
+import { draftFolder, DRAFTS_FOLDER } from '@/upload/draftFolder';
+import { isAcceptedPicture } from '@/upload/isAcceptedPicture';
 
 import { readDraft, type PublishDraft } from './draftRecord';
 

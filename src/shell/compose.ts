@@ -22,7 +22,7 @@ import { clearPlans } from '@/tools/planning/plan';
 
 import { openAlone } from './navigation';
 
-/** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
+/** The session, with the functions of higher layers that it calls: see `SessionCallbacks`. */
 export const session = createSession({
   // A module runs when its import is first used (Metro's `inlineRequires`). Passing the functions themselves
   // would run all their modules at startup.

@@ -17,7 +17,7 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { BackToAppButton } from './BrandButton';
+import { BackToAppButton } from './BackToAppButton';
 import { useAdminNav } from './nav';
 import { pageRoute } from './page/target';
 import { ADMIN_TABS, adminIcon } from './tabs';

@@ -33,7 +33,7 @@ test('useAdminNav has no menu, and isn’t "loaded", if the server sends a web p
   expect(result.current[0]).toMatchObject({ nav: null, loaded: false });
 });
 
-test('waitingIn is the number waiting in a tab’s own section; for "more", in all sections without a tab', () => {
+test('waitingCount is the number waiting in a tab’s own section; for "more", in all sections without a tab', () => {
   const section = (href: string, count?: number) => ({ href, label: '', icon: '', count });
   const nav = {
     name: '',

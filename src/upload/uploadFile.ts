@@ -2,7 +2,7 @@ import type { UploadKind } from '@/core/uploadApi';
 import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 
-import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './resumeUpload';
+import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './uploadInPieces';
 
 interface FileUploadOptions {
   kind: UploadKind;

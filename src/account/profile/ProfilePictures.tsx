@@ -12,7 +12,7 @@ import { Box } from '@/kit/look/primitives';
 import { bgTone, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
 import { publishDraftScope } from '@/publish/drafts';
-import { uploadListingImages } from '@/upload/uploadImages';
+import { uploadListingImages } from '@/upload/uploadListingImages';
 
 type Key = 'avatar' | 'cover';
 

@@ -26,6 +26,7 @@ export const readCarGuide = either(
     /** Prices that sellers reported after a sale; null if there are too few. */
     reported: orNull(record({ p25: number, p75: number, n: number })),
     n: number,
+    /** Which cars were compared, as an Arabic text. */
     level: or(text, ''),
     note: or(text, ''),
   }),

@@ -34,9 +34,9 @@ const readMarketOptions = record({
   c: maybe(table(list(text))),
   /** The seller's own price by market, in that market's currency. */
   p: maybe(table(either(number, text))),
-  /** Workplace. */
+  /** Of a job: "onsite", "hybrid" or "remote". */
   w: maybe(text),
-  /** Residency. */
+  /** Of a job: the markets in one of which applicants have to live. */
   r: maybe(listOrThrow(text)),
 });
 

@@ -5,7 +5,7 @@ const optionalText = or(text, '');
 /** The details that a member shows on their public page. */
 export type ProfileDetails = Read<typeof readProfileDetails>;
 export const readProfileDetails = record({
-  /** The server path of the picture, like `cover`. */
+  /** `avatar` and `cover` are paths on the server. */
   avatar: optionalText,
   cover: optionalText,
   headline: optionalText,

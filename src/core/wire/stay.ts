@@ -53,7 +53,7 @@ export const readStayCalendar = record({
   myBookings: list(readGuestBooking),
 });
 
-/** The reply to an action in the calendar. */
+/** The reply to an action: the new calendar, with a message or alone. */
 const readAnswer = record({ calendar: readStayCalendar, message: maybe(text) });
 export type StayAnswer = Read<typeof readAnswer>;
 export const readStayAnswer = either(readAnswer, (value) => ({

@@ -1,13 +1,13 @@
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { fileTexts } from '@/testing/device';
-import { uploadInPieces } from '@/upload/resumeUpload';
+import { uploadInPieces } from '@/upload/uploadInPieces';
 
 import { isVideo } from '@/kit/content/attachments';
 import { pickListingMedia } from './pickListingMedia';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));
-jest.mock('@/upload/resumeUpload');
+jest.mock('@/upload/uploadInPieces');
 
 const MEGABYTE = 1_048_576;
 const TOO_LARGE = 'الحد 24 ميجا للفيديو و8 ميجا للصور.';

@@ -2,7 +2,7 @@ import type { UploadKind } from '@/core/uploadApi';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { DRAFTS_FOLDER } from '@/upload/folders';
+import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 

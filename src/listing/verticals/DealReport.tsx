@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { vtSet } from '@/core/topics';
-import { readReplyText } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/replyText';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { vtPost } from '@/core/topics';
-import { readReplyText } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/replyText';
 import { Section } from '@/kit/content/Section';
 import { ActionButton } from '@/kit/controls/ActionButton';
 import { Button } from '@/kit/controls/Button';

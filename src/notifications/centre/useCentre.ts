@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { NotificationsApi } from '@/core/notificationsApi';
 import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
-import { readReplyText } from '@/core/wire/message';
+import { readReplyText } from '@/core/wire/replyText';
 import { notifyError } from '@/kit/data/errors';
 import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';

@@ -40,7 +40,7 @@ test('`remove` deletes a folder with its files, but no file whose name only begi
   await expect(files.remove(`${files.cache}private/`)).resolves.toBeUndefined();
 });
 
-test('readBytes returns a part of a file', async () => {
+test('readBase64 returns a part of a file', async () => {
   await files.writeText(draft, '0123456789');
   expect(atob(await files.readBase64(draft, 4, 3))).toBe('456');
   expect(atob(await files.readBase64(draft, 8, 100))).toBe('89');

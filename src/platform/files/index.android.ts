@@ -77,7 +77,7 @@ export const files: Files = {
   formBody,
 };
 
-/** Rejects after `DOWNLOAD_MS`: a download whose connection breaks never settles by itself. */
+/** Rejects after `DOWNLOAD_TIMEOUT_MS`: a download whose connection breaks never settles by itself. */
 function withTimeout<T>(download: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(

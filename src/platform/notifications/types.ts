@@ -52,7 +52,10 @@ export interface Notifications {
   dismiss(id: string): Promise<void>;
   /** Calls `listener` at each tap on a notification. `takeTap` then gives its data. */
   onTap(listener: () => void): () => void;
-  /** Passes the newest tap to `handle`, even one that launched the app, until `handle` returns true. */
+  /**
+   * Passes the newest tap to `handle`, even one that launched the app. If `handle` returns false, the next
+   * call passes it again.
+   */
   takeTap(handle: (data: Record<string, unknown>) => boolean): void;
   pushToken(): Promise<string | null>;
   /** Makes the current push token invalid; the next `pushToken` is a new one. Needs a connection. */

@@ -93,7 +93,7 @@ function pullByMouse(): void {
   });
 }
 
-/** Selects the elements that handle the `KEYS` themselves. */
+/** Selects the elements that handle the `SCROLL_KEYS` themselves. */
 const TAKES_KEYS = 'audio, input, select, textarea, video';
 
 /** How far each key scrolls, in heights of the visible part. 0.9 keeps the last lines in sight. */

@@ -3,10 +3,10 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { appActivity } from '../appState';
-import { preloadVoice } from './loadOnce';
+import { preloadVoice } from './preloadVoice';
 import type { PauseVoices, UseVoicePlayer } from './types';
 
-export { forgetVoices } from './loadOnce';
+export { forgetVoices } from './preloadVoice';
 
 /** A recording counts as played when it is this close to its end, in seconds. */
 const END_SECONDS = 0.1;

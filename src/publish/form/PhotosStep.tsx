@@ -10,7 +10,7 @@ import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
-import { isAcceptedPicture } from '@/upload/isPicture';
+import { isAcceptedPicture } from '@/upload/isAcceptedPicture';
 
 import { keepDraftImage, PHOTO_QUALITY, pickForDraft } from '../drafts';
 import type { StepProps } from './formContext';

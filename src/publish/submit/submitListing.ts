@@ -8,8 +8,8 @@ import { readListings } from '@/core/wire/listing';
 import { readPublishedListing, type PublishedListing } from '@/core/wire/publishing';
 import { listOrThrow, number, record, text, type Read } from '@/lib/read';
 import { files } from '@/platform/files';
-import { draftFolder } from '@/upload/folders';
-import { uploadListingImages } from '@/upload/uploadImages';
+import { draftFolder } from '@/upload/draftFolder';
+import { uploadListingImages } from '@/upload/uploadListingImages';
 
 import { priceOf, type ListingForm } from '../form/form';
 import type { FormContext } from '../form/formContext';

@@ -12,7 +12,7 @@ import { readListingPayment, readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
-import { endPayment } from '@/testing/provider';
+import { endPayment } from '@/testing/endPayment';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';

@@ -6,7 +6,7 @@ import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
-import { endPayment } from '@/testing/provider';
+import { endPayment } from '@/testing/endPayment';
 import { fakeServer, json } from '@/testing/server';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 

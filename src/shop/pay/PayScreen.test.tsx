@@ -4,7 +4,7 @@ import { act } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { readPurchase } from '@/core/wire/payments';
-import { endPayment } from '@/testing/provider';
+import { endPayment } from '@/testing/endPayment';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';

@@ -1,7 +1,7 @@
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { DRAFTS_FOLDER } from '@/upload/folders';
+import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
 import { uploadFile } from '@/upload/uploadFile';
 

@@ -14,9 +14,9 @@ import { Text } from '@/kit/look/Text';
 import { colors, fgTone } from '@/kit/look/theme';
 
 import { AdminContext } from '../page/context';
-import { useTemporaryState } from '../useBriefly';
+import { useTemporaryState } from '../useTemporaryState';
 import { ActivationCard } from './ActivationCard';
-import { NewCodeCard } from './IssueCard';
+import { NewCodeCard } from './NewCodeCard';
 
 const EMPTY_TEXTS = {
   waiting: 'لا أحد ينتظر رمزًا الآن.',

@@ -21,16 +21,16 @@ import { ui } from '@/kit/look/ui';
 import { dismissOnDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 
-import { BackToAppButton } from '../BrandButton';
+import { BackToAppButton } from '../BackToAppButton';
 import { refreshAdminNav } from '../nav';
-import { useTemporaryState } from '../useBriefly';
+import { useTemporaryState } from '../useTemporaryState';
 import { AdminNode } from './AdminNode';
 import { AdminContext, BusyForms, clearTyped, usePageForms } from './context';
 import { valuesToSend, missingFieldLabel, searchPath, type PressedButton } from './forms';
 import { PageHeader } from './PageHeader';
 import { pageRoute, targetOf } from './target';
 import { Toast, type ToastMessage } from './Toast';
-import { useAdminPage } from './usePage';
+import { useAdminPage } from './useAdminPage';
 
 interface AdminPageProps {
   path: string;

@@ -11,7 +11,7 @@ import {
   type FieldValue,
   type FormValues,
 } from './forms';
-import type { LoadedPage } from './usePage';
+import type { LoadedPage } from './useAdminPage';
 
 /** The forms of one document, and what has been typed into them. */
 interface PageForms {

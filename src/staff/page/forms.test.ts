@@ -14,7 +14,7 @@ const modelOf = (c: AdminElement[], extra = {}, siblings: AdminElement[] = []) =
 const sentFields = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
   Object.fromEntries(valuesToSend(model, new Map(), form, { x: '', ...button }));
 
-test('fieldsOf returns the initial values of all fields of a form, including those outside it', () => {
+test('valuesToSend returns the initial values of all fields of a form, including those outside it', () => {
   const elsewhere: AdminElement = {
     t: 'form',
     id: 'b',
@@ -51,7 +51,7 @@ test('fieldsOf returns the initial values of all fields of a form, including tho
   expect(sentFields(model, 'b')).toEqual({});
 });
 
-test('fieldsOf prefers a field to a hidden entry of the same name, and the pressed button to both', () => {
+test('valuesToSend prefers a field to a hidden entry of the same name, and the pressed button to both', () => {
   const model = modelOf([{ t: 'in', name: 'act', v: 'field' }], {
     hidden: { act: 'hidden', id: '7' },
   });
@@ -70,7 +70,7 @@ test('the first required field that is empty is named by its label', () => {
   expect(missingFieldLabel(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
 });
 
-test('searchPage adds the filled-in fields to the query', () => {
+test('searchPath adds the filled-in fields to the query', () => {
   const fields = new Map<string, string | string[]>([
     ['q', 'أ&ب'],
     ['empty', ''],

@@ -134,10 +134,9 @@ export function valuesToSend(
   button?: PressedButton,
 ): ReadonlyMap<string, FieldValue> {
   const fields = new Map<string, FieldValue>(Object.entries(forms.get(formId)?.hidden ?? {}));
-  for (const [name, value] of new Map([
-    ...(initial.get(formId) ?? []),
-    ...(typedValues.get(formId) ?? []),
-  ])) {
+  // A typed value replaces the initial one.
+  const values = new Map([...(initial.get(formId) ?? []), ...(typedValues.get(formId) ?? [])]);
+  for (const [name, value] of values) {
     if (typeof value === 'string' || value.length) fields.set(name, value);
   }
   if (button?.name) fields.set(button.name, button.value ?? '');

@@ -11,7 +11,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { isAcceptedPicture } from '@/upload/isPicture';
+import { isAcceptedPicture } from '@/upload/isAcceptedPicture';
 
 import { CropEditor } from './CropEditor';
 import { ChosenBadge } from './ListingStep';

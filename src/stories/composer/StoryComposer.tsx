@@ -20,7 +20,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
-import { uploadListingImages } from '@/upload/uploadImages';
+import { uploadListingImages } from '@/upload/uploadListingImages';
 
 import { PaymentScreen } from '../payment/PaymentScreen';
 import { poundsText } from '../texts';

@@ -73,6 +73,7 @@ const readAuction = record({
   owner: number,
   winner: maybe(number),
   currency: or(text, 'EGP'),
+  /** The starting price. */
   start: or(number, 0),
   increment: or(number, 0),
   ends: or(text, ''),
@@ -99,6 +100,7 @@ const readTask = record({
   history: list(record({ action: text, at: or(text, '') })),
 });
 
+/** The tools for companies: tenders, contracts, auctions and tasks. */
 export type HubState = Read<typeof readHub>;
 export const readHub = record({
   requests: list(readRequest),

@@ -4,8 +4,8 @@ import { table } from '@/lib/read';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers/types';
 
-import { draftFolder } from './folders';
-import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './resumeUpload';
+import { draftFolder } from './draftFolder';
+import { readResumeEntry, uploadInPieces, type UploadResumeEntry } from './uploadInPieces';
 
 const MIN_BYTES = 8;
 

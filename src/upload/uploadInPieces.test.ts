@@ -1,7 +1,7 @@
 import { ApiError } from '@/core/api';
 import { Uploads } from '@/core/uploadApi';
 
-import { uploadInPieces, type UploadResumeEntry } from './resumeUpload';
+import { uploadInPieces, type UploadResumeEntry } from './uploadInPieces';
 
 jest.mock('@/core/uploadApi');
 jest.mock('@/platform/files', () => ({
@@ -39,7 +39,7 @@ beforeEach(() => {
   }));
 });
 
-test('resumeUpload continues the same file where the server stopped', async () => {
+test('uploadInPieces continues the same file where the server stopped', async () => {
   await expect(start({}, entry)).resolves.toMatchObject({ uri: '/7' });
   expect(uploads.append.mock.calls).toEqual([[7, 524_288, '524288+75712']]);
   expect(uploads.create).not.toHaveBeenCalled();
