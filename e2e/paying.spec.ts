@@ -76,7 +76,7 @@ test('a complaint freezes the money, which goes back to the buyer after two days
 
   const seller = await app.openOnNewPhone('/payments?tab=deals', { as: 'seller' });
   await expect(seller.getByText('نزاع', { exact: true })).toBeVisible();
-  // Only the other buyer's order can still be marked as shipped.
+  // Only Mona's order, from the example data, can still be marked as shipped.
   await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toHaveCount(1);
 
   await app.skipTime(2 * 86_400_000);

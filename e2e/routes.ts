@@ -10,39 +10,42 @@ const parameters: Record<string, string> = {
   product: 'corner-6',
 };
 
+/** A listing of the seller's account. */
+const SELLERS_LISTING = '1191';
+
 /** Query parameters without which these pages have nothing to load. */
 const queries: Record<string, string> = {
   '/admin-page': '?path=/admin/users',
-  '/edit-listing': '?id=1191',
+  '/edit-listing': `?id=${SELLERS_LISTING}`,
   '/escrow': '?listing=1001',
-  '/insights': '?id=1191',
+  '/insights': `?id=${SELLERS_LISTING}`,
   '/order': '?id=1001',
-  '/promote': '?listing=1191',
+  '/promote': `?listing=${SELLERS_LISTING}`,
   '/service-planning': '?tool=inspection',
   '/stay': '?listing=1046',
 };
 
-/** The account that may see a route: any other would only get a refusal. */
+/** An account that may open the route. */
 export function ownerOf(route: string): 'buyer' | 'seller' | 'staff' {
   if (/^\/(admin|activations)/.test(route)) return 'staff';
-  return route.endsWith('=1191') ? 'seller' : 'buyer';
+  return route.endsWith(`=${SELLERS_LISTING}`) ? 'seller' : 'buyer';
 }
 
 /** Every address of the app, read from the route files, so new screens are tested without being listed. */
 export const routes: string[] = fs
   .readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !/_layout|^gallery/.test(file))
-  .map((file) =>
-    file
-      .split(path.sep)
-      .join('/')
-      .replace(/\.tsx$/, ''),
-  )
-  .map((name) =>
-    `/${name}`
-      .replace(/\/\([^)]*\)/g, '')
-      .replace(/\/index$/, '/')
-      .replace(/\[(\w+)\]/g, (_, key: string) => parameters[key]!),
-  )
+  .map(addressOf)
   .map((address) => address + (queries[address] ?? ''))
   .sort();
+
+/** "(tabs)/seller/[id].tsx" → "/seller/1001" */
+function addressOf(file: string): string {
+  const name = file
+    .split(path.sep)
+    .join('/')
+    .replace(/\.tsx$/, '');
+  // Groups such as (tabs) aren't part of the address.
+  const address = `/${name}`.replace(/\/\([^)]*\)/g, '').replace(/\/index$/, '/');
+  return address.replace(/\[(\w+)\]/g, (_, key: string) => parameters[key]!);
+}

@@ -1,7 +1,7 @@
 import { ensureBrowser } from './shared/browser.mjs';
 import { ensurePackages } from './shared/install.mjs';
 import { ensurePhoneApp, testServer } from './shared/phoneApp.mjs';
-import { main, tool } from './shared/run.mjs';
+import { main, runTool } from './shared/run.mjs';
 import { ensureWebApp } from './shared/webApp.mjs';
 
 await main(async () => {
@@ -9,7 +9,7 @@ await main(async () => {
   const browser = await ensureBrowser();
   await ensurePhoneApp();
   await ensureWebApp();
-  const { ok } = await tool('tsx', ['bench/run.ts'], {
+  const { ok } = await runTool('tsx', ['bench/run.ts'], {
     show: true,
     env: { ...testServer, TAVRIO_BROWSER: browser },
   });

@@ -1,7 +1,7 @@
 import { createServer } from 'node:net';
 
 import { ensurePackages } from './shared/install.mjs';
-import { Problem, main, tool } from './shared/run.mjs';
+import { Problem, main, runTool } from './shared/run.mjs';
 
 const port = Number(process.env.PORT ?? 4100);
 
@@ -15,11 +15,11 @@ await main(async () => {
   const marketplacePort = await freePort(0);
   await Promise.race([
     // The marketplace forgets everything when it restarts, so changes in `src` don't restart it.
-    tool('tsx', ['watch', '--clear-screen=false', '--exclude=src/**', 'scripts/serve.ts'], {
+    runTool('tsx', ['watch', '--clear-screen=false', '--exclude=src/**', 'scripts/serve.ts'], {
       show: true,
       env: { PORT: marketplacePort, HOST: '', TAVRIO_PAGE: `http://localhost:${port}` },
     }),
-    tool('expo', ['start', '--localhost', `--port=${port}`], {
+    runTool('expo', ['start', '--localhost', `--port=${port}`], {
       show: true,
       // In headless mode Expo doesn't listen to the keyboard, and downloads no debugger for phones.
       env: { CI: 'false', EXPO_UNSTABLE_HEADLESS: '1', TAVRIO_MARKETPLACE: marketplacePort },

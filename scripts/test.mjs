@@ -5,27 +5,28 @@ import { ensureBrowser } from './shared/browser.mjs';
 import { quickChecks } from './shared/checks.mjs';
 import { ensurePackages } from './shared/install.mjs';
 import { testServer } from './shared/phoneApp.mjs';
-import { runAll } from './shared/report.mjs';
-import { Problem, build, main, root, tool } from './shared/run.mjs';
+import { runChecks } from './shared/runChecks.mjs';
+import { Problem, buildFolder, main, root, runTool } from './shared/run.mjs';
 
 const counts = { passed: 0, failed: 0 };
 
 const stages = [
-  () => runAll(quickChecks),
-  () => runAll({ 'Unit and component tests': unitTests }),
-  (browser) => runAll({ 'End-to-end tests, phone and browser': () => endToEndTests(browser) }),
+  () => runChecks(quickChecks),
+  () => runChecks({ 'Unit and component tests': runUnitTests }),
+  (browser) =>
+    runChecks({ 'End-to-end tests, phone and browser': () => runEndToEndTests(browser) }),
   () =>
-    runAll({
-      'Android bytecode': androidBytecode,
-      'Android project': androidProject,
-      'No Android app without its server': withoutServer,
+    runChecks({
+      'Android bytecode': buildBytecode,
+      'Android project': generateProject,
+      'No Android app without its server': buildWithoutServer,
     }),
 ];
 
 await main(async () => {
   await ensurePackages();
   const browser = await ensureBrowser();
-  mkdirSync(build, { recursive: true });
+  mkdirSync(buildFolder, { recursive: true });
   const problems = [];
   // The later stages run even if one fails.
   for (const stage of stages) await stage(browser).catch((problem) => problems.push(problem));
@@ -35,48 +36,54 @@ await main(async () => {
   if (problems.length) throw new Problem(problems.map(({ message }) => message).join('\n'));
 });
 
-async function unitTests() {
-  const report = path.join(build, 'jest.json');
+async function runUnitTests() {
+  const report = path.join(buildFolder, 'jest.json');
   rmSync(report, { force: true });
-  const result = await tool('jest', [
+  const result = await runTool('jest', [
     '--json',
     `--outputFile=${report}`,
     // Restarts workers that use more than this after a test file. All tests then need half the memory.
     '--workerIdleMemoryLimit=550MB',
   ]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
-  count(numPassedTests, numFailedTests || numFailedTestSuites);
+  addCounts(numPassedTests, numFailedTests || numFailedTestSuites);
   return result;
 }
 
-async function endToEndTests(browser) {
-  const report = path.join(build, 'endToEnd.json');
+async function runEndToEndTests(browser) {
+  const report = path.join(buildFolder, 'endToEnd.json');
   rmSync(report, { force: true });
-  const result = await tool('@playwright/test#playwright', ['test', '--reporter=dot,json'], {
+  const result = await runTool('@playwright/test#playwright', ['test', '--reporter=dot,json'], {
     env: { TAVRIO_BROWSER: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
   });
   const { expected, flaky, unexpected } = readReport(report).stats;
-  count(expected + flaky, unexpected);
+  addCounts(expected + flaky, unexpected);
   return result;
 }
 
-async function androidBytecode() {
+async function buildBytecode() {
   const result = await exportAndroid('android', testServer);
   return { ...result, ok: result.ok && /\.hbc/.test(result.output) };
 }
 
-async function withoutServer() {
+async function buildWithoutServer() {
   const { ok, output } = await exportAndroid('nowhere', { EXPO_PUBLIC_TAVRIO_ORIGIN: '' });
   return { ok: !ok && output.includes('set EXPO_PUBLIC_TAVRIO_ORIGIN'), output };
 }
 
 function exportAndroid(name, env) {
-  return tool('expo', ['export', '-p', 'android', '--output-dir', path.join(build, name)], { env });
+  return runTool(
+    'expo',
+    ['export', '-p', 'android', '--output-dir', path.join(buildFolder, name)],
+    {
+      env,
+    },
+  );
 }
 
 /** Generates the project in `build`, so that a developer's own `android` folder stays as it is. */
-async function androidProject() {
-  const folder = path.join(build, 'native');
+async function generateProject() {
+  const folder = path.join(buildFolder, 'native');
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const names = ['package.json', 'app.config.ts', 'androidProject.ts', 'tsconfig.json', 'assets'];
@@ -87,7 +94,7 @@ async function androidProject() {
   const prebuild = ['prebuild', '-p', 'android', '--no-install'];
   // Generating the project again must not add anything twice.
   for (const args of [prebuild, [...prebuild, '--no-clean']]) {
-    const result = await tool('expo', args, { cwd: folder, env: testServer });
+    const result = await runTool('expo', args, { cwd: folder, env: testServer });
     if (!result.ok) return result;
   }
   const expectedPieces = {
@@ -113,7 +120,7 @@ async function androidProject() {
   };
 }
 
-function count(passed, failed) {
+function addCounts(passed, failed) {
   counts.passed += passed;
   counts.failed += failed;
 }

@@ -236,12 +236,12 @@ export class Phone {
   }
 
   async tap(field: Words) {
-    await this.#touch(await this.#under(field));
+    await this.#touch(await this.#touchedView(field));
   }
 
   /** Tries to scroll the page from this field. False if the field keeps the touch to itself. */
   async drag(field: Words) {
-    const view = await this.#under(field);
+    const view = await this.#touchedView(field);
     if (keepsFinger(view)) return false;
     await this.#touch(view, 'topTouchCancel');
     return true;
@@ -252,7 +252,7 @@ export class Phone {
   }
 
   /** The view that receives a touch on this field. */
-  async #under(field: Words) {
+  async #touchedView(field: Words) {
     return topmost(await this.#field(field), this.#views.drawn);
   }
 
@@ -389,7 +389,7 @@ export class Phone {
   }
 
   /**
-   * A phone call that lasts `talk` ms. Android pauses all players and resumes them when the call ends, while
+   * A phone call that lasts `talkMs`. Android pauses all players and resumes them when the call ends, while
    * the phone's own app stays in front for another `ms`.
    */
   async call(talkMs: number, ms: number) {

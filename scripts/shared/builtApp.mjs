@@ -2,8 +2,8 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { tail } from './install.mjs';
-import { Problem, root, step, tool } from './run.mjs';
+import { lastLines } from './install.mjs';
+import { Problem, root, step, runTool } from './run.mjs';
 
 const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package-lock.json'];
 const configs = [
@@ -20,8 +20,10 @@ export async function ensureApp(folder, title, args, env) {
   if (read(stamp) === sources) return;
   await step(title, async () => {
     rmSync(folder, { recursive: true, force: true });
-    const { ok, output } = await tool('expo', ['export', ...args, '--output-dir', folder], { env });
-    if (!ok) throw new Problem(`The app could not be built:\n${tail(output)}`);
+    const { ok, output } = await runTool('expo', ['export', ...args, '--output-dir', folder], {
+      env,
+    });
+    if (!ok) throw new Problem(`The app could not be built:\n${lastLines(output)}`);
   });
   writeFileSync(stamp, sources);
 }

@@ -17,7 +17,8 @@ export async function ensurePackages() {
     const { ok, output } = await run(command, args, {
       env: { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
     });
-    if (!ok) throw new Problem(`The packages could not be installed. npm said:\n${tail(output)}`);
+    if (!ok)
+      throw new Problem(`The packages could not be installed. npm said:\n${lastLines(output)}`);
   });
 }
 
@@ -41,4 +42,4 @@ const runsHere = ({ os, cpu }) =>
 
 const packagesOf = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
 
-export const tail = (text, lines = 40) => text.trimEnd().split('\n').slice(-lines).join('\n');
+export const lastLines = (text, lines = 40) => text.trimEnd().split('\n').slice(-lines).join('\n');

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
-export const build = path.join(root, 'build');
+export const buildFolder = path.join(root, 'build');
 
 const quietTools = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', NO_COLOR: '1' };
 /** The shell's NODE_ENV isn't passed on: with "production", npm wouldn't install the development tools. */
@@ -45,7 +45,7 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
 }
 
 /** Runs a program of an installed package: "package", or "package#program" if the names differ. */
-export function tool(name, args, options) {
+export function runTool(name, args, options) {
   return run(process.execPath, [toolFile(name), ...args], options);
 }
 

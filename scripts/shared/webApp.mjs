@@ -1,7 +1,7 @@
 import path from 'node:path';
 
 import { ensureApp } from './builtApp.mjs';
-import { build } from './run.mjs';
+import { buildFolder } from './run.mjs';
 
 export const ensureWebApp = () =>
-  ensureApp(path.join(build, 'web'), 'Building the app for the browser', ['-p', 'web']);
+  ensureApp(path.join(buildFolder, 'web'), 'Building the app for the browser', ['-p', 'web']);

@@ -1,5 +1,5 @@
 import type { CmsPage } from '@/core/wire/content';
-import { BUILT_IN_PAGES } from '@/support/content/builtIn';
+import { BUILT_IN_PAGES } from '@/support/content/builtInPages';
 import { GENERAL_TIPS, MEETING_TIPS, REPORT_TIPS } from '@/support/safetyTips';
 
 import { bullet, lines } from './markup';

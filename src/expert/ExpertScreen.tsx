@@ -11,7 +11,7 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSpecialists } from '@/specialists/useSpecialists';
 
 import { DecisionFileList } from './DecisionFileList';
-import { idAndRevision } from './file/change';
+import { idAndRevision } from './file/changeFile';
 import { FileView } from './file/FileView';
 import { candidateForm, fileForm, newFileForm, type FormRequest } from './forms';
 import { sectorFor } from './sectors';

@@ -10,13 +10,13 @@ import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Locked } from '@/kit/look/primitives';
 
-import { ServiceSettingsForm } from './forms/ConfigureForm';
+import { ServiceSettingsForm } from './forms/ServiceSettingsForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
 import type { DraftsState, DraftsByName } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
-import type { JourneyPage } from './place';
+import type { JourneyPage } from './page';
 import { RequestView } from './request/RequestView';
 import { StepError } from './StepError';
 import { useJourneys } from './useJourneys';

@@ -17,9 +17,9 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { ServiceList } from './KindList';
+import { ServiceList } from './ServiceList';
 import { initialDetails, servicesFor } from './model';
-import { ImeiBox, VinBox } from './NumberBoxes';
+import { ImeiBox, VinBox } from './LookupBoxes';
 import { Offers } from './Offers';
 import { OrderForm } from './OrderForm';
 import { RequestCard } from './RequestCard';

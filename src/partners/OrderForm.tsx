@@ -19,7 +19,7 @@ interface OrderFormProps {
   /** The initial values of the form. */
   initial: Record<string, string>;
   busy: boolean;
-  /** Sends the order. Returns false if that fails, or if `details` throws because a field is invalid. */
+  /** Sends the order. Returns false if that fails, or if `readDetails` throws because a field is invalid. */
   onSend: (readDetails: () => Entries) => Promise<boolean>;
   onBack: () => void;
 }

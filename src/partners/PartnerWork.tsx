@@ -39,6 +39,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const rejectStep = possibleStep('reject');
   const { reason, summary } = form.entries;
   useUnsaved(Boolean(resultStep && summary) && !action.busy);
+  // Every open request allows this step, so without it the request is closed.
   if (!resultStep) return null;
 
   const stateOf = (check: string) => checkStates[check] ?? 'untested';
@@ -51,22 +52,23 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
     const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
     return { result: { outcome, battery, odometer, summary, checks: states } };
   }
+  const keyOf = (step: string) => `${id} ${step}`;
   const buttonProps = (
     { action: name, label, doneText }: typeof resultStep,
     fields?: () => object,
   ) => ({
     title: label,
-    busy: action.busyWith(`${id} ${name}`),
+    busy: action.busyWith(keyOf(name)),
     onPress: () =>
       void action.runAndReload(
-        `${id} ${name}`,
+        keyOf(name),
         () => Comms.serviceAction({ action: name, id, ...fields?.() }),
         doneText,
       ),
   });
 
   return (
-    <Locked while={PARTNER_ACTIONS.some((step) => action.busyWith(`${id} ${step}`))}>
+    <Locked while={PARTNER_ACTIONS.some((step) => action.busyWith(keyOf(step)))}>
       {startStep ? (
         <Button outline {...buttonProps(startStep)} title={say(startStep.label, 'Start work')} />
       ) : null}

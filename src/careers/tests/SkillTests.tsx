@@ -19,7 +19,7 @@ import { colors } from '@/kit/look/theme';
 
 import { BadgeList } from '../badges/BadgeList';
 import { badgeCache } from '../badges/SkillBadges';
-import { TestForm } from './OpenTest';
+import { TestForm } from './TestForm';
 import { TestCard } from './TestCard';
 
 /** The list of skill tests, or the open one. A passed test gives a badge on the user's CV. */

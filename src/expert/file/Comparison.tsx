@@ -17,8 +17,8 @@ import { isCompared } from '../forms';
 import { differingFields, isAffordable, priceIn } from '../model';
 import { MAX_CANDIDATES } from '../rules';
 import type { ExpertField, ExpertSector } from '../sectors/notation';
-import type { ChangeFile } from './change';
-import { CalculatorResults, FieldValues } from './parts';
+import type { ChangeFile } from './changeFile';
+import { CalculatorResults, FieldValues } from './valuesAndResults';
 
 interface ComparisonProps {
   file: ExpertRecord;

@@ -21,10 +21,10 @@ import { calculateExpert } from '../calculators';
 import { Cover, COVER_TEXT_COLOR } from '../Cover';
 import { priceIn, stageName, countTicked } from '../model';
 import type { ExpertSector } from '../sectors/notation';
-import { idAndRevision, type ChangeFile } from './change';
+import { idAndRevision, type ChangeFile } from './changeFile';
 import { CheckLine } from './CheckLine';
 import { Comparison } from './Comparison';
-import { CalculatorResults, FieldValues } from './parts';
+import { CalculatorResults, FieldValues } from './valuesAndResults';
 import { Sharing } from './Sharing';
 
 interface FileViewProps {

@@ -17,7 +17,7 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
 import { countTicked } from '../model';
-import type { ChangeFile } from './change';
+import type { ChangeFile } from './changeFile';
 
 interface SharingProps {
   file: ExpertRecord;

@@ -1,4 +1,4 @@
-/** A kind of decision file, with its fields, checks and stages. */
+/** A kind of decision that users keep a file on, such as buying a car. */
 export interface ExpertSector {
   id: string;
   /** The slug of a category; empty for all categories. */
@@ -6,7 +6,7 @@ export interface ExpertSector {
   name: string;
   intro: string;
   fields: readonly ExpertField[];
-  /** Files store the checks by their index. */
+  /** A user's file stores a check by its index here: add new ones at the end. */
   checks: readonly string[];
   stages: readonly string[];
   /** Links to other pages that help with the decision. */

@@ -5,10 +5,10 @@ import { Choices } from '@/kit/controls/Choice';
 import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';
 
-import type { JourneyTab } from '../place';
-import { OfferedServices } from './Discover';
-import { OwnServices } from './Manage';
-import type { JourneyListProps } from './props';
+import type { JourneyTab } from '../page';
+import { OfferedServices } from './OfferedServices';
+import { OwnServices } from './OwnServices';
+import type { JourneyListProps } from './listProps';
 import { Requests } from './Requests';
 
 /** Three tabs: available services, the user's requests, and their own listings. */

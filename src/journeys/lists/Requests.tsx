@@ -14,7 +14,7 @@ import { joined } from '@/locale/joined';
 
 import { statusLabel, toneOf } from '../statuses';
 import { isUnread, sideIn } from '../steps';
-import type { JourneyListProps } from './props';
+import type { JourneyListProps } from './listProps';
 
 /** The requests that the user has sent or received. */
 export function Requests({ state, me, goTo, onOpen, top }: JourneyListProps & { top: ReactNode }) {

@@ -18,7 +18,7 @@ import { joined } from '@/locale/joined';
 import { NO_SHOW_POLICY, type JourneyKind } from '../kinds';
 import { statusLabel } from '../statuses';
 import { isUnread, JOURNEY_STEPS, sideIn } from '../steps';
-import { periodText } from '../texts';
+import { periodText } from '../periodText';
 import type { Journeys } from '../useJourneys';
 import { History } from './History';
 import { QuoteCard } from './QuoteCard';

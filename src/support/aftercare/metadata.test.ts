@@ -23,7 +23,7 @@ test('documentMetadata trims its values, and accepts a leap day', () => {
   expect(documentMetadata({ ...paper, expires: '  ' })).toEqual(paper);
 });
 
-test('`matches` searches in the names of the asset and the file, in upper and lower case', () => {
+test('matchesSearch searches in the names of the asset and the file, in upper and lower case', () => {
   const bill = { id: 1, uri: '', asset: 'تلفزيون LG', name: 'Bill.pdf', expires: '' };
   const matching = ['lg bill', ' BILL ', '', 'sony'].filter((text) =>
     matchesSearch({ ...bill, kind: 'invoice' }, text),

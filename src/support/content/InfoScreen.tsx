@@ -17,7 +17,7 @@ import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 import { appVersion } from '@/platform/appVersion';
 
-import { BUILT_IN_PAGES } from './builtIn';
+import { BUILT_IN_PAGES } from './builtInPages';
 import { TextBlocks } from './TextBlocks';
 import { useCmsPage, type PageSlug } from './useCmsPage';
 

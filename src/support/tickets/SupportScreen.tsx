@@ -67,7 +67,11 @@ function OwnTickets() {
     <RevealInOrder>
       <Decisions of={support} chosenId={appealedId} onAppeal={setAppealedId} />
       <FormResult result={appealedId ?? null}>
-        <TicketForm decisionId={appealedId} onDecision={setAppealedId} onSent={showReply} />
+        <TicketForm
+          decisionId={appealedId}
+          onClearDecision={() => setAppealedId(undefined)}
+          onSent={showReply}
+        />
       </FormResult>
       {/* Scrolls to the tickets when a new ticket has been sent. */}
       <FormResult result={lastReply}>

@@ -6,7 +6,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 
-import { fileName } from './attach';
+import { fileName } from './attachments';
 
 export function Ticket({
   ticket: { subject, body, attachments, status },

@@ -14,16 +14,16 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { pickAttachments, fileName, MAX_ATTACHMENTS } from './attach';
+import { pickAttachments, fileName, MAX_ATTACHMENTS } from './attachments';
 
 interface TicketFormProps {
   /** The id of the decision that the ticket appeals against. */
   decisionId: Id | undefined;
-  onDecision: (id: undefined) => void;
+  onClearDecision: () => void;
   onSent: (support: Support) => void;
 }
 
-export function TicketForm({ decisionId, onDecision, onSent }: TicketFormProps) {
+export function TicketForm({ decisionId, onClearDecision, onSent }: TicketFormProps) {
   const [subject, setSubject] = useSubject(decisionId);
   const [body, setBody] = useState('');
   const [attachments, setAttachments] = useState<string[]>([]);
@@ -38,7 +38,7 @@ export function TicketForm({ decisionId, onDecision, onSent }: TicketFormProps) 
 
   async function send() {
     onSent(readSupport(await Api.ticket(subject, body, attachments, decisionId)));
-    onDecision(undefined);
+    onClearDecision();
     setSubject('');
     setBody('');
     setAttachments([]);
@@ -49,7 +49,7 @@ export function TicketForm({ decisionId, onDecision, onSent }: TicketFormProps) 
       {decisionId === undefined ? null : (
         <>
           <Text>اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.</Text>
-          <Button outline title="إلغاء اختيار القرار" onPress={() => onDecision(undefined)} />
+          <Button outline title="إلغاء اختيار القرار" onPress={onClearDecision} />
         </>
       )}
       <SectionTitle title="تذكرة جديدة" />

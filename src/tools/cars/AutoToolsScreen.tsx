@@ -3,9 +3,9 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { CarLoanCalculator } from '../loans/CarLoanCalculator';
 import { ToolSections } from '../ToolSections';
 import { Garage } from './Garage';
-import { NewCarPrices } from './NewPrices';
-import { PartNumberSearch } from './PartNumber';
-import { UsedCarPrices } from './UsedGuide';
+import { NewCarPrices } from './NewCarPrices';
+import { PartNumberSearch } from './PartNumberSearch';
+import { UsedCarPrices } from './UsedCarPrices';
 
 /** Car prices, a loan calculator, and a search for parts. */
 export const AutoToolsScreen = () => <ToolSections title="أدوات السيارات" sections={SECTIONS} />;

@@ -15,14 +15,14 @@ export const DownPayment = (props: SliderProps) => (
   <StepSlider label="المقدّم" min={0} max={90} step={5} {...props} />
 );
 
-export const Years = ({ max = 30, ...years }: SliderProps & { max?: number }) => (
+export const Years = ({ max = 30, ...props }: SliderProps & { max?: number }) => (
   <StepSlider
     label="المدة"
     min={1}
     max={max}
     step={1}
     format={(value) => counted(value, 'سنة')}
-    {...years}
+    {...props}
   />
 );
 

@@ -25,7 +25,10 @@ const orEmpty =
   (value) =>
     read(isRecord(value) ? value : {});
 
-/** A personal plan. It never leaves the phone. */
+/**
+ * What the user entered in the planning tools: a checklist for inspections, a move, and options for a
+ * purchase. It never leaves the phone.
+ */
 export type ServicePlan = Read<typeof restored>;
 
 /** Reads a saved plan. Invalid parts become blank; null gives a blank plan. */
@@ -33,12 +36,10 @@ export const restored = orEmpty(
   record({
     category: or(oneOf(...KINDS), 'cars'),
     checked: (value): Partial<Record<InspectionKind, string[]>> => {
-      const ticksByList = isRecord(value) ? value : {};
+      const ticksByKind = isRecord(value) ? value : {};
+      const savedKinds = KINDS.filter((kind) => Array.isArray(ticksByKind[kind]));
       return Object.fromEntries(
-        KINDS.filter((list) => Array.isArray(ticksByList[list])).map((list) => [
-          list,
-          ticksIn(inspectionLists[list].items, ticksByList[list]),
-        ]),
+        savedKinds.map((kind) => [kind, ticksIn(inspectionLists[kind].items, ticksByKind[kind])]),
       );
     },
     note: shortText(NOTE_LENGTH),
@@ -82,7 +83,10 @@ export async function loadPlan(ownerId: OwnerId, tool: PlanningTool): Promise<Se
 
 const exists = async (uri: string) => (await files.info(uri)).exists;
 
-/** Older versions stored all plans as a guest's. Moves them to the account that first opens a plan. */
+/**
+ * Older versions stored all plans as a guest's. The first time that a plan is opened, moves them to the
+ * account, if somebody is signed in.
+ */
 async function assignOldPlans(ownerId: OwnerId): Promise<void> {
   const marker = `${folder()}settled`;
   if (await exists(marker)) return;

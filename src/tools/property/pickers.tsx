@@ -7,9 +7,9 @@ interface SubcategoryPickerProps {
   /** The slug of a subcategory. */
   value: string;
   onChange: (sub: string) => void;
-  /** The label of an item for all kinds. Without it the user has to choose one kind. */
+  /** The label of an item for all subcategories. Without it the user has to choose one. */
   allLabel?: string;
-  /** Limits the kinds that are offered. */
+  /** Whether a subcategory is offered; by default all are. */
   accepts?: (sub: string) => boolean;
 }
 

@@ -10,7 +10,7 @@ import { joined } from '@/locale/joined';
 
 import { eligibleKinds, journeyDefinition } from '../kinds';
 import { settingsOf } from '../useJourneys';
-import type { JourneyListProps } from './props';
+import type { JourneyListProps } from './listProps';
 
 /** The user's own listings, with the services that each one offers. */
 export function OwnServices({ state, me, goTo, top }: JourneyListProps & { top: ReactNode }) {

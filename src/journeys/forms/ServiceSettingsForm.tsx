@@ -13,7 +13,7 @@ import { toggled } from '@/lib/collections';
 
 import { eligibleKinds } from '../kinds';
 import { isoOf, tomorrowAt } from '../moments';
-import { periodText } from '../texts';
+import { periodText } from '../periodText';
 import { settingsOf, type Journeys } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';

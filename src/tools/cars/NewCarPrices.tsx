@@ -72,6 +72,7 @@ function Price({ item }: { item: NewCarPrice }) {
         {egp(price)}
       </Text>
       <Text size={12} color={colors.ink2}>
+        {/* `Text` translates one text, but not two that are joined. */}
         {note ? `${translate(updated)} · ${translate(note)}` : updated}
       </Text>
       <ItemNameContext value={name}>

@@ -60,6 +60,7 @@ interface LookupBoxProps extends ActionProps {
 function LookupBox({ action, title, field, button, ask }: LookupBoxProps) {
   const [number, setNumber] = useState('');
   const [answer, setAnswer] = useState('');
+  /** Like every action of this page, a look-up reloads the page. */
   const lookUp = () => {
     setAnswer('');
     return action.runAndReload(button, async () => setAnswer(await ask(number)));

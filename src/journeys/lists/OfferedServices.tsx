@@ -10,7 +10,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { journeyDefinition, JOURNEYS } from '../kinds';
-import type { JourneyListProps } from './props';
+import type { JourneyListProps } from './listProps';
 
 /** The services that others offer on their listings. */
 export function OfferedServices({

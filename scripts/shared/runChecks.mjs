@@ -1,7 +1,7 @@
 import { Problem, step } from './run.mjs';
 
 /** Runs checks side by side and shows the output of those that failed at the end. */
-export async function runAll(checks) {
+export async function runChecks(checks) {
   const failed = [];
   await Promise.all(
     Object.entries(checks).map(([title, check]) =>

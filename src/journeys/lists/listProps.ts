@@ -1,6 +1,6 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 
-import type { JourneyPage } from '../place';
+import type { JourneyPage } from '../page';
 
 export interface JourneyListProps {
   state: SpecialistsState;
