@@ -1,7 +1,13 @@
 // Draws the app's icons from the brand's shapes: npx tsx scripts/icons.mjs
 import { chromium } from '@playwright/test';
 
-import { BACK, BRAND_NAVY, CLEARANCE, FRONT, VIEW_SIZE } from '../src/kit/look/brandShapes';
+import {
+  BACK_SHAPE,
+  BRAND_NAVY,
+  GAP_WIDTH,
+  FRONT_SHAPE,
+  VIEW_SIZE,
+} from '../src/kit/look/brandShapes';
 import { ensureBrowser } from './shared/browser.mjs';
 
 /** An SVG with the white logo in the middle. The logo takes up `share` of the width. */
@@ -11,12 +17,12 @@ function icon(size, share, background) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
     <mask id="gap" maskUnits="userSpaceOnUse" x="0" y="0" width="${VIEW_SIZE}" height="${VIEW_SIZE}">
       <rect width="${VIEW_SIZE}" height="${VIEW_SIZE}" fill="white"/>
-      <path d="${FRONT}" stroke="black" stroke-width="${CLEARANCE * 2}" stroke-linejoin="round"/>
+      <path d="${FRONT_SHAPE}" stroke="black" stroke-width="${GAP_WIDTH * 2}" stroke-linejoin="round"/>
     </mask>
     <rect width="100%" height="100%" fill="${background}"/>
     <g transform="translate(${start} ${start}) scale(${scale})" fill="white">
-      <path d="${BACK}" mask="url(#gap)"/>
-      <path d="${FRONT}"/>
+      <path d="${BACK_SHAPE}" mask="url(#gap)"/>
+      <path d="${FRONT_SHAPE}"/>
     </g>
   </svg>`;
 }

@@ -5,7 +5,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { AuthGate, Loaded } from '@/kit/data/states';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Locked } from '@/kit/look/primitives';

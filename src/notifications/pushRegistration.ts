@@ -13,15 +13,17 @@ import { secureStore } from '@/platform/secureStore';
 import { requestPermission } from './permission';
 
 const PATH = '/api/m/push';
-/** ACTIVE while the server sends push messages to the signed-in account. */
+/** Where the phone stores whether the account gets push messages: ACTIVE or SIGNED_OUT. */
 const FCM_KEY = 'tavrio.push.fcm';
+/** The server sends push messages to the signed-in account. */
 const ACTIVE = '1';
 /** The user has signed out, but the server may not know it yet. */
 const SIGNED_OUT = 'left';
 const RETRY_MS = 30_000;
 
 /**
- * The token that was sent to the server since the app started. Has a `userId` once the server confirmed it.
+ * The token that was sent to the server since the app started. `confirmedFor` is the user for whom the server has
+ * accepted it.
  */
 let sentToken: { token: string; confirmedFor?: number } | null = null;
 /** The user whom the value of `FCM_KEY` is about; undefined until the first registration after a start. */
@@ -57,9 +59,13 @@ export async function unregisterPush(): Promise<void> {
   await registration;
   const token = sentToken?.token;
   sentToken = null;
-  if (!token) return;
+  if (token) await deleteFromServer(token);
+}
+
+async function deleteFromServer(token: string): Promise<void> {
   try {
     await send('DELETE', PATH, { token }, { live: true });
+    // Somebody may have signed in meanwhile.
     if (await isSignedOut()) await clearFlag();
   } catch {
     // The flag stays, so the phone's push token is deleted instead.
@@ -107,15 +113,19 @@ async function register(run: Run, userId: number, newToken?: string): Promise<vo
   if (!run.current || isRegistered(userId, newToken)) return;
 
   const capabilities = await loadCapabilities(true);
-  // Until it is known whether the server sends push messages, the app posts notifications itself.
   if (capabilities === UNKNOWN_CAPABILITIES) {
     askLater(run, () => startRegistration(run, userId), RETRY_MS);
   }
+  // Until it is known whether the server sends push messages, the app posts notifications itself.
   if (!capabilities.pushAndroid) return clearFlag();
   if (!(await requestPermission())) return;
 
   const token = newToken ?? (await notifications.pushToken().catch(clearFlag));
   if (!token || !run.current || isRegistered(userId, token)) return;
+  await registerToken(run, userId, token);
+}
+
+async function registerToken(run: Run, userId: number, token: string): Promise<void> {
   sentToken = { token };
   const request = send(
     'POST',

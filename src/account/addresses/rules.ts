@@ -2,7 +2,7 @@ import { readAddressCountry, type AddressCountry } from '@/core/wire/address';
 import { deny } from '@/lib/deny';
 import { or } from '@/lib/read';
 
-import { textWithin } from '../recordRules';
+import { textWithin } from '../textChecks';
 
 interface AddressExtra {
   country: AddressCountry;

@@ -6,7 +6,7 @@ import {
 } from '@/core/wire/business';
 import { deny } from '@/lib/deny';
 
-import { distinct, fieldsOf, textWithin } from '../recordRules';
+import { distinct, fieldsOf, textWithin } from '../textChecks';
 
 type Options = readonly { value: string; label: string }[];
 

@@ -6,7 +6,7 @@ import { shareFile } from '@/core/privateFiles';
 import { readContactPolicy, type ContactPolicy } from '@/core/wire/security';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
-import { RevealInOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/RevealInOrder';
 import { Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';

@@ -2,7 +2,7 @@ import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDeta
 import { deny } from '@/lib/deny';
 import { ltr } from '@/lib/ltr';
 
-import { distinct, fieldsOf, textWithin } from '../recordRules';
+import { distinct, fieldsOf, textWithin } from '../textChecks';
 
 /** Matches the path of an uploaded picture. */
 const PICTURE_PATH = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;

@@ -32,7 +32,7 @@ export function useProfileData({ id, account_type }: SessionUser) {
   };
 }
 
-/** Each number loads by itself. One that fails keeps its last value, and the others still load. */
+/** The numbers come from three requests. If one fails, its numbers keep their last values. */
 function useCounts(userId: number): ProfileCounts {
   const listings = useResource(() => Api.myListings().then(readMyListings), [userId]);
   const favourites = useResource(

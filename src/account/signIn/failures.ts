@@ -22,7 +22,10 @@ export async function withWaitingTime<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** Waits for a password reset. Accounts with two-factor sign-in aren't signed in by it, so the form opens. */
+/**
+ * Waits for a registration or a password reset. An account with two-factor sign-in isn't signed in by that, so the
+ * sign-in form opens.
+ */
 export async function openSignInIfNeeded(
   request: Promise<unknown>,
   openSignIn: () => void,
@@ -38,7 +41,7 @@ export async function openSignInIfNeeded(
 
 /**
  * Waits for a registration or a password reset. If its reply gets lost, the server may have carried it out.
- * The next try is then refused, because the code is used up, and signs in with the password instead.
+ * Then the next try is refused, because its code is used up. In that case, this signs in with the password.
  * `lostReply` remembers that a reply was lost.
  */
 export async function orSignInWithPassword(
@@ -54,9 +57,15 @@ export async function orSignInWithPassword(
       throw failure;
     }
     if (!lostReply.current) throw failure;
-    await signIn().catch((signInFailure: unknown) => {
-      // The password is right, but a two-factor code is needed.
-      throw hasStatus(signInFailure, 428) ? signInFailure : failure;
-    });
+    await signInAfterLostReply(signIn, failure);
   }
+}
+
+/** Signs in. If that fails, too, throws the `refusal` of the second try. */
+async function signInAfterLostReply(signIn: () => Promise<void>, refusal: unknown): Promise<void> {
+  await signIn().catch((failure: unknown) => {
+    // The password is right, but a two-factor code is needed.
+    if (hasStatus(failure, 428)) throw failure;
+    throw refusal;
+  });
 }

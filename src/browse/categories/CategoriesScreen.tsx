@@ -7,7 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/controls/Button';
 import { card, Chevron, MenuRow } from '@/kit/controls/menu';
 import { Screen } from '@/kit/frames/Screen';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { ServicesMark } from '@/kit/look/marks';
 import { Box, Tap } from '@/kit/look/primitives';

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, type TextInput } from 'react-native';
 
 import { IconButton } from '@/kit/controls/IconButton';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { Icon } from '@/kit/look/Icon';
 import { useReducedMotion } from '@/kit/look/motion';
 import { Input } from '@/kit/look/primitives';

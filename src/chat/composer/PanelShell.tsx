@@ -5,7 +5,7 @@ import { useWindowDimensions, type ScrollView } from 'react-native';
 import { IconButton } from '@/kit/controls/IconButton';
 import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { useKeyboardScroll } from '@/kit/frames/keyboardScroll';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { Box, Locked, Scroll } from '@/kit/look/primitives';
 import { naturalStyle } from '@/kit/look/scale';
 import { Text } from '@/kit/look/Text';

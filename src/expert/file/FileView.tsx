@@ -10,7 +10,7 @@ import { Feedback } from '@/kit/data/states';
 import type { LiveDocument } from '@/kit/data/useDocument';
 import { confirm } from '@/kit/frames/Alert';
 import { ScreenBody } from '@/kit/frames/Screen';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';

@@ -1,7 +1,7 @@
 import Play from 'lucide-react-native/icons/play';
 import { useMemo, useState } from 'react';
 
-import { audioSource } from '@/core/media';
+import { privateMediaSource } from '@/core/media';
 import { VideoView } from '@/platform/video';
 
 import { Icon } from '../look/Icon';
@@ -12,13 +12,15 @@ import { RetryImage } from './RetryImage';
 
 /** A video player. Private files load with the user's sign-in token. */
 export function VideoAttachment({ uri, autoPlay }: { uri: string; autoPlay?: boolean }) {
-  const source = useMemo(() => audioSource(uri), [uri]);
+  const source = useMemo(() => privateMediaSource(uri), [uri]);
   return <VideoView source={source} autoPlay={autoPlay} style={styles.video} />;
 }
 
 export function SupportAttachment({ uri }: { uri: string }) {
   if (isVideo(uri)) return <LazyVideo uri={uri} />;
-  return <RetryImage source={audioSource(uri)} contentFit="contain" style={styles.picture} />;
+  return (
+    <RetryImage source={privateMediaSource(uri)} contentFit="contain" style={styles.picture} />
+  );
 }
 
 /** A play button that loads the video only when pressed, since a page may have many. */

@@ -142,10 +142,10 @@ test.each([
   [450, 50, 24],
   [105, 50, -7],
   [112, 50, 0],
-])('`correction` scrolls a field at %i with the height %i by %i', (top, height, distance) => {
+])('`scrollDistance` scrolls a field at %i with the height %i by %i', (top, height, distance) => {
   expect(scrollDistance({ top: 100, height: 600 }, { top, height }, 500)).toBe(distance);
 });
 
-test('`correction` shows the beginning of a block that is too tall', () => {
+test('`scrollDistance` shows the beginning of an input’s surroundings that are too tall', () => {
   expect(scrollDistance({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
 });

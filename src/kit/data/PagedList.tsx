@@ -96,7 +96,7 @@ function ListFooter<Item>({
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'footer'> & {
   of: Paged<Item>;
 }) {
-  // The first rows appear a few at a time. `end` waits, or it would be shown between them.
+  // The first rows appear a few at a time. `footer` waits, or it would be shown between them.
   const hasDrawn = useAfterDelay(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;

@@ -35,7 +35,7 @@ export const ScrollListenersContext = createContext<ReturnType<
 
 /**
  * Draws a part of a long page once it is less than a screen away from the visible area. Until then an empty
- * box with the style `place` keeps its space.
+ * box with the style `placeholderStyle` keeps its space.
  */
 export function LazyPart({
   placeholderStyle,
@@ -51,7 +51,7 @@ export function LazyPart({
 
 interface LazyRowsProps<Item> {
   items: readonly Item[];
-  /** The approximate height of a row. Items that are side by side have a `width` instead. */
+  /** The approximate height of a row. Items that are side by side have an `itemWidth` instead. */
   rowHeight?: number;
   itemWidth?: number;
   children: (item: Item, index: number) => ReactElement;

@@ -16,7 +16,7 @@ import { Icon, type Glyph } from '../look/Icon';
 import { Box, Scroll, Tap } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors, radius } from '../look/theme';
-import { useHidePartsBelow } from './InOrder';
+import { useHidePartsBelow } from './RevealInOrder';
 import type { ResourceState } from './useResource';
 
 interface LoadedProps<T> {

@@ -3,7 +3,7 @@ import { useAction, type Action } from './useAction';
 import type { ResourceState } from './useResource';
 
 /**
- * `useAction` for actions that need the page to load again. `change` reports a success at once and then
+ * `useAction` for actions that need the page to load again. `runAndReload` reports a success at once and then
  * reloads. If the reload fails, the action still counts as done, and `Loaded` shows the error.
  */
 export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 'reload'>): Action & {
@@ -18,13 +18,13 @@ export function useActionWithReload({ reload }: Pick<ResourceState<unknown>, 're
     busyWith: (key) => action.busyWith(key) || reloadAction.busyWith(key),
     runAndReload: (key, task, doneText) =>
       new Promise((resolve) => {
-        const runAndReload = async () => {
+        const runThenReload = async () => {
           const worked = await action.run(key, () => runOrReload(task, reload), doneText);
           resolve(worked);
           if (worked) await reload();
         };
         // If the reload after the last press is still running, this press is refused: the result is false.
-        void reloadAction.run(key, runAndReload).then(resolve);
+        void reloadAction.run(key, runThenReload).then(resolve);
       }),
   };
 }

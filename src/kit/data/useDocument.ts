@@ -25,7 +25,7 @@ export interface LiveDocument<T> extends Action {
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
   /** The document of the last reply, even if it hasn't been rendered yet. */
   newest(): T | null;
-  /** Returns the last reply if it is younger than `youngerThan` milliseconds, otherwise loads the document. */
+  /** Returns the last reply if it is younger than `maxAgeMs` milliseconds, otherwise loads the document. */
   getRecent(maxAgeMs?: number): Promise<T>;
   /** The age of the last reply in milliseconds. */
   age(): number;

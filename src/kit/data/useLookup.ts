@@ -24,7 +24,7 @@ export function useLookup<T>(
   const [result, setResult] = useState<{ subject: string; data: T } | null>(() =>
     subject !== null && initialResult !== undefined ? { subject, data: initialResult } : null,
   );
-  // Without a subject the result is forgotten, or `keep` would return it for the next subject.
+  // Without a subject the result is forgotten, or `keepPrevious` would return it for the next subject.
   if (result && subject === null) setResult(null);
 
   const lookUp = useEffectEvent(load);

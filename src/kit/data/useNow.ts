@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { appActivity } from '@/platform/appState';
 
 /**
- * The time in milliseconds. The component renders again every `every` milliseconds while the app is in the
+ * The time in milliseconds. The component renders again every `intervalMs` milliseconds while the app is in the
  * foreground. Equal intervals share one timer, so all countdowns in a list change together.
  */
 export function useNow(intervalMs: number, active = true): number {

@@ -9,8 +9,8 @@ import { createPaging, type Paged, type PagedOptions, type PagedResult } from '.
 
 /**
  * A list that loads page by page, for `<PagedList>`. `subject` identifies the list: when it changes, the
- * list loads again. With `focus` it also loads whenever the screen gains focus, and a new subject starts
- * with an empty list. Without `focus` the old items stay until the first page has loaded or failed.
+ * list loads again. With `loadOnFocus` it also loads whenever the screen gains focus, and a new subject starts
+ * with an empty list. Without it the old items stay until the first page has loaded or failed.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],

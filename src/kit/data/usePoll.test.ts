@@ -28,7 +28,7 @@ test('usePoll runs at once and at each interval, but only in the foreground', as
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-test('usePoll does nothing while `about` is undefined', async () => {
+test('usePoll does nothing while `active` is undefined', async () => {
   const ask = jest.fn();
   renderHook(() => usePoll(ask, { everyMs: 1000, active: undefined }));
   await pass(5000);

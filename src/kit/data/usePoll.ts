@@ -8,13 +8,13 @@ export interface Polling {
   everyMs: number;
   /** A new value starts the polling again; false or undefined pauses it. */
   active: unknown;
-  /** If false, the first run comes only after `every` milliseconds. */
+  /** If false, the first run comes only after `everyMs` milliseconds. */
   atOnce?: boolean;
 }
 
 /**
  * Runs `fn` at once, then at an interval, and when the app returns to the foreground, but never twice at the
- * same time. `fn` should ignore its reply if `run.current` is false: `about` has changed, or the polling has
+ * same time. `fn` should ignore its reply if `run.current` is false: `active` has changed, or the polling has
  * ended.
  *
  * Returns a function that runs `fn` now and resolves when that has ended. If `fn` is running already, it runs

@@ -11,7 +11,7 @@ import { freshReads } from '@/lib/freshReads';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
-import { useHidePartsBelow } from './InOrder';
+import { useHidePartsBelow } from './RevealInOrder';
 import { onPageOld } from './lateReturn';
 
 /**

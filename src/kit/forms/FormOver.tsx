@@ -26,6 +26,7 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   /** A text above the fields. */
   intro?: string;
   fields: Fields;
+  /** The values that the fields begin with. */
   initial?: Partial<FormRecord<Fields>>;
   /** The label of the main button; by default "save and continue". */
   action?: string;
@@ -46,7 +47,7 @@ export type OpenForm = <const Fields extends readonly FormField[]>(form: PageFor
 
 /**
  * Opens a form for data that other people may change at the same time. Before saving, `formOf` builds the
- * form again from the current data. `youngerThan` is passed to `latest` of `useDocument`.
+ * form again from the current data. `maxAgeMs` is passed to `getRecent` of `useDocument`.
  */
 export type EditForm<Data> = <const Fields extends readonly FormField[]>(
   formOf: (data: Data) => PageForm<Fields>,
@@ -62,7 +63,7 @@ export const makeEdit =
   (formOf, maxAgeMs) =>
     open({ ...formOf(data), rebuild: async () => formOf(await getRecent(maxAgeMs)) });
 
-/** Shows forms over a page: `open` opens a form, and the page has to render `over`. */
+/** Shows forms over a page: `open` opens a form, and the page has to render `element`. */
 export function useFormOver(photos?: FormOverProps['photos']) {
   const [form, setForm] = useState<PageForm>();
   const open: OpenForm = (next) => setForm(anyForm(next));

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { TextInput, View } from 'react-native';
 
-/** `block` is an element around the input that should be visible, too. */
+/** `surroundings` is an element around the input that should be visible, too. */
 type KeepElementVisible = (target: TextInput | View | null, surroundings?: View | null) => void;
 
 /** Does nothing: for fields outside a scroll view, which are always visible. */

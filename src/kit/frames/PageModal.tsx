@@ -13,5 +13,6 @@ export function PageModal(props: ComponentProps<typeof Modal>) {
   if (visit.inFront !== inFront) {
     setVisit({ inFront, number: visit.number + Number(inFront) });
   }
+  // The changed prop makes Android show the modal again.
   return <Modal {...props} testID={`visit ${visit.number}`} />;
 }

@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import {
   createContext,
   use,
+  useCallback,
   useLayoutEffect,
   useRef,
   useState,
@@ -93,21 +94,24 @@ export function Screen({
 
 /** The body if `scroll` is false. Shows the `DataBanner`, unless a `ScreenBody` inside does that. */
 function SelfScrollingBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
-  const [bannerCount, setBannerCount] = useState(0);
-  const [hideBanner] = useState(() => () => {
-    setBannerCount((count) => count + 1);
-    return () => setBannerCount((count) => count - 1);
-  });
+  const [innerBanners, setInnerBanners] = useState(0);
+  const hideBanner = useCallback(() => {
+    setInnerBanners((count) => count + 1);
+    return () => setInnerBanners((count) => count - 1);
+  }, []);
   return (
     <>
       <HideBannerContext value={hideBanner}>{children}</HideBannerContext>
-      {bannerCount ? null : <DataBanner />}
+      {innerBanners ? null : <DataBanner />}
       <Footer>{footer}</Footer>
     </>
   );
 }
 
-/** A `ScreenBody` that shows the banner itself calls this, and the returned function when it is removed. */
+/**
+ * Hides the banner of the surrounding `SelfScrollingBody`, because a `ScreenBody` inside shows its own. Returns a
+ * function that shows it again.
+ */
 const HideBannerContext = createContext<(() => () => void) | null>(null);
 
 /** The scrolling body and the footer. A `<Screen scroll={false}>` may have it anywhere among its children. */

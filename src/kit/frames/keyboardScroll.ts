@@ -14,8 +14,8 @@ interface Band {
 }
 
 /**
- * How far to scroll so that an element is visible between the top edge and the keyboard. If it is too tall,
- * shows the end of an input, where the user types, but the beginning of a block (`isBlock`).
+ * How far to scroll so that an element is visible between the top edge and the keyboard. If it is too tall, shows
+ * its end, where the user types. If other things belong to the input, shows their beginning.
  */
 export function scrollDistance(
   view: Band,
@@ -25,8 +25,8 @@ export function scrollDistance(
 ): number {
   const toShowEnd = top + height - Math.min(view.top + view.height, keyboardTop) + 24;
   const toShowStart = top - view.top - 12;
-  if (toShowEnd > 0) return hasSurroundings ? Math.min(toShowEnd, toShowStart) : toShowEnd;
-  return Math.min(0, toShowStart);
+  if (toShowEnd <= 0) return Math.min(0, toShowStart);
+  return hasSurroundings ? Math.min(toShowEnd, toShowStart) : toShowEnd;
 }
 
 /**

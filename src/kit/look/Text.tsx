@@ -19,8 +19,9 @@ interface TextProps extends ComponentProps<typeof NativeText> {
   /** Draws the text exactly in `size`. Other texts are drawn at 95% of it. */
   natural?: boolean;
   /**
-   * For texts by users (names, titles, messages). They are never translated, and `numberOfLines` cuts them
-   * after a whole word: a number without its last digits would be another number.
+   * For texts by users (names, titles, messages), and for texts that are translated already. They are never
+   * translated, and `numberOfLines` cuts them after a whole word: a number without its last digits would be
+   * another number.
    */
   userContent?: boolean;
   /**

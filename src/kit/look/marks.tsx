@@ -3,14 +3,14 @@ import { Circle, Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { translate } from '@/locale/translate';
 
-import { BACK, BRAND_NAVY, CLEARANCE, FRONT, VIEW_SIZE } from './brandShapes';
+import { BACK_SHAPE, BRAND_NAVY, GAP_WIDTH, FRONT_SHAPE, VIEW_SIZE } from './brandShapes';
 import { Box } from './primitives';
 import { compactLength, naturalLength, naturalStyle } from './scale';
 import { Text } from './Text';
 import { colors, fgTone } from './theme';
 
 /** The front shape with its upper right corner cut off, like a price tag. */
-const TAG =
+const TAG_SHAPE =
   'M40.9 22A10 10 0 0 1 48.9 13.7L67.5 10.2A5 5 0 0 1 71.8 11.5L84.9 23.7A5 5 0 0 1 86.5 28.1L83.1 49.1A10 10 0 0 1 75.1 57.3L48 62.4A10 10 0 0 1 36.2 51Z';
 const VIEW = `0 0 ${VIEW_SIZE} ${VIEW_SIZE}`;
 const HOLE = { cx: 68, cy: 26, r: 5 };
@@ -30,9 +30,9 @@ export function BrandMark({ size = 38, natural = false, light = false }: BrandMa
   return (
     <Labelled label="رمز تافريو: مساحتان متداخلتان">
       <Svg width={drawnSize} height={drawnSize} viewBox={VIEW}>
-        <GapMask id={gapId} around={FRONT} />
-        <Path d={BACK} fill={color} mask={`url(#${gapId})`} />
-        <Path d={FRONT} fill={color} />
+        <GapMask id={gapId} around={FRONT_SHAPE} />
+        <Path d={BACK_SHAPE} fill={color} mask={`url(#${gapId})`} />
+        <Path d={FRONT_SHAPE} fill={color} />
       </Svg>
     </Labelled>
   );
@@ -75,13 +75,13 @@ export function ServicesMark({
     : { fill: 'none', stroke: color, strokeWidth: 6, strokeLinejoin: 'round' as const };
   return (
     <Svg width={drawnSize} height={drawnSize} viewBox={VIEW} fill="none" aria-hidden>
-      <GapMask id={`${id}gap`} around={TAG} />
+      <GapMask id={`${id}gap`} around={TAG_SHAPE} />
       <Mask id={`${id}hole`} {...WHOLE_BOX}>
         <Rect width={VIEW_SIZE} height={VIEW_SIZE} fill="white" />
         <Circle {...HOLE} fill="black" />
       </Mask>
-      <Path d={BACK} {...paint} mask={`url(#${id}gap)`} />
-      <Path d={TAG} {...paint} mask={filled ? `url(#${id}hole)` : undefined} />
+      <Path d={BACK_SHAPE} {...paint} mask={`url(#${id}gap)`} />
+      <Path d={TAG_SHAPE} {...paint} mask={filled ? `url(#${id}hole)` : undefined} />
       {filled ? null : <Circle {...HOLE} fill={color} />}
     </Svg>
   );
@@ -147,7 +147,7 @@ function GapMask({ id, around }: { id: string; around: string }) {
         d={around}
         fill="black"
         stroke="black"
-        strokeWidth={CLEARANCE * 2}
+        strokeWidth={GAP_WIDTH * 2}
         strokeLinejoin="round"
       />
     </Mask>

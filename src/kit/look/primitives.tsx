@@ -72,7 +72,7 @@ export interface TapProps extends Omit<
   children?: ReactNode;
   /** In Arabic; it is translated for screen readers. Without it they read the texts inside. */
   accessibilityLabel?: string;
-  /** The label was written by a user and isn't translated. */
+  /** The label was written by a user, or is translated already: it is read out as it is. */
   userContent?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The background while pressed; without it the content fades a little. */

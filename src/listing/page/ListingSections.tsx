@@ -3,7 +3,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPageData } from '@/core/wire/listing';
 import { Section } from '@/kit/content/Section';
-import { RevealInOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/RevealInOrder';
 import { useAfterDelay } from '@/kit/data/useAfterDelay';
 import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';

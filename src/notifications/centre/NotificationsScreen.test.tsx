@@ -7,7 +7,7 @@ import { alerts, setForeground } from '@/testing/device';
 import { press, showHook, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationsScreen } from './NotificationsScreen';
-import { useNotificationCentre } from './useCentre';
+import { useNotificationCentre } from './useNotificationCentre';
 
 const firstUnreadLabel = (): string =>
   screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;

@@ -5,7 +5,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { AuthGate } from '@/kit/data/states';
 import { Screen } from '@/kit/frames/Screen';
 
-import { NotificationCentre } from './Centre';
+import { NotificationCentre } from './NotificationCentre';
 
 export function NotificationsScreen() {
   const router = useRouter();

@@ -71,6 +71,7 @@ function SwipeAction({ offset, towards, color, glyph, label }: SwipeActionProps)
     outputRange: toRight ? [0, 0.2, 1] : [1, 0.2, 0],
     extrapolate: 'clamp',
   });
+  // A swipe to the right uncovers the left edge, which is the end in Arabic.
   const atStart = toRight !== layoutDirection.isRtl();
   return (
     <Animated.View

@@ -26,7 +26,7 @@ export function swipeDirection(dx: number, rtl: boolean): 'forward' | 'back' | n
   return dx > 0 === rtl ? 'back' : 'forward';
 }
 
-/** Moves one row with the finger. Call `show` with the newest props after each render. */
+/** Moves one row with the finger. Call `update` with the newest props after each render. */
 export function swipeMotion() {
   const offset = new Animated.Value(0, { useNativeDriver });
   let row: SwipedRow | undefined;

@@ -1,4 +1,4 @@
-import { RevealInOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/RevealInOrder';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 
 import { DeviceNotifications } from './DeviceNotifications';

@@ -15,7 +15,7 @@ import { randomPart } from '@/lib/randomPart';
 import { say } from '@/locale/say';
 import { links } from '@/platform/links';
 
-import { useSettingChange } from './useChange';
+import { useSettingChange } from './useSettingChange';
 
 /** Settings of the quiet hours and of the daily limit for less urgent notifications. */
 export function QuietAndCap() {

@@ -11,7 +11,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
-import { useSettingChange } from './useChange';
+import { useSettingChange } from './useSettingChange';
 
 /** Switches for each kind of notification and each channel. */
 export function TypePrefs() {

@@ -9,7 +9,7 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { Choice } from '@/kit/controls/Choice';
-import { RevealInOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/RevealInOrder';
 import { LazyRows } from '@/kit/data/lazy';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';

@@ -9,7 +9,7 @@ import { readStories, type Story } from '@/core/wire/story';
 import { IconButton } from '@/kit/controls/IconButton';
 import { useAction } from '@/kit/data/useAction';
 import { ScreenStatusBar } from '@/kit/frames/ScreenStatusBar';
-import { useBackButton } from '@/kit/frames/useBack';
+import { useBackButton } from '@/kit/frames/useBackButton';
 import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';

@@ -6,7 +6,7 @@ import { get } from '@/core/requests';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/controls/Button';
 import { SearchField } from '@/kit/controls/SearchField';
-import { RevealInOrder } from '@/kit/data/InOrder';
+import { RevealInOrder } from '@/kit/data/RevealInOrder';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
 import { MemberScreen } from '@/kit/frames/MemberScreen';

@@ -12,7 +12,7 @@ import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { AddCar, BLANK_CAR } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';

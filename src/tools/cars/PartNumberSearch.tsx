@@ -9,7 +9,7 @@ import { Field } from '@/kit/forms/Field';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { PartsList } from './PartsList';
 
 export function PartNumberSearch() {

@@ -14,7 +14,7 @@ import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { verdictColor } from './verdict';
 

@@ -11,7 +11,7 @@ import { Choices } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { Empty, Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { MemberScreen } from '@/kit/frames/MemberScreen';
 import { ScreenBody } from '@/kit/frames/Screen';
 import { useRouteParams } from '@/kit/frames/useRouteParams';

@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 

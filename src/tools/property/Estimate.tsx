@@ -15,7 +15,7 @@ import { plainItems } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 

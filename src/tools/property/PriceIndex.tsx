@@ -16,7 +16,7 @@ import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/Answer';
+import { FormResult } from '@/kit/forms/FormResult';
 import { isForRent } from './model';
 import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
 
@@ -29,7 +29,7 @@ export function PriceIndex() {
   const [kind, setKind] = useState<Kind>('sale');
   const [sub, setSub] = useState('');
   const [place, setPlace] = useState(EVERYWHERE);
-  /** How often the button was pressed. `Answer` scrolls to the result each time that this changes. */
+  /** How often the button was pressed. `FormResult` scrolls to the result each time that this changes. */
   const [pressCount, setPressCount] = useState(0);
   // The filters when the button was last pressed. A reload must not use newer ones.
   const query = useRef({ kind, sub, ...place, months: MONTHS });

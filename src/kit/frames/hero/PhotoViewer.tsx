@@ -101,8 +101,8 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
         <View
           style={[
             styles.strip,
-            { marginBottom: bottom + 12 },
-            isLandscape && { marginTop: top + 8, width: THUMB_SIZE },
+            { marginBottom: bottom + BELOW_STRIP },
+            isLandscape && { marginTop: top + ABOVE_STRIP, width: THUMB_SIZE },
           ]}
         >
           <Thumbnails
@@ -110,7 +110,11 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
             index={index}
             onTurn={onTurn}
             horizontal={!isLandscape}
-            visibleLength={isLandscape ? height - top - bottom - 20 : width - 2 * SIDE_MARGIN}
+            visibleLength={
+              isLandscape
+                ? height - top - ABOVE_STRIP - bottom - BELOW_STRIP
+                : width - 2 * SIDE_MARGIN
+            }
           />
         </View>
       ) : null}
@@ -128,8 +132,14 @@ function useAllowRotation() {
 }
 
 const SIDE_MARGIN = 12;
+/** The margins of the strip of thumbnails. */
+const ABOVE_STRIP = 8;
+const BELOW_STRIP = 12;
 const THUMB_SIZE = 56;
-const THUMB_STEP = THUMB_SIZE + 6;
+const THUMB_GAP = 6;
+const THUMB_STEP = THUMB_SIZE + THUMB_GAP;
+/** Leaves about two thumbnails visible before the current one. */
+const BEFORE_CURRENT = 120;
 
 interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'onTurn'> {
   horizontal: boolean;
@@ -139,10 +149,10 @@ interface ThumbnailsProps extends Pick<PhotoViewerProps, 'photos' | 'index' | 'o
 
 function Thumbnails({ photos, index, onTurn, horizontal, visibleLength }: ThumbnailsProps) {
   const strip = useRef<ScrollView>(null);
-  const contentLength = photos.length * THUMB_STEP - (THUMB_STEP - THUMB_SIZE);
+  const contentLength = photos.length * THUMB_STEP - THUMB_GAP;
   const maxScroll = Math.max(0, contentLength - visibleLength);
   useEffect(() => {
-    const fromStart = Math.min(maxScroll, Math.max(0, index * THUMB_STEP - 120));
+    const fromStart = Math.min(maxScroll, Math.max(0, index * THUMB_STEP - BEFORE_CURRENT));
     strip.current?.scrollTo({
       ...(horizontal ? { x: layoutDirection.scrollX(fromStart, maxScroll) } : { y: fromStart }),
       animated: true,
@@ -229,8 +239,8 @@ const styles = {
     ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
   title: { flex: 1 },
-  strip: { marginTop: 8, marginHorizontal: SIDE_MARGIN },
-  thumbs: { gap: THUMB_STEP - THUMB_SIZE },
+  strip: { marginTop: ABOVE_STRIP, marginHorizontal: SIDE_MARGIN },
+  thumbs: { gap: THUMB_GAP },
   thumb: { ...thumbnail, borderColor: 'transparent', opacity: 0.55 },
   currentThumb: { ...thumbnail, borderColor: '#fff' },
   picture: { flex: 1 },

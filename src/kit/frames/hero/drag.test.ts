@@ -3,13 +3,13 @@ import { isPhotoDrag, isClosingDrag, turnOf } from './drag';
 const drag = (dx: number, dy = 0, vx = 0) => ({ dx, dy, vx });
 
 test.each([
-  ['far enough', -1, drag(50)],
-  ['slowly and not far', 0, drag(30)],
-  ['a quick flick', -1, drag(20, 0, 0.5)],
-  ['the other way', 1, drag(-50)],
-])('turnOf a drag (%s) is %j', (_name, expected, moved) => {
-  expect(turnOf(moved, false)).toBe(expected);
-  expect(turnOf(moved, true)).toBe(expected && -expected);
+  ['far enough', { ltr: -1, rtl: 1 }, drag(50)],
+  ['slowly and not far', { ltr: 0, rtl: 0 }, drag(30)],
+  ['a quick flick', { ltr: -1, rtl: 1 }, drag(20, 0, 0.5)],
+  ['the other way', { ltr: 1, rtl: -1 }, drag(-50)],
+])('turnOf a drag (%s) is %j', (_name, turn, moved) => {
+  expect(turnOf(moved, false)).toBe(turn.ltr);
+  expect(turnOf(moved, true)).toBe(turn.rtl);
 });
 
 test.each([

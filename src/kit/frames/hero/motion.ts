@@ -21,7 +21,7 @@ const SETTLE_MS = 260;
 
 /**
  * Moves a row of photos with the finger, and then to a whole photo. This needs no rendering: `translateX` and
- * `translateY` are the row's position. The row calls `show` after each render.
+ * `translateY` are the row's position. The row calls `update` after each render.
  */
 export function photoMotion() {
   const newValue = () => new Animated.Value(0, { useNativeDriver });

@@ -45,7 +45,7 @@ export function RevealInOrder({ children }: { children: ReactNode }) {
   ));
 }
 
-/** While `loading` is true, the `InOrder` around this component, if any, hides the parts below it. */
+/** While `loading` is true, the `RevealInOrder` around this component, if any, hides the parts below it. */
 export function useHidePartsBelow(loading: boolean): void {
   const loads = use(PartLoadsContext);
   useLayoutEffect(() => {
@@ -76,7 +76,7 @@ function Part({ shown, onSettled, children }: PartProps) {
   );
 }
 
-/** Counts the running loads of a part. `check` calls `onNone` if there are none. */
+/** Counts the running loads of a part. `reportIfNone` calls `onNone` if there are none. */
 function loadCounter(onNone: () => void) {
   let count = 0;
   return {

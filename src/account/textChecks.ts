@@ -1,13 +1,14 @@
 import { isRecord } from '@/lib/collections';
 import { deny } from '@/lib/deny';
 
-// Helpers that check what people fill in. They throw the error message to show. The marketplace uses them,
-// too.
+// Helpers for what people fill in. The marketplace uses them, too.
 
 /** Returns the value, or {} if it isn't a record. */
 export const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
-/** Returns the trimmed text, or '' if the value is missing. */
+/**
+ * Returns the trimmed text, or '' if the value is missing. Throws `notText` or `tooLong`, the messages to show.
+ */
 export function textWithin(
   value: unknown,
   maxLength: number,

@@ -19,7 +19,7 @@ import { NotificationMenu, type MenuKey } from './NotificationMenu';
 import { NotificationRow, type RowHandlers } from './NotificationRow';
 import { rowsOf, type UrgentView, type Row } from './rows';
 import { SnackBar } from './SnackBar';
-import { useNotificationCentre } from './useCentre';
+import { useNotificationCentre } from './useNotificationCentre';
 
 export function NotificationCentre() {
   const router = useRouter();

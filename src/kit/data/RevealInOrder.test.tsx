@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { RevealInOrder, useHidePartsBelow } from './InOrder';
+import { RevealInOrder, useHidePartsBelow } from './RevealInOrder';
 
 function Late({ name, coming }: { name: string; coming: boolean }) {
   useHidePartsBelow(coming);
@@ -21,7 +21,7 @@ const shownTexts = () =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('InOrder hides a loaded part until those above have loaded, but not when they load again later', async () => {
+test('RevealInOrder hides a loaded part until those above have loaded, but not when they load again later', async () => {
   await render(page(true, false));
   expect(shownTexts()).toEqual([]);
   await screen.rerender(page(false, false));
@@ -30,7 +30,7 @@ test('InOrder hides a loaded part until those above have loaded, but not when th
   expect(shownTexts()).toEqual(['second', 'last']);
 });
 
-test('InOrder shows the other parts after three seconds if one does not load', async () => {
+test('RevealInOrder shows the other parts after three seconds if one does not load', async () => {
   await render(page(true, true));
   await act(() => jest.advanceTimersByTime(3000));
   expect(shownTexts()).toEqual(['last']);
