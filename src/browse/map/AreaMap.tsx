@@ -98,7 +98,7 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
           <Button
             outline
             title="تراجع عن نقطة"
-            once={false}
+            repeats
             disabled={!polygon.length}
             onPress={() => onPolygon(polygon.slice(0, -1))}
           />

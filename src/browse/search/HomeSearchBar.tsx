@@ -49,7 +49,7 @@ export function HomeSearchBar({
         <IconButton
           of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
           label="رجوع"
-          once={false}
+          repeats
           onPress={onBack}
         />
       ) : null}

@@ -45,7 +45,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
       <IconButton
         of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
         label="رجوع"
-        once={false}
+        repeats
         onPress={leave}
         style={styles.button}
       />

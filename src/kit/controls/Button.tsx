@@ -5,7 +5,7 @@ import { Text } from '../look/Text';
 import { bgTone, colors } from '../look/theme';
 import { ui } from '../look/ui';
 
-export interface ButtonProps extends Pick<TapProps, 'once'> {
+export interface ButtonProps extends Pick<TapProps, 'repeats'> {
   title: string;
   /** For screen readers, when the title alone doesn't say enough. */
   accessibilityLabel?: string;
@@ -24,7 +24,7 @@ export function Button({
   busy,
   outline = false,
   disabled,
-  once = true,
+  repeats,
 }: ButtonProps) {
   const color = outline ? colors.navy : '#fff';
   return (
@@ -33,7 +33,8 @@ export function Button({
       onPress={onPress}
       busy={busy}
       disabled={disabled}
-      once={once}
+      once={!repeats}
+      repeats={repeats}
       style={outline ? styles.outline : ui.button}
     >
       {busy ? (

@@ -168,7 +168,7 @@ function BackButton({ onPress }: { onPress?: () => void }) {
     <IconButton
       of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
       label="رجوع"
-      once={false}
+      repeats
       onPress={onPress ?? leave}
     />
   );

@@ -95,7 +95,7 @@ function Pages() {
   return (
     <>
       <Text>{`صفحة ${page}`}</Text>
-      <Tap key={page} accessibilityLabel="رجوع" once={false} onPress={goBack} />
+      <Tap key={page} accessibilityLabel="رجوع" repeats onPress={goBack} />
     </>
   );
 }

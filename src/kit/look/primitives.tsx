@@ -81,11 +81,10 @@ export interface TapProps extends Omit<
   disabled?: boolean;
   /** Like `disabled`, while a task is running. A press that came in the moment before still counts. */
   busy?: boolean;
-  /**
-   * By default, quick taps on the same button all count. With `true`, a double tap is one press. With
-   * `false`, a tap counts even on a new button with the same label: three taps on "back" go back three pages.
-   */
+  /** A double tap is one press. By default, quick taps on the same button all count. */
   once?: boolean;
+  /** A quick tap counts even on a new button with the same label: three taps on "back" go back three pages. */
+  repeats?: boolean;
   selected?: boolean;
   expanded?: boolean;
   checked?: boolean;
@@ -109,6 +108,7 @@ export function Tap({
   disabled = false,
   busy = false,
   once,
+  repeats,
   selected,
   expanded,
   checked,
@@ -132,7 +132,10 @@ export function Tap({
       {...rest}
       onPress={
         onPress &&
-        ((event) => acceptPress(event, `${itemName} ${accessibilityLabel}`, once) && press(event))
+        ((event) => {
+          const label = `${itemName} ${accessibilityLabel}`;
+          if (acceptPress(event, label, { once, repeats })) press(event);
+        })
       }
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
@@ -166,7 +169,11 @@ let lastPress = {
  *
  * Elements other than `Tap` have to call this, too, if pressing them may bring a button under the finger.
  */
-export function acceptPress(event: GestureResponderEvent, label: string, once?: boolean): boolean {
+export function acceptPress(
+  event: GestureResponderEvent,
+  label: string,
+  { once = false, repeats = false }: Pick<TapProps, 'once' | 'repeats'>,
+): boolean {
   const { x, y, time } = touchOf(event);
   // Presses of keyboards and screen readers have no position.
   if (!x && !y) return true;
@@ -175,7 +182,7 @@ export function acceptPress(event: GestureResponderEvent, label: string, once?: 
     isNearLastPress(x, y) &&
     (Math.abs(time - lastPress.time) < DOUBLE_TAP_MS || time < lastPress.ignoreUntil);
   // Lists reuse the views of a removed row for the next one, so the view alone doesn't identify the button.
-  const isOther = label !== lastPress.label || (view !== lastPress.view && once !== false);
+  const isOther = label !== lastPress.label || (view !== lastPress.view && !repeats);
   const isTooMuch = isSecond && (once || isOther);
   if (isTooMuch) lastPress.time = time;
   else lastPress = { time, x, y, view, label, ignoreUntil: -Infinity, tappedAgain: false };

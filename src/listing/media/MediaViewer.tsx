@@ -69,7 +69,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
         <Box style={styles.button}>
           <Button
             title="تكبير"
-            once={false}
+            repeats
             disabled={zoom === MAX_ZOOM}
             onPress={() => setZoom(Math.min(MAX_ZOOM, zoom + ZOOM_STEP))}
           />
@@ -77,7 +77,7 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
         <Box style={styles.button}>
           <Button
             title="تصغير"
-            once={false}
+            repeats
             outline
             disabled={zoom === 1}
             onPress={() => setZoom(Math.max(1, zoom - ZOOM_STEP))}

@@ -66,7 +66,7 @@ export function viewerMotion() {
     springBack();
     if (!meaning) return;
     if ('swipe' in meaning) latestProps.onSwipe(meaning.swipe);
-    else if (acceptPress(event, 'story', false)) latestProps.onStep(meaning.step);
+    else if (acceptPress(event, 'story', { repeats: true })) latestProps.onStep(meaning.step);
   }
 
   function slideAway({ reducedMotion, onClose }: MotionProps): void {

@@ -38,7 +38,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
         <RoundIcon
           of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
           label="رجوع"
-          once={false}
+          repeats
           solid={solid}
           onPress={leave}
         />
@@ -51,7 +51,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   );
 }
 
-interface RoundIconProps extends Pick<TapProps, 'once'> {
+interface RoundIconProps extends Pick<TapProps, 'repeats'> {
   label: string;
   onPress: () => void;
   solid: boolean;
@@ -71,7 +71,7 @@ export function RoundIcon({
   of,
   selected,
   busy,
-  once,
+  repeats,
   children,
 }: RoundIconProps) {
   return (
@@ -80,7 +80,7 @@ export function RoundIcon({
       onPress={onPress}
       selected={selected}
       busy={busy}
-      once={once}
+      repeats={repeats}
       hitSlop={2}
       style={styles.touch}
     >
