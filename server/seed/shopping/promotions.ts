@@ -2,8 +2,8 @@ import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { growth } from '../../studio/growth';
 import { contextOf } from '../../studio/context';
+import { growth } from '../../studio/growth';
 import { recordVisit } from '../../studio/visits';
 import { accountOfPerson, type PersonKey } from '../people';
 
@@ -75,7 +75,7 @@ export function seedPromotions(state: State): void {
     let lastId = 0;
     const context = {
       ...contextOf(state, me, studio),
-      id: () => `${person}-promotion-${++lastId}`,
+      newId: () => `${person}-promotion-${++lastId}`,
     };
     for (const [action, fields, daysAgo, daysLeft] of promotions) {
       const starts = iso(state.now() - daysAgo * DAY);

@@ -149,7 +149,7 @@ function Company({ company: { branches, verification } }: { company: SellerCompa
     <>
       {branches.length ? (
         <Section title="الفروع ومناطق الخدمة" hint={<Pill label={num(branches.length)} />}>
-          <Lines items={branches.map(({ name, address }) => ({ title: name, more: address }))} />
+          <Lines items={branches.map(({ name, address }) => ({ title: name, detail: address }))} />
         </Section>
       ) : null}
       {verification ? (
