@@ -9,17 +9,17 @@ import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeBarePage } from './barePage';
+import { workUntilFirstCards } from './firstWork';
 import {
+  countViews,
   CPU_SLOWDOWN,
+  measureFeed,
+  measureListing,
+  onPhone,
   timeToFilters,
   timeToFirstCards,
-  onPhone,
-  measureListing,
-  measureFeed,
-  countViews,
 } from './measurements';
 import { photos } from './photos';
-import { workUntilFirstCards } from './firstWork';
 
 const root = path.resolve(__dirname, '..');
 const build = path.join(root, 'build');

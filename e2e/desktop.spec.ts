@@ -19,12 +19,12 @@ test('on a wide screen the app and its panels are as wide as a phone', async ({ 
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject(column);
 });
 
-test('dragging a row of sections with the mouse scrolls it and opens none', async ({ app }) => {
+test('dragging the row of categories with the mouse scrolls it and opens none', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
   const section = (name: string) => page.getByRole('button', { name, exact: true });
   const boxOfCars = async () => (await section('سيارات').boundingBox())!;
-  // The sections beyond the screen's edge are rendered last.
+  // The categories beyond the screen's edge are rendered last.
   await expect(section('وظائف')).toBeAttached();
   const { x, y, width, height } = await boxOfCars();
   await page.mouse.move(x + width / 2, y + height / 2);

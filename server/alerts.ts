@@ -9,8 +9,8 @@ import { marketOf } from '@/locale/markets';
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { unmute } from './notices';
-import { queryOf } from './search/query';
 import { findListings } from './search/find';
+import { queryOf } from './search/query';
 import { TRENDING } from './seed/trending';
 import { getOrCreate, type Account, type Listing, type State } from './state';
 

@@ -4,7 +4,7 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { MAX_BYTES, megabytes } from '@/lib/fileSizes';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
-import { orRefuse, member, refuse, type Call, type Caller } from './http';
+import { member, orRefuse, refuse, type Call, type Caller } from './http';
 import { vaultPapers } from './seed/vault';
 import { mayOpenCvFile } from './specialists/reviewers';
 import type { State } from './state';

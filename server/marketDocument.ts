@@ -17,7 +17,7 @@ import { EXAMPLE_DRAFT } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_SETTINGS } from './seed/storeSettings';
 import { NO_CV } from './specialists/cvs';
-import { hasBlocked, getOrCreate, type Account, type Listing, type State } from './state';
+import { getOrCreate, hasBlocked, type Account, type Listing, type State } from './state';
 
 const MAX_RECOMMENDED = 12;
 

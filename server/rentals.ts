@@ -9,7 +9,7 @@ import { canDecide, canScreen, EMPLOYMENT, rentalSteps, takesDocuments } from '@
 
 import { readPhone } from './account/accounts';
 import { sectionOf } from './categories';
-import { storeFile, readUploadForm } from './files';
+import { readUploadForm, storeFile } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { notify } from './notices';

@@ -7,11 +7,11 @@ import { visiblePhone } from './account/privacy';
 import { sectionOf } from './categories';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { unmute } from './notices';
-import { businessOf, recordWriter, publicName, sellerName, shopName } from './records';
+import { businessOf, publicName, recordWriter, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
 import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
-import { isHidden, getOrCreate, type Account, type Listing, type State } from './state';
+import { getOrCreate, isHidden, type Account, type Listing, type State } from './state';
 
 const PAGE_SIZE = 20;
 

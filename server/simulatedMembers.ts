@@ -1,6 +1,6 @@
 import { DAY } from '@/lib/durations';
 
-import { openConversation, addMessage } from './chat/talk';
+import { addMessage, openConversation } from './chat/talk';
 import { inboxOf } from './notices';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';

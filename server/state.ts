@@ -12,8 +12,8 @@ import type { AccountType } from '@/core/wire/user';
 import type { MarketCode } from '@/locale/markets';
 
 import type { OneTimeCodes } from './account/codes';
-import type { StoredSearch, StoredWatch } from './alerts';
 import type { IdentityPapers } from './account/identity';
+import type { StoredSearch, StoredWatch } from './alerts';
 import type { Live } from './chat/live';
 import type { Agreement } from './chat/offers';
 import type { Conversation } from './chat/talk';
@@ -24,8 +24,8 @@ import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
 import type { Inspection } from './partners/inspections';
 import type { Deal } from './payments/deals';
-import type { PaymentLedger } from './payments/ledger';
 import type { Payout } from './payments/earnings';
+import type { PaymentLedger } from './payments/ledger';
 import type { CashOrder } from './payments/orders';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
@@ -250,7 +250,7 @@ export const hasBlocked = ({ blocked }: State, member: number, account: number):
 export const isHidden = (state: State, viewer: Account | null, author: number): boolean =>
   viewer !== null && hasBlocked(state, viewer.id, author);
 
-/** The account's entry in a table, created on first use. */
+/** The entry with this id in a table, created on first use. */
 export function getOrCreate<T>(table: Map<number, T>, account: number, make: () => T): T {
   const entry = table.get(account);
   if (entry !== undefined) return entry;

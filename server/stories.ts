@@ -12,8 +12,8 @@ import { ownListing } from './listing/listings';
 import type { StoredPayment } from './payments/ledger';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
-import { STORIES } from './seed/stories';
 import { listingByTitle } from './seed/listingByTitle';
+import { STORIES } from './seed/stories';
 import { hasBlocked, isHidden, type Account, type State } from './state';
 
 interface StoredStory {
@@ -78,7 +78,7 @@ export function stories(state: State): Hono<Caller> {
     return story?.seller === member(call).id ? story : refuse(404, 'الإعلان المميز غير موجود.');
   }
 
-  /** The paid stories of active listings, unless the seller or the viewer blocked the other. */
+  /** The published stories of active listings, unless the seller or the viewer blocked the other. */
   function visibleStories(call: Call): StoredStory[] {
     const viewer = call.get('viewer');
     return [...allStories.values()]

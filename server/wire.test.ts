@@ -14,7 +14,6 @@ import {
 import { readBanners } from '@/core/wire/banner';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
-import { readCatalogMeta } from '@/core/wire/meta';
 import { readCommute } from '@/core/wire/commute';
 import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
 import {
@@ -27,18 +26,19 @@ import { readDiscovery } from '@/core/wire/discovery';
 import { readIdentityStatus } from '@/core/wire/identity';
 import { readIntegrations } from '@/core/wire/integrations';
 import {
-  readNewListingCount,
   readFeedPage,
-  readListingsPage,
   readHeart,
   readHomeRails,
   readListingPageData,
   readListings,
+  readListingsPage,
+  readNewListingCount,
   readTotal,
 } from '@/core/wire/listing';
 import { readListingMedia } from '@/core/wire/listingMedia';
 import { readBadges, readPlans } from '@/core/wire/listingTrust';
 import { readMarket } from '@/core/wire/market';
+import { readCatalogMeta } from '@/core/wire/meta';
 import {
   readInboxChange,
   readNotificationPrefs,
@@ -54,10 +54,10 @@ import {
   readVin,
 } from '@/core/wire/partnerServices';
 import {
-  readPurchase,
   readLatestPayment,
   readListingPayment,
   readPaymentMethods,
+  readPurchase,
 } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
@@ -99,12 +99,12 @@ import { readStudio } from '@/core/wire/studio/document';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { readSupport, readSupportUpload } from '@/core/wire/support';
 import {
-  readSkillBadges,
   readCandidates,
   readEmployerReviews,
   readQuickApplyInfo,
   readQuickBoard,
   readSalaries,
+  readSkillBadges,
   readSkillTest,
   readSkillTests,
   readSuggestedJobs,

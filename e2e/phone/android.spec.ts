@@ -4,7 +4,7 @@ import { visitorsOf } from '../../src/testing/visitors';
 import { PICTURES } from './native/memory';
 import { find, type View } from './native/views';
 import { Phone } from './phone';
-import { isListing, hasText } from './screen';
+import { hasText, isListing } from './screen';
 import { expect, test } from './test';
 
 test('a recycled list row clears its old picture', async ({ phone }) => {

@@ -14,10 +14,10 @@ import {
 } from './native/reactModules';
 import { SCREEN, Views, type View } from './native/views';
 import {
+  hasText,
   isField,
   keepsFinger,
   pressable,
-  hasText,
   topmost,
   visible,
   wordsOf,

@@ -198,7 +198,7 @@ test('if the form of a new listing is open twice, both show the newest text', as
   await seesText('رواية');
   await phone.type(title, 'رواية نادرة');
 
-  for (const page of ['its sections', 'messages', 'services', 'account', 'the first form']) {
+  for (const page of ['categories', 'messages', 'services', 'account', 'the first form']) {
     expect(await phone.back(), page).toBe(false);
     await phone.wait(500);
   }

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { addressExtra } from '@/account/addresses/rules';
 import type { SavedAddress } from '@/core/wire/address';
 
-import { fields, idOf, orRefuse, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, member, orRefuse, refuse, text, type Caller } from '../http';
 import { CITIES } from '../seed/egypt';
 import { getOrCreate, type State } from '../state';
 

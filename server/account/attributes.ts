@@ -4,7 +4,7 @@ import { validateAttributes } from '@/account/business/attributeRules';
 import { emptyAttributes } from '@/core/wire/business';
 
 import { hasCategory } from '../categories';
-import { fields, orRefuse, member, type Caller } from '../http';
+import { fields, member, orRefuse, type Caller } from '../http';
 import type { State } from '../state';
 
 /** Private details of a member: how to address them, and facts about their business. */

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { validateProfile } from '@/account/profile/detailsRules';
 import { emptyProfile, type ProfileDetails } from '@/core/wire/profileDetails';
 
-import { fields, orRefuse, member, type Caller } from '../http';
+import { fields, member, orRefuse, type Caller } from '../http';
 import type { Account, State } from '../state';
 
 /** The details on a member's public profile. */

@@ -7,15 +7,15 @@ import { maybe } from '@/lib/read';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { identityStatusOf } from './identity';
 import {
   accountWithPhone,
+  checkPassword,
   readEmail,
   readPhone,
-  checkPassword,
   signOutEverywhere,
   tokenOf,
 } from './accounts';
+import { identityStatusOf } from './identity';
 
 type Body = Record<string, unknown>;
 

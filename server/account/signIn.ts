@@ -6,11 +6,11 @@ import { fields, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
 import {
   accountWithPhone,
+  createAccount,
   readName,
   readNewPassword,
-  readUnusedPhone,
-  createAccount,
   readPhone,
+  readUnusedPhone,
   signIn,
   signOutEverywhere,
   tokenOf,

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
-import { readName, readUnusedPhone, createAccount, signIn } from './accounts';
+import { createAccount, readName, readUnusedPhone, signIn } from './accounts';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
 import { spendSecondFactor } from './secondFactor';
 

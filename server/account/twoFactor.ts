@@ -7,7 +7,7 @@ import { asciiDigits } from '@/lib/digits';
 
 import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
 import type { State } from '../state';
-import { readNewPassword, checkPassword, signOutEverywhere, tokenOf } from './accounts';
+import { checkPassword, readNewPassword, signOutEverywhere, tokenOf } from './accounts';
 import { qrDrawing } from './qr';
 import { spendSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';

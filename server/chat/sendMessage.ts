@@ -2,7 +2,7 @@ import { later } from '../later';
 import { answerTo } from '../seed/answers';
 import type { State } from '../state';
 import { sendAutoReply } from './autoReply';
-import { otherSide, addMessage, type Conversation, type Message } from './talk';
+import { addMessage, otherSide, type Conversation, type Message } from './talk';
 
 const READ_AFTER_MS = 700;
 const TYPING_AFTER_MS = 1200;

@@ -91,33 +91,6 @@ function emptyRoom({ main, wood, random }: Ink): string {
   );
 }
 
-function shopfront(ink: Ink): string {
-  return (
-    street(ink) +
-    box(56, 60, 288, 152, mix(ink.back, '#FFFFFF', 0.3)) +
-    box(56, 60, 288, 34, ink.main) +
-    box(120, 70, 160, 13, ink.tint, 6) +
-    times(9, (index) =>
-      shape(`M${56 + index * 32} 94 h32 v16 q-16 16 -32 0Z`, index % 2 ? '#FBF8F2' : ink.shade),
-    ) +
-    box(72, 128, 118, 72, GLASS, 2) +
-    box(276, 128, 54, 72, GLASS, 2) +
-    box(204, 126, 58, 86, ink.deep, 2) +
-    box(211, 134, 44, 58, GLASS, 1) +
-    times(3, (index) =>
-      box(
-        82 + index * 36,
-        168 - index * 6,
-        24,
-        32 + index * 6,
-        ink.pick([ink.accent, ink.tint, '#E3BA57']),
-        3,
-      ),
-    ) +
-    faint(shape('M80 128 L104 128 L78 200 L72 200 V146Z', '#FFFFFF'), 0.4)
-  );
-}
-
 /** The floor plan of a flat, with doors and furniture. */
 function floorPlan(): string {
   const wall = '#34373D';
@@ -167,7 +140,6 @@ export const PLACES: Drawings = {
   floorplan: floorPlan,
   building,
   villa,
-  shopfront,
   emptyroom: emptyRoom,
   livingroom: (ink) => room(ink) + plant(330, 234, 1) + sofa(ink, 40),
   bedroom: (ink) => room(ink) + bed(ink),

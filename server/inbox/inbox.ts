@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notification';
 
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import { relist, canRenew } from '../listing/ownListings';
+import { canRenew, relist } from '../listing/ownListings';
 import { inboxOf, NOTICE_TYPES, type Notice } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type State } from '../state';

@@ -1,4 +1,4 @@
-import { resultsOf, isUnexpired, type StoredSearch } from '../alerts';
+import { isUnexpired, resultsOf, type StoredSearch } from '../alerts';
 import { expiryOf } from '../listing/lifespan';
 import { notify } from '../notices';
 import { sellerName } from '../records';

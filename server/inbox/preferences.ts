@@ -7,8 +7,8 @@ import {
 } from '@/core/wire/notification';
 import { isRecord } from '@/lib/collections';
 
-import { fields, orRefuse, member, refuse, type Call, type Caller } from '../http';
-import { inboxOf, NOTICE_TYPES, isEnabled } from '../notices';
+import { fields, member, orRefuse, refuse, type Call, type Caller } from '../http';
+import { inboxOf, isEnabled, NOTICE_TYPES } from '../notices';
 import type { State } from '../state';
 
 const CHANNELS = [

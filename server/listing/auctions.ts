@@ -6,17 +6,17 @@ import { HOUR } from '@/lib/durations';
 import { currencyLabel, regions } from '@/locale/markets';
 import type { ListingOptions } from '@/publish/options';
 
-import { openConversation, addMessage } from '../chat/talk';
+import { addMessage, openConversation } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import { notify } from '../notices';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
   EXTEND_MINUTES,
+  isReserveMet,
   leastBid,
   MAX_EXTENSIONS,
   newAuction,
   placeBid,
-  isReserveMet,
   type Auction,
   type NewBid,
 } from './bidding';

@@ -3,7 +3,7 @@ import { MINUTE } from '@/lib/durations';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
-import { leastBid, newAuction, placeBid, isReserveMet } from './bidding';
+import { isReserveMet, leastBid, newAuction, placeBid } from './bidding';
 
 const END = 60 * MINUTE;
 

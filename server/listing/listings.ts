@@ -9,9 +9,9 @@ import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from 
 import { priceLevels } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
 import {
+  getOrCreate,
   hasBlocked,
   isHidden,
-  getOrCreate,
   type Account,
   type Listing,
   type State,

@@ -27,7 +27,7 @@ import {
 } from '@/publish/visibility';
 
 import { fieldsOf, hasSection, sectionOf } from '../categories';
-import { idOf, orRefuse, member, refuse, type Call, type Caller } from '../http';
+import { idOf, member, orRefuse, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { isVerifiedBusiness } from '../records';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { deliveryOf, isFree, acceptsSwap, isDeliveryMethod } from '@/classifieds/sellingOptions';
+import { acceptsSwap, deliveryOf, isDeliveryMethod, isFree } from '@/classifieds/sellingOptions';
 import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import { isRecord, uniqueBy } from '@/lib/collections';
 import { optionRules } from '@/publish/optionRules';

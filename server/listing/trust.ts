@@ -10,7 +10,7 @@ import { sectionOf } from '../categories';
 import { fields, iso, member, refuse, type Caller } from '../http';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
-import { hasBlocked, getOrCreate, type Listing, type State } from '../state';
+import { getOrCreate, hasBlocked, type Listing, type State } from '../state';
 import { listingOr404 } from './listings';
 
 const PLANS: ProtectionPlan[] = [

@@ -1,6 +1,6 @@
 import type {
-  PartnerServices,
   PartnerServiceKind,
+  PartnerServices,
   ServiceField,
 } from '@/core/wire/partnerServices';
 

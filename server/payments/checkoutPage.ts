@@ -1,7 +1,7 @@
 import { egp } from '@/shop/amounts';
 
-import type { StoredPayment } from './ledger';
 import { escaped, htmlPage } from './htmlPage';
+import type { StoredPayment } from './ledger';
 
 const ENDINGS: Record<StoredPayment['status'], string> = {
   pending: '',

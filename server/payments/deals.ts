@@ -223,7 +223,7 @@ export function protectedDeals(state: State) {
         state,
         (order) => order.buyer === buyer && order.listing === listing.id,
       );
-      const cancelNote = cashOrders.length && 'أُلغي طلبه بالدفع عند الاستلام.';
+      const cancelNote = cashOrders.length ? 'أُلغي طلبه بالدفع عند الاستلام.' : '';
       const details = [cancelNote, DELIVERIES[delivery], to].filter(Boolean).join('\n');
       notifyParty(deal, 'seller', 'تم بيع منتجك بحماية تافريو، والمبلغ محجوز لك', details, route);
       // Sellers who deliver themselves get the address in the chat.

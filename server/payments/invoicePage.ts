@@ -1,8 +1,8 @@
 import { dateText } from '@/lib/dates';
 import { egp } from '@/shop/amounts';
 
-import type { StoredPayment } from './ledger';
 import { escaped, htmlPage } from './htmlPage';
+import type { StoredPayment } from './ledger';
 
 /** The page of an invoice on the marketplace's website. */
 export const invoicePage = (

@@ -2,8 +2,8 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 
 import { refuse } from '../http';
 import type { Account } from '../state';
-import type { PaymentLedger, StoredPayment } from './ledger';
 import { invoicePage } from './invoicePage';
+import type { PaymentLedger, StoredPayment } from './ledger';
 
 /** The member's invoices, newest first. */
 export const invoicesOf = ({ all }: PaymentLedger, me: Account): PaymentsOverview['invoices'] =>

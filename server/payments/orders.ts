@@ -9,12 +9,12 @@ import { orderDetails } from '@/shop/orders/rules';
 import { sectionOf } from '../categories';
 import { agreedPrice } from '../chat/offers';
 import { sendDeliveryAddress } from '../chat/talk';
-import { fields, iso, orRefuse, member, refuse, text, type Caller } from '../http';
+import { fields, iso, member, orRefuse, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
+import { listingByTitle } from '../seed/listingByTitle';
 import { ORDERS } from '../seed/orders';
 import { idOfPerson } from '../seed/people';
-import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 export interface CashOrder {

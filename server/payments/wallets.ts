@@ -28,6 +28,7 @@ export function wallets(now: () => number) {
       for (const { kind, amount } of movementsOf(account).toReversed()) {
         // Money in the advertising budget isn't spent: it can be withdrawn.
         if (kind === 'gift' || kind === 'ads') continue;
+        // A refund may give back money from the welcome gift, so it doesn't count as paid in.
         if (amount > 0 && kind !== 'refund') paidIn += amount;
         unspent = Math.max(0, unspent + amount);
       }

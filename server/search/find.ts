@@ -11,7 +11,7 @@ import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
 import { centreOf, filterOf, readSpecs, type Query } from './query';
-import { shareInTitle, relevance } from './relevance';
+import { relevance, shareInTitle } from './relevance';
 import { matchLevelOf, understand, type Understood } from './understand';
 
 export interface SearchResult {

@@ -5,7 +5,7 @@ import { CATEGORIES, sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { factsOf } from './facts';
 import { deniedBy } from './joinedPhrases';
-import { stripArticles, beginsWith, wordsOf } from './words';
+import { beginsWith, stripArticles, wordsOf } from './words';
 
 interface Relevance {
   /** 0 if the listing doesn't match. */

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { STOCK_CATEGORY } from '@/classifieds/sellingOptions';
-import type { ListingsPage, ListingRecord } from '@/core/wire/listing';
+import type { ListingRecord, ListingsPage } from '@/core/wire/listing';
 import type { SuggestReply } from '@/core/wire/search';
 
 import type { Caller, Visitor } from '../http';

@@ -3,13 +3,13 @@ import type { MarketCode } from '@/locale/markets';
 import { sectionOf } from '../categories';
 import type { Listing } from '../state';
 import { editDistance } from './editDistance';
-import { SYNONYMS } from './synonyms';
+import { piecesOf } from './joinedPhrases';
 import { AREA, asBudget, FILLERS, ROOMS } from './phrases';
 import { isCalled, isSubcategoryName } from './relevance';
 import { isConfusable, phoneticDistance } from './sound';
-import { piecesOf } from './joinedPhrases';
+import { SYNONYMS } from './synonyms';
 import { understand } from './understand';
-import { stripArticles, beginsWith, fold, isMainSynonym, wordsOf } from './words';
+import { beginsWith, fold, isMainSynonym, stripArticles, wordsOf } from './words';
 
 /** Other wordings for a search that finds nothing, the nearest first. */
 export function rewordings(
@@ -106,7 +106,8 @@ function countTypos(word: string, input: string): number {
   const isAsLong = word.length === input.length;
   const minLength = isAsLong ? 5 : 4;
   if (Math.min(word.length, input.length) < minLength || word[0] !== input[0]) return Infinity;
-  const index = [...input].findIndex((letter, index) => letter !== word[index]);
+  // The first letter that differs. It may have changed places with the next one.
+  const index = [...input].findIndex((letter, position) => letter !== word[position]);
   const swapped = input.slice(0, index) + input[index + 1] + input[index] + input.slice(index + 2);
   if (word === swapped) return 1;
   // In a short word, a different letter makes a different word, unless people mix these letters up.

@@ -5,7 +5,7 @@ import { searchPlaces } from '@/locale/places';
 import { CATEGORIES } from '../categories';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
-import { stripArticles, isMainSynonym, synonymsOf, wordsOf } from './words';
+import { isMainSynonym, stripArticles, synonymsOf, wordsOf } from './words';
 
 /** Suggestions for a search that is being typed: categories, makes, titles and places. */
 export function suggestions(input: string, market: MarketCode, listings: Listing[]): SuggestItem[] {

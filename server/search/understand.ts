@@ -14,29 +14,29 @@ import { plainAmounts } from './amounts';
 import {
   AREA,
   budgetPattern,
-  MAX_PRICE,
   CATEGORY_WORDS,
   CHEAP,
   CONDITION,
-  MAX_KM,
   FILLERS,
-  MIN_PRICE,
   FREE,
   GREETING,
-  plainCondition,
+  MAX_AGE,
+  MAX_KM,
+  MAX_PRICE,
+  MAX_YEAR,
+  MIN_PRICE,
+  MIN_YEAR,
   placePattern,
+  plainCondition,
   PRICE_RANGE,
   RENT,
   RENT_BUDGET,
   ROOMS,
   SALE,
   SET,
-  MIN_YEAR,
-  MAX_YEAR,
-  WHOLE_IF_ALONE,
   WHOLE_CATEGORIES,
+  WHOLE_IF_ALONE,
   YEAR_RANGE,
-  MAX_AGE,
 } from './phrases';
 import { isSubcategoryName, relevance } from './relevance';
 import { fold, wordsOf } from './words';
@@ -147,7 +147,7 @@ export function understand(input: string, market: MarketCode): Understood {
 
 const CONDITION_NAMES: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
 
-/** The lowest and highest price that the sentence asks for. */
+/** Removes and returns the lowest and highest price that the sentence asks for. */
 function pricesIn(
   sentence: Sentence,
   market: MarketCode,
@@ -161,7 +161,7 @@ function pricesIn(
   return { min: Number(min) || undefined, max: Number(max) || undefined };
 }
 
-/** The earliest and latest year that the sentence asks for. */
+/** Removes and returns the earliest and latest year that the sentence asks for. */
 function yearsIn(sentence: Sentence): { min?: number; max?: number } {
   const [from, to] = sentence.take(YEAR_RANGE) ?? [];
   // First the latest year, because "اقل من 2015" contains "من 2015".

@@ -1,7 +1,7 @@
 import { searchText } from '@/locale/searchText';
 
+import { deniedBy, joinDenials, joinValues, withNot } from './joinedPhrases';
 import { SYNONYMS } from './synonyms';
-import { deniedBy, withNot, joinDenials, joinValues } from './joinedPhrases';
 
 /** Replaces letters that people mix up by one of them, such as "ة" by "ه". */
 export const fold = (text: unknown) =>

@@ -1,5 +1,5 @@
 import { acceptOffer } from '../chat/offers';
-import { openConversation, addMessage, type Message } from '../chat/talk';
+import { addMessage, openConversation, type Message } from '../chat/talk';
 import type { State } from '../state';
 import { listingByTitle } from './listingByTitle';
 

@@ -4,8 +4,8 @@ import { HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import { specialistListing } from '../specialists/listings';
 import type { State } from '../state';
-import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { idOfPerson, type PersonKey } from './people';
 
 /** Seeds the files in which members compare listings before a purchase, some of them shared. */
 export function seedDecisions(state: State): void {

@@ -7,8 +7,8 @@ import type { StoredApplicant, StoredApplication } from '../specialists/data';
 import { endOfCairoDay } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { toDaytime } from './daytime';
-import { idOfPerson, accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { accountOfPerson, idOfPerson, type PersonKey } from './people';
 
 /** Seeds jobs with their terms, applications, interviews and employers. */
 export function seedHiring(state: State): void {

@@ -3,10 +3,10 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import type { Inspection } from '../partners/inspections';
 import type { State } from '../state';
-import { storePdf } from './pdf';
-import { PARTNERS } from './partners';
-import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { PARTNERS } from './partners';
+import { storePdf } from './pdf';
+import { idOfPerson, type PersonKey } from './people';
 
 interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details'> {
   customer: PersonKey;

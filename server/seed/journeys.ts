@@ -1,5 +1,5 @@
 import type { JourneySettings } from '@/core/wire/specialists/journeys';
-import { historyNote, HISTORY_EVENTS } from '@/journeys/history';
+import { HISTORY_EVENTS, historyNote } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 import { totalOf } from '@/journeys/quote';
 import { JOURNEY_STEPS } from '@/journeys/steps';
@@ -9,9 +9,9 @@ import { iso } from '../http';
 import type { StoredJourney } from '../specialists/data';
 import type { State } from '../state';
 import { toDaytime } from './daytime';
-import { idOfPerson } from './people';
-import { SERVICES, JOURNEYS, type SeededJourney } from './seededJourneys';
 import { listingByTitle } from './listingByTitle';
+import { idOfPerson } from './people';
+import { JOURNEYS, SERVICES, type SeededJourney } from './seededJourneys';
 
 /** Seeds the services that listings offer, and the requests for them. */
 export function seedJourneys(state: State): void {

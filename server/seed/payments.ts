@@ -4,8 +4,8 @@ import type { StoredPayment } from '../payments/ledger';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
 import { FREE_SHIPMENTS } from '../studio/pricing';
-import { accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { accountOfPerson, type PersonKey } from './people';
 
 interface PaymentParts {
   protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };

@@ -6,8 +6,8 @@ import { iso } from '../http';
 import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
 import { toDaytime } from './daytime';
-import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { idOfPerson, PEOPLE, type PersonKey } from './people';
 
 /** Seeds property details, viewings and their reviews, brokers, and saved areas. */
 export function seedProperty(state: State): void {

@@ -3,9 +3,9 @@ import { DAY } from '@/lib/durations';
 import { iso } from '../http';
 import type { Rental } from '../rentals';
 import type { State } from '../state';
+import { listingByTitle } from './listingByTitle';
 import { storePdf } from './pdf';
 import { idOfPerson, type PersonKey } from './people';
-import { listingByTitle } from './listingByTitle';
 
 interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   tenant: PersonKey;

@@ -5,8 +5,8 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import type { State } from '../state';
 import { toDaytime } from './daytime';
-import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { idOfPerson, pictureOf, type PersonKey } from './people';
 
 /** Seeds condition reports of devices and cars, and repairs in progress. */
 export function seedReports(state: State): void {

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { CATEGORIES, sectionOf } from '../categories';
 import { HOUR } from '@/lib/durations';
 
+import { CATEGORIES, sectionOf } from '../categories';
 import { canDraw } from '../drawings/draw';
 import { toDaytime } from './daytime';
 import { LISTINGS } from './listings';

@@ -22,7 +22,8 @@ import { seedDecisions } from './decisions';
 import { CITIES } from './egypt';
 import { seedHiring } from './hiring';
 import { seedInspections } from './inspections';
-import { seedProfile } from './profiles';
+import { seedJourneys } from './journeys';
+import { listingByTitle } from './listingByTitle';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { DEMO } from './listings/demo';
@@ -31,21 +32,20 @@ import { JOBS } from './listings/jobs';
 import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type SeededListing } from './listingText';
-import { seedJourneys } from './journeys';
 import { createAccount, idOfPerson, PEOPLE, type PersonKey } from './people';
+import { seedProfile } from './profiles';
 import { seedProperty } from './property';
 import { seedReports } from './reports';
 import { seedShoppers } from './shoppers';
-import { seedPromotions } from './shopping/promotions';
-import { seedCatalogue } from './shopping/catalogue';
-import { seedProductQuestions } from './shopping/questions';
-import { seedSampleRequests } from './shopping/samples';
 import { seedShopSettings } from './shopping/applySettings';
+import { seedCatalogue } from './shopping/catalogue';
 import { seedShopChats } from './shopping/chats';
 import { seedShopOrders } from './shopping/orders';
+import { seedPromotions } from './shopping/promotions';
+import { seedProductQuestions } from './shopping/questions';
+import { seedSampleRequests } from './shopping/samples';
 import { seedWorkspace } from './shopping/workspace';
 import { seedSupport } from './support';
-import { listingByTitle } from './listingByTitle';
 
 /** The initial state of a marketplace, dated relative to now. */
 export function seedState(now: () => number, codes: OneTimeCodes): State {

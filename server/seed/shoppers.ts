@@ -2,8 +2,8 @@ import { HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import type { State } from '../state';
-import { idOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { idOfPerson, type PersonKey } from './people';
 
 /** Loyalty points earned and spent so far, the oldest first. */
 const POINT_MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {

@@ -6,8 +6,8 @@ import { protectedDeals } from '../payments/deals';
 import type { StoredPayment } from '../payments/ledger';
 import type { Account, State } from '../state';
 import { takeDown, type Idea } from '../support/data';
-import { idOfPerson, PEOPLE, accountOfPerson, type PersonKey } from './people';
 import { listingByTitle } from './listingByTitle';
+import { accountOfPerson, idOfPerson, PEOPLE, type PersonKey } from './people';
 
 /** Seeds reports, tickets, ideas and other cases for the staff, some of them closed. */
 export function seedSupport(state: State): void {

@@ -10,11 +10,11 @@ import { buyAgainItems } from './buyAgain';
 import { dailyRewards } from './daily';
 import { flashDeals } from './deals';
 import { buyingGroups } from './groups';
-import { roomsAndDevices } from './roomsAndDevices';
 import { accessoriesFor, productPage } from './product';
 import { productQuestions } from './questions';
 import { referrals } from './referrals';
 import { reviewVotes } from './reviews';
+import { roomsAndDevices } from './roomsAndDevices';
 import { sampleRequests } from './samples';
 import { tradeIns } from './tradeIns';
 

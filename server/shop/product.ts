@@ -13,11 +13,11 @@ import { iso, refuse, type Call } from '../http';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import { offerIdsAtGroupPrice, type buyingGroups } from './groups';
-import type { roomsAndDevices } from './roomsAndDevices';
 import { offerFor } from './offer';
 import { hasBought } from './purchases';
 import type { productQuestions } from './questions';
 import { productReviews } from './reviews';
+import type { roomsAndDevices } from './roomsAndDevices';
 
 interface ShopParts {
   home: ReturnType<typeof roomsAndDevices>;

@@ -7,7 +7,7 @@ import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse, text, UNKNOWN_ACTION } from '../http';
 import { notify } from '../notices';
-import { idOfPerson, accountOfPerson } from '../seed/people';
+import { accountOfPerson, idOfPerson } from '../seed/people';
 import { TRADED_DEVICES } from '../seed/shoppers';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';

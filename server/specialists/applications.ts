@@ -10,9 +10,9 @@ import { notify } from '../notices';
 import { hasBlocked, type State } from '../state';
 import { NO_CV } from './cvs';
 import type { StoredApplication } from './data';
+import { isYes, readNumber } from './formFields';
 import type { SpecialistPart } from './part';
 import { isMember, mayReview } from './reviewers';
-import { readNumber, isYes } from './formFields';
 
 export function applicationPart(
   state: State,

@@ -10,8 +10,8 @@ import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
 import type { StoredAppointment } from './data';
-import type { SpecialistPart } from './part';
 import { readLink } from './formFields';
+import type { SpecialistPart } from './part';
 
 /** The response time is shown only from this number of answers on, since fewer say little. */
 const MIN_ANSWERS = 3;

@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 
 import { sectionOf } from '../categories';
 import { idOf, refuse, text } from '../http';
-import { isHidden, getOrCreate, type Listing, type State } from '../state';
+import { getOrCreate, isHidden, type Listing, type State } from '../state';
 import type { SpecialistPart } from './part';
 
 type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;

@@ -6,9 +6,9 @@ import { DEVICE_GRADES } from '@/specialists/devices/model';
 
 import { refuse, text, textUpTo } from '../http';
 import type { State } from '../state';
+import { readChecks, readChoice, readDay, readNumber, readPhoto } from './formFields';
+import { pendingInspection, simulateInspection } from './inspection';
 import type { Act, SpecialistPart } from './part';
-import { simulateInspection, pendingInspection } from './inspection';
-import { readNumber, readChecks, readDay, readChoice, readPhoto } from './formFields';
 
 /** Devices in the shops, and the condition that their sellers report. */
 export function devicePart(

@@ -5,8 +5,8 @@ import { otherSide, refuseBlocked } from '../chat/talk';
 import { idOf, iso, orRefuse } from '../http';
 import { notify } from '../notices';
 import type { State } from '../state';
-import type { Act, SpecialistPart } from './part';
 import { specialistListing } from './listings';
+import type { Act, SpecialistPart } from './part';
 
 /** Decision files: members' notes and checks before a purchase or another decision. */
 export function expertPart(

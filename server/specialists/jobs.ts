@@ -3,18 +3,18 @@ import type { Criterion, JobSettings } from '@/core/wire/specialists/hiring';
 import { uniqueBy } from '@/lib/collections';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 import {
-  EMPLOYMENT_TYPES,
   DEFAULT_HIRING_STAGES,
+  EMPLOYMENT_TYPES,
   SALARY_PERIODS,
   WORK_MODES,
 } from '@/specialists/jobs/rules';
 
 import { cairoDay, refuse, textUpTo } from '../http';
 import type { State } from '../state';
-import type { SpecialistPart } from './part';
+import { isYes, readChoice, readDay, readLines, readNumber } from './formFields';
 import { ownListingIn } from './listings';
+import type { SpecialistPart } from './part';
 import { isMember } from './reviewers';
-import { readNumber, readDay, isYes, readLines, readChoice } from './formFields';
 
 /** Employers' details about the jobs that they advertise. */
 export function jobPart(state: State): SpecialistPart<Pick<SpecialistsState, 'jobs'>> {

@@ -4,9 +4,9 @@ import { LEAD_STAGES } from '@/specialists/properties/leadStages';
 
 import { idOf, iso, refuse, textUpTo } from '../http';
 import type { State } from '../state';
-import type { SpecialistPart } from './part';
+import { readChoice, readLink, readNumber } from './formFields';
 import { ownListingIn } from './listings';
-import { readNumber, readLink, readChoice } from './formFields';
+import type { SpecialistPart } from './part';
 
 /** Owners' details about their property, and their notes on people who viewed it. */
 export function propertyPart(

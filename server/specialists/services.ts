@@ -14,8 +14,8 @@ import { notify } from '../notices';
 import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './data';
 import { offerOr404 } from './devices';
+import { readChoice, readNumber } from './formFields';
 import type { SpecialistPart } from './part';
-import { readNumber, readChoice } from './formFields';
 
 /** Repairs, installations and trade-ins between the seller of a device and a customer. */
 export function servicePart(

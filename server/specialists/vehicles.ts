@@ -4,10 +4,10 @@ import { VEHICLE_CHECKS } from '@/specialists/checks';
 import { refuse, textUpTo } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
-import type { SpecialistPart } from './part';
-import { simulateInspection, pendingInspection } from './inspection';
+import { readChecks, readDay, readNumber } from './formFields';
+import { pendingInspection, simulateInspection } from './inspection';
 import { ownListingIn } from './listings';
-import { readNumber, readChecks, readDay } from './formFields';
+import type { SpecialistPart } from './part';
 
 export function vehiclePart(state: State): SpecialistPart<Pick<SpecialistsState, 'vehicles'>> {
   const { vehicles } = state.specialists;

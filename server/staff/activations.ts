@@ -4,8 +4,8 @@ import type { ActivationEntry, Activations } from '@/core/wire/staff';
 import { hasKey } from '@/lib/collections';
 import { whatsAppLink } from '@/locale/phones';
 
-import type { SentCode } from '../account/codes';
 import { accountWithPhone, readPhone } from '../account/accounts';
+import type { SentCode } from '../account/codes';
 import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 

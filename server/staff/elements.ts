@@ -77,7 +77,7 @@ export function accountLink({ accounts }: State, id: number): RichRun {
 
 export const userPath = ({ id }: Account) => `/admin/users/${id}`;
 
-/** How long ago it was, or the date if that is over a month. */
+/** How long ago it was, or the date if that is 29 days or more. */
 export const timeAgo = ({ now }: State, time: number): RichRun =>
   now() - time < MONTH
     ? { x: ago(time, now()), m: true }

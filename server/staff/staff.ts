@@ -16,7 +16,7 @@ import { reports } from './pages/reports';
 import { suggestions } from './pages/suggestions';
 import { tickets } from './pages/tickets';
 import { users } from './pages/users';
-import type { Section, FormFields, StaffRequest } from './section';
+import type { FormFields, Section, StaffRequest } from './section';
 
 /** In the order of the menu. */
 const SECTIONS: readonly Section[] = [

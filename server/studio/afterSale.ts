@@ -16,6 +16,7 @@ export const afterSale: StudioPart = {
       const offer = db.offers.find((offer) => offer.id === input.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       if (offer.condition === 'used') refuse(409, 'التذكير بإعادة الطلب غير متاح للقطع المستعملة.');
+      // The reminder is for later, so the offer needn't be in stock now.
       refuseUnavailable(context, offer, 0);
       const next = Date.parse(String(input.next));
       if (!(next > Date.parse(context.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');

@@ -9,8 +9,8 @@ import { isSameStore, type Store } from '@/shop/rules/stores';
 import { refuse } from '../http';
 import { putInCart } from './cart';
 import type { ShopDatabase } from './database';
-import type { Act, Context } from './part';
 import { numberIn, periodIn, titleIn } from './growthInput';
+import type { Act, Context } from './part';
 
 export type Bundle = GrowthBundle & Store & { id: string; currency: string; country: string };
 

@@ -6,8 +6,8 @@ import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse } from '../http';
 import type { State } from '../state';
-import type { Act } from './part';
 import { numberIn, periodIn, titleIn } from './growthInput';
+import type { Act } from './part';
 
 /** The price of one visit, in minor units of any currency. */
 const VISIT_PRICE = 10;

@@ -8,8 +8,8 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { INSTALLMENTS, MIN_INSTALMENT_TOTAL } from '../payments/escrow';
-import type { Context, StudioPart } from './part';
 import { openPayment } from './orderMoney';
+import type { Context, StudioPart } from './part';
 import { priceOrders, readCheckout } from './pricing';
 import { spendAgreements } from './team/threads';
 
@@ -21,6 +21,7 @@ export const checkout: StudioPart = {
   actions: {
     'checkout.quote'(context, input) {
       const { db, me } = context;
+      // A copy, so that the quote takes nothing out of a branch's stock.
       const trial = { ...context, db: { ...db } };
       db.quotes[me.id] = priceOrders(
         trial,
@@ -91,7 +92,7 @@ export function announceOrder({ state, db }: Context, order: CommerceOrder): voi
   }
 }
 
-/** Takes the order's goods out of stock, and decides whether the buyer's company has to approve the order. */
+/** Takes the goods out of stock, uses up the coupon and agreed prices, and sets the order's first status. */
 export function reserveGoods(context: Context, order: CommerceOrder): void {
   const { db, me, now } = context;
   if (needsApproval(context, order)) {

@@ -5,12 +5,12 @@ import { numberOf } from '@/lib/digits';
 import { DAY } from '@/lib/durations';
 import { countedAfterPreposition } from '@/locale/counted';
 import { normalizePhone } from '@/locale/phones';
-import { readText, readInteger } from '@/shop/rules/input';
+import { readInteger, readText } from '@/shop/rules/input';
 
 import { iso, orRefuse, refuse, text, textUpTo } from '../http';
 import { notify } from '../notices';
-import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
+import type { Context, StudioPart } from './part';
 import { storeProfile } from './stores';
 
 type Input = Record<string, unknown>;

@@ -3,7 +3,7 @@ import { readListingsPage } from '@/core/wire/listing';
 import type { StudioState } from '@/core/wire/studio/document';
 import { DAY } from '@/lib/durations';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
-import { shopper, type Shopper, visitorsOf } from '@/testing/visitors';
+import { shopper, visitorsOf, type Shopper } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 

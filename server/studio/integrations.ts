@@ -7,8 +7,8 @@ import { DAY } from '@/lib/durations';
 import { httpsUrl } from '@/lib/httpsUrl';
 
 import { fields, iso, member, refuse, text, type Caller } from '../http';
-import { idOfPerson, type PersonKey } from '../seed/people';
 import { INTEGRATIONS } from '../seed/integrations';
+import { idOfPerson, type PersonKey } from '../seed/people';
 import { getOrCreate, type Account, type State } from '../state';
 
 type SellerIntegrations = Omit<IntegrationsState, 'secret'> & {

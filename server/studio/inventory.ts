@@ -4,14 +4,14 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfterPreposition } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 import { validGtin } from '@/publish/barcode/gtin';
-import { readText, readInteger } from '@/shop/rules/input';
+import { readInteger, readText } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, orRefuse, refuse, textUpTo } from '../http';
 import { sellerName } from '../records';
 import type { ShopDatabase } from './database';
-import type { Context, StudioPart } from './part';
 import { currencyIn, endOfDay } from './input';
+import type { Context, StudioPart } from './part';
 
 type Input = Record<string, unknown>;
 

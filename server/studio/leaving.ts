@@ -4,8 +4,8 @@ import { stepsFor, type OrderRole } from '@/studio/orders/steps';
 
 import type { Account, State } from '../state';
 import { changeShops } from './context';
-import type { Context } from './part';
 import { orders, remainingPieces, statusBeforeDispute } from './orders';
+import type { Context } from './part';
 
 /** Takes all offers of a seller off sale. Returns their ids, for `sellAgain`. */
 export function stopSelling({ studio }: State, sellerId: number): string[] {

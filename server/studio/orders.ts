@@ -9,8 +9,8 @@ import { notify } from '../notices';
 import { isPastReturn } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import { announceOrder } from './checkout';
-import type { Act, Context, StudioPart } from './part';
 import { paymentOf, paymentStatusOf, refundBuyer } from './orderMoney';
+import type { Act, Context, StudioPart } from './part';
 
 /** The steps of orders. `@/studio/orders/steps` defines who can take which step, and when. */
 export const orders: StudioPart = {

@@ -10,7 +10,6 @@ import { isPastReturn } from '../payments/sales';
 import type { State } from '../state';
 import { placeOrders } from './checkout';
 import { changeShops } from './context';
-import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
 import {
   changeStatus,
@@ -19,6 +18,7 @@ import {
   remainingPieces,
   statusBeforeDispute,
 } from './orders';
+import type { Context } from './part';
 import { priceOrders } from './pricing';
 
 const UNPAID = ['failed', 'expired', 'cancelled'];

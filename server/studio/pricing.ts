@@ -14,7 +14,7 @@ import { unitPriceAfterTier } from '@/studio/cart/storeTotals';
 import { orRefuse, refuse, text } from '../http';
 import { offerIdsAtGroupPrice } from '../shop/groups';
 import { bestBundle } from './bundles';
-import { refuseUnavailable, ownPrice } from './cart';
+import { ownPrice, refuseUnavailable } from './cart';
 import type { Context } from './part';
 import { ruleContextOf } from './shopRules';
 

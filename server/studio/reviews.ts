@@ -1,5 +1,5 @@
 import type { PurchaseReview } from '@/core/wire/studio/orders';
-import { readText, readInteger } from '@/shop/rules/input';
+import { readInteger, readText } from '@/shop/rules/input';
 import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
 
 import { orRefuse, refuse } from '../http';

@@ -6,9 +6,9 @@ import { orderRolesOf, type OrderRole } from '@/studio/orders/steps';
 import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
 import { changeShops } from './context';
-import type { Context } from './part';
 import { paymentStatusOf } from './orderMoney';
 import { changeStatus, trackingOf } from './orders';
+import type { Context } from './part';
 
 interface ShipmentStep {
   by: OrderRole;

@@ -7,7 +7,7 @@ import { listingOr404 } from '../listing/listings';
 import { NEW_CARS } from '../seed/carMarket';
 import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
-import { roundPrice, pickQuartiles, type Quartiles } from './usualPrices';
+import { pickQuartiles, roundPrice, type Quartiles } from './usualPrices';
 
 /** The prices of new cars, and the usual prices of used ones. */
 export function carPrices(state: State) {

@@ -3,8 +3,8 @@ import type { DeveloperProject } from '@/core/wire/propertyTools';
 
 import { sectionOf } from '../categories';
 import { idOf, refuse, type Call } from '../http';
-import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
 import { listingByTitle } from '../seed/listingByTitle';
+import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
 import { PROJECT_UNITS } from '../seed/topics';
 import type { Listing, State } from '../state';
 

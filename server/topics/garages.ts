@@ -1,7 +1,7 @@
 import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/classifieds/carMakes';
 import type { GarageCar } from '@/core/wire/autos';
 
-import { idOf, orRefuse, member, refuse, text, type Call } from '../http';
+import { idOf, member, orRefuse, refuse, text, type Call } from '../http';
 import { idOfPerson } from '../seed/people';
 import { GARAGES } from '../seed/topics';
 import { getOrCreate, type State } from '../state';

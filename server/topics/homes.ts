@@ -2,7 +2,7 @@ import { isForRent } from '@/tools/property/model';
 
 import { sectionOf } from '../categories';
 import { CITIES } from '../seed/egypt';
-import { MONTHLY_RISE, PAST_SIZES, PAST_PRICES } from '../seed/pastHomes';
+import { MONTHLY_RISE, PAST_PRICES, PAST_SIZES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';
 import { isPriced } from './usualPrices';
 

@@ -6,7 +6,7 @@ import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
-import { MIN_SAMPLE, largestSample, roundPrice, pickQuartiles } from './usualPrices';
+import { largestSample, MIN_SAMPLE, pickQuartiles, roundPrice } from './usualPrices';
 
 /** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {

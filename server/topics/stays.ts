@@ -1,5 +1,5 @@
 import { STAY_SUBS } from '@/classifieds/verticals';
-import type { StayAnswer, OwnerBooking, StayCalendar, StayRange } from '@/core/wire/stay';
+import type { OwnerBooking, StayAnswer, StayCalendar, StayRange } from '@/core/wire/stay';
 import { isDay } from '@/lib/dates';
 import { counted } from '@/locale/counted';
 import { addDays, nightsOf, overlap } from '@/tools/stay/days';
@@ -9,9 +9,9 @@ import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps
 import { cairoDay, member, refuse, text, type Call } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import { notify } from '../notices';
+import { listingByTitle } from '../seed/listingByTitle';
 import { idOfPerson } from '../seed/people';
 import { SEEDED_STAYS } from '../seed/stays';
-import { listingByTitle } from '../seed/listingByTitle';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 interface Booking extends Omit<OwnerBooking, 'guest' | 'status'> {

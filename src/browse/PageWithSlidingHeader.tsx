@@ -63,8 +63,8 @@ export function PageWithSlidingHeader({
 }
 
 /** The line under the header, shown while the list is scrolled beneath it. */
-export function HeaderEdge({ isScrolled }: { isScrolled: StoreApi<boolean> }) {
-  return useStore(isScrolled) ? <Box style={styles.edge} /> : null;
+export function HeaderEdge({ scrolledState }: { scrolledState: StoreApi<boolean> }) {
+  return useStore(scrolledState) ? <Box style={styles.edge} /> : null;
 }
 
 const styles = {

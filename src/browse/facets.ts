@@ -7,8 +7,8 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { catName } from './names';
-import { hasLocation, withoutLocation, type SearchQuery } from './query';
-import { patch, withCategory, withSpec, withSpecs } from './queryChanges';
+import { hasLocation, type SearchQuery } from './query';
+import { patch, withCategory, withPlace, withSpec, withSpecs } from './queryChanges';
 import { searchFields, type SpecFilterEntry } from './specFilters';
 
 /** One filter of a search. The filter sheet, the chips and the sheets that they open are built from it. */
@@ -19,7 +19,7 @@ export interface Facet {
    * in the filter sheet. The other kinds have their own controls.
    */
   kind: 'category' | 'price' | 'location' | 'choices' | 'toggle' | 'spec' | 'tag';
-  /** The title of the filter's own sheet, in Arabic. */
+  /** The filter's name, in Arabic. */
   title: string;
   isOn(query: SearchQuery): boolean;
   /** The text of the filter's chip, in the app's language. */
@@ -109,7 +109,7 @@ const LOCATION_FACET = facet({
   keys: [],
   isOn: hasLocation,
   text: (query, meta) => placeText(meta, query),
-  clear: (query) => patch(withoutLocation(query), {}),
+  clear: (query) => withPlace(query, {}),
 });
 
 export const SORT_FACET = facet({
@@ -123,6 +123,7 @@ export const SORT_FACET = facet({
     coordinates(query)
       ? [SUGGESTED, NEAREST, NEWEST, ...OTHER_SORTS]
       : [SUGGESTED, NEWEST, ...OTHER_SORTS],
+  // Links from the home page sort by distance even without a centre, when `choices` lacks "nearest".
   text(query) {
     const chosenOption = SORT_CHOICES.find((option) => isChosen(query, option));
     return chosenOption ? choiceText(chosenOption) : '';
@@ -287,14 +288,20 @@ interface FacetRow extends Partial<Facet> {
   keys: (keyof SearchQuery)[];
 }
 
-function facet({ keys, off = ['', ''], text, ...row }: FacetRow): Facet {
-  const choices = row.choices ?? (() => []);
-  const isOn = row.isOn ?? ((query) => keys.some((key) => query[key]));
+function facet({
+  keys,
+  off = ['', ''],
+  text,
+  choices = () => [],
+  isOn = (query) => keys.some((key) => query[key]),
+  clear = (query) => patch(query, Object.fromEntries(keys.map((key) => [key, undefined]))),
+  ...row
+}: FacetRow): Facet {
   return {
-    clear: (query) => patch(query, Object.fromEntries(keys.map((key) => [key, undefined]))),
     ...row,
     choices,
     isOn,
+    clear,
     text(query, meta) {
       const offText = say(...off);
       if (!isOn(query)) return offText;

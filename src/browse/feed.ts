@@ -1,6 +1,6 @@
 import { marketQuery } from '@/core/marketApi';
 import { get, send } from '@/core/requests';
-import { readNewListingCount, readFeedPage, readTotal } from '@/core/wire/listing';
+import { readFeedPage, readNewListingCount, readTotal } from '@/core/wire/listing';
 
 import type { SearchQuery } from './query';
 

@@ -1,8 +1,8 @@
 import { categoryOf } from '@/classifieds/categories';
 import { normalizeCondition } from '@/classifieds/condition';
 import { fieldsForSub, MAX_SPEC_FILTER_LENGTH } from '@/classifieds/specFields';
-import type { SpecField } from '@/core/wire/meta';
 import type { ListingAttrs } from '@/core/wire/listing';
+import type { SpecField } from '@/core/wire/meta';
 import { entryOf, isRecord } from '@/lib/collections';
 import { searchText } from '@/locale/searchText';
 

@@ -60,8 +60,8 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
   const [words, setWords] = useState<Words>({ typedText: text, foundFilters: {} });
   const [isByUser, setIsByUser] = useState(byUser);
   // In a store, so that opening the filters doesn't render the whole screen.
-  const [filtersOpen] = useState(() => createStore<boolean>(() => false));
-  const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
+  const [openState] = useState(() => createStore<boolean>(() => false));
+  const setFiltersOpen = (open: boolean) => openState.setState(open, true);
   const openFilters = () => setFiltersOpen(true);
   /** Each new value makes the results open the form that creates a search alert. */
   const [alertSignal, setAlertSignal] = useState(0);
@@ -170,7 +170,7 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
       alertSignal,
     },
     filters: {
-      isOpen: filtersOpen,
+      openState,
       value: () => searchInField().query,
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { markUnfinished } from '@/core/unfinished';
 import { privateTextFile } from '@/core/privateFiles';
 import { useSession } from '@/core/SessionProvider';
 import { accountCheck } from '@/core/token';
+import { markUnfinished } from '@/core/unfinished';
 import { list, number, oneOf, record, table, text, type Read } from '@/lib/read';
 import { serial } from '@/lib/serial';
 

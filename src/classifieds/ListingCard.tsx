@@ -13,7 +13,7 @@ import { RetryImage } from '@/kit/content/RetryImage';
 import { gradient } from '@/kit/look/gradient';
 import { Icon } from '@/kit/look/Icon';
 import { SaveMark } from '@/kit/look/marks';
-import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
+import { Box, ItemNameContext, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';

@@ -10,7 +10,6 @@ import { Icon } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, fgTone } from '@/kit/look/theme';
-
 import { isEnglish } from '@/locale/language';
 
 import { CardPriceText, CardSignal } from './cardParts';

@@ -8,7 +8,7 @@ import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
-import { MAX_SPEC_LENGTH, MAX_SPEC_FILTER_LENGTH, type SpecValues } from './specFields';
+import { MAX_SPEC_FILTER_LENGTH, MAX_SPEC_LENGTH, type SpecValues } from './specFields';
 import { VehicleField } from './VehicleField';
 
 interface SpecControlProps {

@@ -2,7 +2,6 @@ import type { ListingRecord } from '@/core/wire/listing';
 import { fittingSize } from '@/kit/look/fittingSize';
 import { Text } from '@/kit/look/Text';
 import { colors, isDark } from '@/kit/look/theme';
-
 import { say } from '@/locale/say';
 
 import { ownPrice, signalLabel, type CardPrice, type MarketSignal } from './cardTexts';

@@ -1,5 +1,4 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
-
 import { setLanguage } from '@/locale/language';
 
 import {

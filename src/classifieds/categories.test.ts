@@ -1,7 +1,7 @@
 import type { SpecField } from '@/core/wire/meta';
 
 import { CAR_MAKES } from './carMakes';
-import { applyAttrOverrides, CATEGORIES, catBySlug, categoryOf } from './categories';
+import { applyAttrOverrides, catBySlug, CATEGORIES, categoryOf } from './categories';
 import { CODE_CATEGORIES } from './codeCategories';
 import { normalizeCondition, servicedApplies } from './condition';
 import { SPEC_PROFILES } from './specProfiles';
@@ -56,7 +56,7 @@ test('categoryOf finds the category of a subcategory, catBySlug only categories'
   expect(categoryOf('cars-sale')?.slug).toBe('cars');
 });
 
-test('applyAttrOverrides replaces the field lists that the server sent, and no others', () => {
+test('applyAttrOverrides uses the field lists that the server sent, and keeps the others', () => {
   const list: SpecField[] = [{ key: 'color', label: 'اللون', type: 'text' }];
   applyAttrOverrides({ cars: [], fashion: list, nowhere: list });
   applyAttrOverrides({});

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { fakeServer, offline } from '@/testing/server';
+
 import { createSession, type SessionCallbacks } from './session';
 import { SessionProvider, useSession } from './SessionProvider';
 

@@ -1,5 +1,6 @@
-import { broken, secureValues, resetDevice } from '@/testing/device';
+import { broken, resetDevice, secureValues } from '@/testing/device';
 import { fakeServer, hanging, json, offline } from '@/testing/server';
+
 import {
   api,
   ApiError,

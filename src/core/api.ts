@@ -10,11 +10,11 @@ import {
   putBrowseCache,
 } from './browseCache';
 import { CREDENTIALS } from './build';
-import { markUnfinished } from './unfinished';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
-import { authorization, ACCOUNT_CHANGED, currentToken } from './token';
+import { ACCOUNT_CHANGED, authorization, currentToken } from './token';
+import { markUnfinished } from './unfinished';
 import { readCatalogMeta, type CatalogMeta } from './wire/meta';
 
 export interface ApiRequestOptions {

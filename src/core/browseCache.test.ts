@@ -1,5 +1,6 @@
 import { DAY } from '@/lib/durations';
-import { broken, resetDevice, fileTexts } from '@/testing/device';
+import { broken, fileTexts, resetDevice } from '@/testing/device';
+
 import {
   addCached,
   browseCacheEpoch,

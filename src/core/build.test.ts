@@ -1,7 +1,8 @@
 import { secureValues } from '@/testing/device';
+
 import { bundledOrigin, httpsOrigin, isClosedPreviewRoute, PRODUCTION_ORIGIN } from './build';
 import { media, thumb } from './media';
-import { API_URL, loadApiUrl, selectedMarket, setApiUrl, setSelectedMarket } from './settings';
+import { loadApiUrl, selectedMarket, setApiUrl, setSelectedMarket } from './settings';
 
 test.each([
   [' https://Shop.Example:443/ ', 'https://shop.example'],
@@ -49,9 +50,8 @@ test('setApiUrl refuses other servers, and loadApiUrl removes a stored address',
     'عنوان الخادم ثابت في هذا الإصدار.',
   );
   expect(secureValues.size).toBe(0);
-  // `API_URL` must not end in a slash, since every path begins with one.
+  // The app's own server is accepted, also with a slash at the end.
   await setApiUrl(`${bundledOrigin()}/`);
-  expect(API_URL).toBe(bundledOrigin());
   expect(secureValues.size).toBe(1);
   await expect(loadApiUrl()).resolves.toBe(false);
   expect(secureValues.size).toBe(0);

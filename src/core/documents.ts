@@ -1,6 +1,6 @@
 import type { Reader } from '@/lib/read';
 
-import { keyedWrites, isOutcomeUnknown } from './keyedWrites';
+import { isOutcomeUnknown, keyedWrites } from './keyedWrites';
 import { Api } from './marketApi';
 import { get, send, sendOnce } from './requests';
 import { readIntegrations, type IntegrationsState } from './wire/integrations';

@@ -65,7 +65,7 @@ test.each<Row>([
     ],
   ],
   [
-    'an action on the marketplace, whose fields can’t replace the action',
+    'an action on the member’s store, whose fields can’t replace the action',
     () => Api.marketAction('draft-delete', { id: 3, action: 'other' }),
     ['POST', `${M}/market`, { id: 3, action: 'draft-delete' }],
   ],

@@ -94,14 +94,15 @@ test('a lost write keeps its key when an earlier one or one to another path succ
 
 test('a lost payment gets a new key once the wallet was loaded after it', async () => {
   const write = newWrite(pay);
-  const { promise: late, resolve } = pending();
-  fakeServer(() => late);
-  const tooEarly = Pay.overview();
+  const { promise: lateReply, resolve } = pending();
+  fakeServer(() => lateReply);
+  const earlierOverview = Pay.overview();
   const first = await tryWrite(write, offline);
   resolve(fine());
-  await tooEarly;
+  await earlierOverview;
   expect(await tryWrite(write, offline)).toBe(first);
 
+  fakeServer(offline);
   await expect(Pay.overview()).rejects.toThrow();
   expect(await tryWrite(write, offline)).toBe(first);
 
@@ -147,10 +148,10 @@ test('a double tap on a payment sends the same key, even if its reply is lost', 
 });
 
 test('each change of the payout account gets a new key, so that the last one counts', async () => {
-  const account = (name: string) => () => Pay.command({ action: 'payout.profile', name });
-  const first = await tryWrite(account('A'), offline);
-  await tryWrite(account('B'), offline);
-  expect(await tryWrite(account('A'), fine)).not.toBe(first);
+  const saveAccount = (name: string) => () => Pay.command({ action: 'payout.profile', name });
+  const first = await tryWrite(saveAccount('A'), offline);
+  await tryWrite(saveAccount('B'), offline);
+  expect(await tryWrite(saveAccount('A'), fine)).not.toBe(first);
 });
 
 const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

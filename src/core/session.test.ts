@@ -1,6 +1,7 @@
 import { latest } from '@/lib/latest';
-import { broken, secureValues, resetDevice, setForeground, fileTexts } from '@/testing/device';
+import { broken, fileTexts, resetDevice, secureValues, setForeground } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
+
 import { askWithRetry } from './connection';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';

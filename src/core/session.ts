@@ -324,7 +324,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
     }
   }
 
-  /** Opens home before `account` changes, which mounts all screens anew: unsaved forms would stay open. */
+  /** Opens home before the account changes, which mounts all screens anew: unsaved forms would stay open. */
   async function finishSignIn(user: SessionUser | null): Promise<void> {
     callbacks.openHome();
     set({ onboarded: true });

@@ -1,5 +1,5 @@
-import { withRetries } from '@/lib/withRetries';
 import { serial } from '@/lib/serial';
+import { withRetries } from '@/lib/withRetries';
 import { secureStore } from '@/platform/secureStore';
 
 import { clearBrowseCache } from './browseCache';

@@ -8,7 +8,7 @@ import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { readNumber, readValue } from './input';
-import { currencyOf, acceptsListing } from './rules';
+import { acceptsListing, currencyOf } from './rules';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
 /** The request of a form: the typed texts, and the sector's own fields together in `values`. */

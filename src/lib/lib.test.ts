@@ -1,11 +1,11 @@
 import { cached } from './cached';
-import { timeOf, dateText } from './dates';
+import { dateText, timeOf } from './dates';
 import { asciiDigits } from './digits';
+import { freshReads } from './freshReads';
 import { keepSame } from './keepSame';
 import { latest } from './latest';
 import { serial } from './serial';
 import { storedJson } from './storedJson';
-import { freshReads } from './freshReads';
 
 const later = () => new Promise((resolve) => setTimeout(resolve, 0));
 

@@ -8,6 +8,7 @@ import {
   normalizePhone,
   typedPhone,
   validPhone,
+  whatsAppLink,
 } from './phones';
 
 test.each([
@@ -135,3 +136,14 @@ test.each([
 ])('maskPhone(%s) is %s', (phone, masked) => {
   expect(maskPhone(phone)).toBe(ltr(masked));
 });
+
+test.each([
+  ['010-1234 567', 'EG', '20101234567'],
+  ['+966 55 123 4567', 'SA', '966551234567'],
+  ['00966551234567', 'EG', '966551234567'],
+  ['0551234567', 'SA', '966551234567'],
+  ['0100 123-4567', 'SA', '201001234567'],
+  ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
+])('whatsAppLink turns %s in the market %s into %s', (number, market, digits) =>
+  expect(whatsAppLink(number, market)).toMatch(new RegExp(`/${digits}$`)),
+);

@@ -1,6 +1,6 @@
 import { deviceLocation } from '@/platform/location';
 
-import { toLocationFailure, LocationFailure, locateMe } from './position';
+import { locateMe, LocationFailure, toLocationFailure } from './position';
 
 jest.mock('@/platform/location', () => ({
   deviceLocation: {

@@ -1,6 +1,6 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { StudioState } from '@/core/wire/studio/document';
-import { timeOnDay, timeOf } from '@/lib/dates';
+import { timeOf, timeOnDay } from '@/lib/dates';
 
 /** A reminder that the phone shows at its time, without the server. */
 export interface DeviceReminder {
@@ -43,6 +43,7 @@ export const specialistReminders = (
 
 const MAX_REMINDERS = 25;
 
+/** Without a time it gets 0, and `soonest` drops it. */
 const reminder = (id: string, time: string | number | null | undefined, route: string) => ({
   id,
   at: timeOf(time) ?? 0,

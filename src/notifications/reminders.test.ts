@@ -69,7 +69,7 @@ test('syncDeviceReminders schedules a document’s reminders and touches only th
   expect([...mockScheduled.keys()]).toEqual(['tavrio-reminder:live:1:specialists:a']);
 });
 
-test('cancelPrivateReminders removes all reminders, including those being scheduled, but no later ones', async () => {
+test('cancelAllReminders removes all reminders, including those being scheduled, but no later ones', async () => {
   await notifications.schedule('tavrio-app-update', new Date(), { title: '', body: '' });
   await syncDeviceReminders(STUDIO, [task('a')], true);
   void syncDeviceReminders(STUDIO, [task('b')], true);

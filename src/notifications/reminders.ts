@@ -26,7 +26,7 @@ function untilCancelled(): () => boolean {
   return () => count === cancellations;
 }
 
-/** Removes all reminders from the phone when the account changes. */
+/** Removes all reminders from the phone: when they are turned off, and when the account changes. */
 export function cancelPrivateReminders(): Promise<void> {
   cancellations++;
   return reminderQueue(async () => {

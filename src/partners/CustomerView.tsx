@@ -41,7 +41,7 @@ export function CustomerView({ kind, listingId, vertical }: CustomerViewProps) {
   const scrollView = useRef<ScrollView>(null);
   const { error, notice } = action;
 
-  /** Opens a form in place of the long list, and scrolls up to it. */
+  /** Opens the form of a service, or the list again if `next` is empty, and scrolls to the top. */
   function showForm(next: string) {
     setOpenForm({ kind: next, initial: initialDetails(next) });
     scrollView.current?.scrollTo({ y: 0, animated: false });

@@ -17,6 +17,7 @@ area=150; rooms=3; finishing=لوكس; buildingAge=12; _street=شارع النص
 
 /** Opens the edit page of a listing as its seller. */
 async function openEdit(text: string) {
+  // `prepare` sets the id before the screen reads it.
   const params = { id: '' };
   const app = await showScreen(<EditListingScreen />, {
     as: 'seller',

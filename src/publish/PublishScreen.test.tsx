@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { hasUnfinishedWork } from '@/core/unfinished';
 import { API_URL } from '@/core/settings';
+import { hasUnfinishedWork } from '@/core/unfinished';
 import { WHOLE_HELP } from '@/kit/forms/formModel';
 import type { MarketCode } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { broken, setPosition, fileTexts } from '@/testing/device';
+import { broken, fileTexts, setPosition } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';

@@ -12,7 +12,7 @@ import { usePreferences } from '@/locale/preferences';
 import { publishDraftScope } from './drafts';
 import { anotherForm, type ListingForm } from './form/form';
 import { PublishForm } from './form/PublishForm';
-import { loadFromServer, loadFromPhone, type InitialForm } from './form/initialForm';
+import { loadFromPhone, loadFromServer, type InitialForm } from './form/initialForm';
 import { useInitialForm } from './form/useInitialForm';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';

@@ -1,6 +1,6 @@
 import { pickers } from '@/platform/pickers';
 import { fileTexts } from '@/testing/device';
-import { DRAFTS_FOLDER, draftFolder } from '@/upload/draftFolder';
+import { draftFolder, DRAFTS_FOLDER } from '@/upload/draftFolder';
 
 import { draftKeeper } from './draftKeeper';
 import { keepDraftImage, pickForDraft, readPublishDraft, writePublishDraft } from './drafts';

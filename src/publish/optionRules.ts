@@ -8,8 +8,8 @@ import {
   CATEGORY_OPTIONS,
   SALE_OPTIONS,
   SUBCATEGORY_OPTIONS,
-  type SaleOption,
   type OptionRow,
+  type SaleOption,
 } from './optionTable';
 
 /** The selling options that a kind of item allows, with their labels. */

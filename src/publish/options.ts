@@ -1,8 +1,8 @@
 import {
   acceptsSwap,
   deliveryOf,
-  isFree,
   isDeliveryMethod,
+  isFree,
   isOn,
   type DeliveryMethod,
 } from '@/classifieds/sellingOptions';

@@ -10,6 +10,7 @@ async function open(as: 'buyer' | 'seller', params: Record<string, string> = {})
   const app = await showScreen(<RentalApplicationScreen />, {
     as,
     params,
+    // Runs before the screen reads `params`.
     prepare: (market) =>
       void (params.listing = String(
         market.publish('شقة للتجربة\napartments-rent | 9000 | المعادي | seller | 2h | |')[0],

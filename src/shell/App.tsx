@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { onceFinished } from '@/core/unfinished';
 import { SessionProvider, useSession } from '@/core/SessionProvider';
+import { onceFinished } from '@/core/unfinished';
 import { appActivity } from '@/platform/appState';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
@@ -9,10 +9,10 @@ import { pressAsOnPhone } from '@/platform/press';
 import { reloadApp } from '@/platform/reload';
 import { splash } from '@/platform/splash';
 
-import { StartLogo } from './StartLogo';
 import { session } from './compose';
-import { endStartLogo, useStartLogoShown } from './useStartLogoShown';
 import { Router } from './Router';
+import { StartLogo } from './StartLogo';
+import { endStartLogo, useStartLogoShown } from './useStartLogoShown';
 
 splash.keep();
 void fonts.load();
@@ -54,7 +54,7 @@ function clockTimes(): string {
   return moments.map((moment) => formatter.format(moment)).join();
 }
 
-/** These times at the start. `Date` keeps that time zone even if the phone's changes. */
+/** The clock times at the app's start. `Date` keeps that time zone even if the phone's changes. */
 const timesAtStart = clockTimes();
 
 function restartInNewZone() {

@@ -5,8 +5,8 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/pushRegistration';
 
-import { useStartLogoShown } from './useStartLogoShown';
 import { UpdatePopup } from './UpdatePopup';
+import { useStartLogoShown } from './useStartLogoShown';
 
 /** Registers for push messages, announces new notifications and offers app updates. */
 export function AppServices() {

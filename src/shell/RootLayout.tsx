@@ -1,4 +1,4 @@
-import { Stack, router, useNavigationContainerRef, usePathname, useSegments } from 'expo-router';
+import { router, Stack, useNavigationContainerRef, usePathname, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 

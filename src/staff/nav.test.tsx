@@ -1,4 +1,4 @@
-import { wait, showHook } from '@/testing/showScreen';
+import { showHook, wait } from '@/testing/showScreen';
 
 import { useAdminNav } from './nav';
 import { ADMIN_TABS, waitingCount } from './tabs';

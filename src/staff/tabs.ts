@@ -28,7 +28,10 @@ import type { AdminMenu } from '@/core/wire/staff';
 import type { Glyph } from '@/kit/look/Icon';
 import { hasKey } from '@/lib/collections';
 
-/** The tabs of the staff area. `path` is the page of the server that a tab shows. */
+/**
+ * The tabs of the staff area. `path` is the page of the server that a tab shows, `count` the key of its number
+ * in the menu's `counts`.
+ */
 export const ADMIN_TABS = [
   { name: 'more', title: 'المزيد', path: '', icon: 'Menu' },
   {

@@ -1,6 +1,6 @@
 import { readStories, type Story } from '@/core/wire/story';
 
-import { groupStories, shortName, findPosition } from './groups';
+import { findPosition, groupStories, shortName } from './groups';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const hours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();

@@ -9,7 +9,6 @@ import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { DEMO_ACCOUNTS } from '../../server/marketplace';
 import { idOfPerson } from '../../server/seed/people';
-
 import { SellerToolsScreen } from './selling/SellerToolsScreen';
 import { StudioScreen } from './StudioScreen';
 

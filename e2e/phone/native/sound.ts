@@ -53,6 +53,7 @@ export function sound(clock: Clock, memory: Memory, network: Network) {
     }
     async stop() {
       this.#state = 'ready';
+      this.#recordedMs = 0;
       const url = `${folders.cacheDirectory}Audio/recording-${this.#startedAt}.m4a`;
       files.set(url, 'words');
       return { url };

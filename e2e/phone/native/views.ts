@@ -33,7 +33,7 @@ export class Views {
   made = 0;
   /** The field into which the keyboard types. */
   focused: View | undefined;
-  /** The focused field of each window: a page keeps its own while a panel is open over it. */
+  /** The focused fields: a page keeps its own while a modal with another one is open over it. */
   #focusedFields: View[] = [];
   readonly #measured = new Set<number>();
   readonly #carets = new Map<number, Caret>();
@@ -87,9 +87,9 @@ export class Views {
   focus(view: View) {
     if (view.props.editable === false) return;
     if (!this.#focusedFields.some(({ tag }) => tag === view.tag)) {
-      const window = this.#windowOf(view);
+      const modal = this.#modalOf(view);
       this.#focusedFields
-        .filter((field) => this.#windowOf(field) === window)
+        .filter((field) => this.#modalOf(field) === modal)
         .forEach((field) => this.#blur(field));
       this.#focusedFields.push(view);
       this.send(view, 'topFocus', { target: view.tag });
@@ -117,7 +117,8 @@ export class Views {
     if (isOpen !== wasOpen) this.tellKeyboard(isOpen);
   }
 
-  #windowOf({ tag }: View) {
+  /** The tag of the innermost modal around a view; undefined if the view is on the page itself. */
+  #modalOf({ tag }: View) {
     const isModalAround = ({ name, children }: View) =>
       name === 'RCTModalHostView' && find(children, (part) => part.tag === tag).length > 0;
     return find(this.drawn, isModalAround).at(-1)?.tag;
@@ -155,7 +156,7 @@ export class Views {
         if (root < this.#root) return;
         this.#root = root;
         this.drawn = views;
-        this.#closeWindows();
+        this.#hideCoveredModals();
         this.clock.after(1, () => {
           this.#turnWindow();
           this.#tellSizes();
@@ -185,7 +186,7 @@ export class Views {
   }
 
   /** Android hides a modal while another page covers the one it belongs to. */
-  #closeWindows() {
+  #hideCoveredModals() {
     const stacks = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const covered = stacks.flatMap(({ children }) => children.slice(0, -1));
     const panels = find(covered, ({ name }) => name === 'RCTModalHostView');

@@ -1,6 +1,6 @@
 import { HOUR } from '@/lib/durations';
-import { setOfficial } from '@/shop/rules/officialStores';
 import { applyCommerce } from '@/shop/rules/applyCommerce';
+import { setOfficial } from '@/shop/rules/officialStores';
 
 import { iso } from '../../http';
 import type { State } from '../../state';

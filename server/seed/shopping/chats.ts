@@ -4,7 +4,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { contextOf } from '../../studio/context';
 import { team } from '../../studio/team/team';
-import { idOfPerson, accountOfPerson, type PersonKey } from '../people';
+import { accountOfPerson, idOfPerson, type PersonKey } from '../people';
 
 const DAY_HOURS = 24;
 

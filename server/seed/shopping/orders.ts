@@ -5,11 +5,11 @@ import { sellerKey } from '@/shop/rules/stores';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { reserveGoods } from '../../studio/checkout';
+import { contextOf } from '../../studio/context';
 import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
-import { contextOf } from '../../studio/context';
 import { priceOrders } from '../../studio/pricing';
-import { idOfPerson, accountOfPerson, pictureOf } from '../people';
+import { accountOfPerson, idOfPerson, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './pastOrders';
 
 /** Seeds earlier orders through the usual checkout, which sets their prices. */

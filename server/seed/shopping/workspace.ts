@@ -2,9 +2,9 @@ import { HOUR } from '@/lib/durations';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { hub } from '../../studio/hub/hub';
 import { contextOf } from '../../studio/context';
-import { idOfPerson, accountOfPerson, type PersonKey } from '../people';
+import { hub } from '../../studio/hub/hub';
+import { accountOfPerson, idOfPerson, type PersonKey } from '../people';
 
 const DAY_HOURS = 24;
 

@@ -4,10 +4,10 @@ import { isUnread } from '@/journeys/steps';
 import { iso } from '../../http';
 import type { State } from '../../state';
 import type { SpecialistPart } from '../part';
-import { requestAction } from './requestAction';
-import { journeyRecords } from './records';
 import { offerActions } from './offers';
-import { reviewActions, requestFor } from './reviews';
+import { journeyRecords } from './records';
+import { requestAction } from './requestAction';
+import { requestFor, reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
 /** Requests for services about a listing, until both sides have rated each other. */

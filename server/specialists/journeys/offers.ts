@@ -6,8 +6,8 @@ import { refuse, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../part';
-import { readCount, readPeriod } from './requestAction';
 import { CHANGED, type JourneyRecords } from './records';
+import { readCount, readPeriod } from './requestAction';
 
 type Body = Parameters<Act>[1];
 

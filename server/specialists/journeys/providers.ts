@@ -11,7 +11,7 @@ import { journeyRecords } from './records';
 import { reviewActions } from './reviews';
 import { journeySteps } from './steps';
 
-/** Simulates the providers without a demo account: takes the next step of each request to them. */
+/** Returns a function that takes the next step of each request to a provider without a demo account. */
 export function simulatedProviders(state: State): () => void {
   const records = journeyRecords(state);
   const actions = { ...journeySteps(state, records), ...reviewActions(state, records) };

@@ -8,10 +8,10 @@ import { iso, refuse, text, textUpTo } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../data';
-import type { Act } from '../part';
 import { isYes } from '../formFields';
-import type { JourneyRecords } from './records';
+import type { Act } from '../part';
 import { findObstacle, refuseObstacle } from './availability';
+import type { JourneyRecords } from './records';
 
 export const requestAction =
   (state: State, records: JourneyRecords): Act =>

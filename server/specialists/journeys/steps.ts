@@ -10,8 +10,8 @@ import { iso, orRefuse, refuse, text, textUpTo } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../data';
 import type { Act } from '../part';
-import type { JourneyRecords } from './records';
 import { findObstacle, refuseObstacle } from './availability';
+import type { JourneyRecords } from './records';
 
 const REVIEW_MS = 14 * 86_400_000;
 

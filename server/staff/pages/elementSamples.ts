@@ -14,7 +14,7 @@ import {
   pill,
   quote,
 } from '../elements';
-import type { Section, FormFields, StaffRequest } from '../section';
+import type { FormFields, Section, StaffRequest } from '../section';
 
 /** Shows every element that staff pages can have, to try them out. */
 export const elementSamples: Section = {

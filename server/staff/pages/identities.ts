@@ -5,21 +5,21 @@ import { refuse } from '../../http';
 import type { Account } from '../../state';
 import { tellMember } from '../../support/data';
 import {
+  accountLink,
   bold,
   box,
   button,
-  linkCard,
+  emptyBox,
   facts,
   form,
   heading,
-  textArea,
+  linkCard,
   ltr,
   muted,
-  emptyBox,
   p,
   pill,
+  textArea,
   timeAgo,
-  accountLink,
 } from '../elements';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';
 

@@ -2,22 +2,22 @@ import { refuse } from '../../http';
 import { DELIVERIES, isDisputed, protectedDeals, type Deal } from '../../payments/deals';
 import type { State } from '../../state';
 import {
+  accountLink,
   bold,
   box,
   button,
-  linkCard,
   facts,
   form,
   heading,
   link,
-  textArea,
+  linkCard,
   muted,
   p,
   pill,
   pounds,
   quote,
+  textArea,
   timeAgo,
-  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, requiredText, type Section, type StaffRequest } from '../section';

@@ -7,24 +7,24 @@ import { refuse } from '../../http';
 import type { State } from '../../state';
 import { takeDown, tellMember, type Report } from '../../support/data';
 import {
+  accountLink,
   bold,
   box,
   button,
-  linkCard,
   facts,
   form,
   heading,
-  textArea,
   link,
+  linkCard,
   muted,
   p,
   pill,
   quote,
+  textArea,
   timeAgo,
-  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
-import { or404, requiredText, type Section, type FormFields, type StaffRequest } from '../section';
+import { or404, requiredText, type FormFields, type Section, type StaffRequest } from '../section';
 
 /** Members' reports. One decision closes all reports about the same thing. */
 export const reports: Section = {

@@ -9,21 +9,21 @@ import { iso, refuse } from '../../http';
 import type { State } from '../../state';
 import { tellMember, type Idea } from '../../support/data';
 import {
+  accountLink,
   bold,
   box,
   button,
-  linkCard,
   facts,
   form,
   heading,
-  textArea,
+  linkCard,
   ltr,
   muted,
   p,
   pill,
   quote,
+  textArea,
   timeAgo,
-  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, type Section, type StaffRequest } from '../section';

@@ -3,21 +3,21 @@ import type { AdminElement } from '@/core/wire/staffPage';
 import type { State } from '../../state';
 import { putBack, tellMember, type Decision, type Ticket } from '../../support/data';
 import {
+  accountLink,
   bold,
   box,
   button,
-  linkCard,
   facts,
   form,
   heading,
-  textArea,
   link,
+  linkCard,
   muted,
   p,
   pill,
   quote,
+  textArea,
   timeAgo,
-  accountLink,
 } from '../elements';
 import { queuePage } from '../queue';
 import { or404, refuseIfAnswered, requiredText, type Section, type StaffRequest } from '../section';

@@ -2,7 +2,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { changeShops } from '../context';
 import { endAuction, shouldEnd } from './auctions';
-import { updateWatch, hasChanged } from './lists';
+import { hasChanged, updateWatch } from './lists';
 
 /** Ends auctions whose time is up, and checks the offers that members watch. */
 export function handleHubDeadlines(state: State): void {

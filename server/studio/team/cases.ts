@@ -90,7 +90,7 @@ function caseIn({ db, me }: Context, { id }: Record<string, unknown>): StoredCas
     : refuse(404, 'القضية غير موجودة.');
 }
 
-/** The offers that are flagged for the staff, with the reason that the staff see. */
+/** The rules by which offers are flagged for the staff, who see the reason. The first that fits counts. */
 const FLAGS: { reason: string; fits: (offer: CatalogOffer, usualPrice: number) => boolean }[] = [
   {
     reason: 'السعر أقل من نصف السعر المعتاد لهذا الموديل.',

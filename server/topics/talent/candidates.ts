@@ -9,8 +9,8 @@ import { ownListing } from '../../listing/listings';
 import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { JOB_SEEKERS } from '../../seed/talent';
-import { hasBlocked, getOrCreate, type State } from '../../state';
-import { isReady, jobOrRefuse, jobsOf, containsWords, skillsIn } from './jobs';
+import { getOrCreate, hasBlocked, type State } from '../../state';
+import { containsWords, isReady, jobOrRefuse, jobsOf, skillsIn } from './jobs';
 
 /** Whether a member is looking for a job, which one and where, and their experience. */
 export interface Wishes {

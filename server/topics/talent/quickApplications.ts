@@ -6,9 +6,9 @@ import { readPhone } from '../../account/accounts';
 import { idOf, iso, member, refuse, text, textUpTo, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
-import { PEOPLE, accountOfPerson } from '../../seed/people';
-import { QUICK_JOBS } from '../../seed/talent';
 import { listingByTitle } from '../../seed/listingByTitle';
+import { accountOfPerson, PEOPLE } from '../../seed/people';
+import { QUICK_JOBS } from '../../seed/talent';
 import { hasBlocked, type Account, type Listing, type State } from '../../state';
 import { jobOrRefuse, jobsOf } from './jobs';
 

@@ -4,7 +4,7 @@ import { sectionOf } from '../../categories';
 import { idOf, type Call } from '../../http';
 import type { Listing, State } from '../../state';
 import { pickQuartiles } from '../usualPrices';
-import { isJob, salaryOf, containsWords } from './jobs';
+import { containsWords, isJob, salaryOf } from './jobs';
 
 const MIN_SAMPLE = 5;
 const YEAR = 365 * 86_400_000;

@@ -6,7 +6,7 @@ import { iso, member, type Call } from '../../http';
 import { shownTo } from '../../search/query';
 import { type Listing, type State } from '../../state';
 import type { Wishes } from './candidates';
-import { isJob, isReady, salaryOf, containsWords, skillsIn } from './jobs';
+import { containsWords, isJob, isReady, salaryOf, skillsIn } from './jobs';
 
 const MAX_SUGGESTIONS = 20;
 

@@ -1,13 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import type { Marketplace } from '../../../server/marketplace';
 import { setPreferences } from '@/locale/preferences';
 import { alerts, setForeground } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
+import type { Marketplace } from '../../../server/marketplace';
 import { ProfileScreen } from './ProfileScreen';
 
 const fails = (path: RegExp) => (market: Marketplace) =>

@@ -8,8 +8,8 @@ import { distinct, fieldsOf, textWithin } from '../textChecks';
 const PICTURE_PATH = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
 
 /**
- * Checks a profile's details. With `localFiles`, pictures may be files on the phone. `pictures` are the
- * profile's current pictures, which are always allowed.
+ * Checks a profile's details. With `localFiles`, pictures may be files on the phone. The
+ * profile's current pictures are always allowed.
  */
 export function validateProfile(
   input: unknown,

@@ -19,7 +19,7 @@ interface CodeFlowProps<Key extends string> {
   sendTitle: string;
   /** Resolves to false if no code was sent. */
   send: (entries: Record<Key, string>) => Promise<boolean>;
-  /** Message for an entry that was saved without sending a code. */
+  /** Message after a success. Set it only if entries are saved without sending a code. */
   savedNotice?: string;
   /** Label of the code's field, which tells where the code was sent. */
   codeLabel: (entries: Record<Key, string>) => string;

@@ -12,7 +12,7 @@ import { colors } from '@/kit/look/theme';
 import { ltr } from '@/lib/ltr';
 
 import { CodeFlow } from './CodeFlow';
-import { verificationState, SecurityCard } from './SecurityCard';
+import { SecurityCard, verificationState } from './SecurityCard';
 
 interface EmailCardProps {
   email: SecurityOverview['email'];

@@ -8,7 +8,7 @@ import { ownNumberHint, typedPhone } from '@/locale/phones';
 import { usePreferences } from '@/locale/preferences';
 
 import { CodeFlow } from './CodeFlow';
-import { verificationState, SecurityCard } from './SecurityCard';
+import { SecurityCard, verificationState } from './SecurityCard';
 
 interface PhoneCardProps extends Pick<
   SecurityOverview,

@@ -20,7 +20,7 @@ import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
 import { ConfigFailure, NoReset, useButtonTitle } from './ConfigState';
-import { hasStatus, orSignInWithPassword, openSignInIfNeeded, withWaitingTime } from './failures';
+import { hasStatus, openSignInIfNeeded, orSignInWithPassword, withWaitingTime } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
 import { canReuseCode, sendCode, type SentCode } from './sendCode';

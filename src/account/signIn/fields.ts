@@ -8,7 +8,7 @@ export const flowOf = (value: string | undefined): Flow =>
 
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
-/** Fields of the three forms, which share their entries. `asksCode` adds the field for a two-factor code. */
+/** Fields of the three forms, which share their entries. `asksTotp` adds the field for a two-factor code. */
 export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) {
   const registering = () => flow === 'register';
   return [

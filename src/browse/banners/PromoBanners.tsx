@@ -15,9 +15,9 @@ import { colors, radius } from '@/kit/look/theme';
 import { useShortScreen } from '@/kit/look/useShortScreen';
 import { isEnglish } from '@/locale/language';
 
+import { areBannersExpected, rememberBanners, useBannersExpected } from './expectedBanners';
 import { loadBanners, openingBanners } from './loadBanners';
 import { bannerRoute } from './model';
-import { areBannersExpected, rememberBanners, useBannersExpected } from './expectedBanners';
 
 interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';

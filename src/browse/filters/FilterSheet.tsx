@@ -29,12 +29,12 @@ interface FilterSheetProps {
 }
 
 interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
-  isOpen: StoreApi<boolean>;
+  openState: StoreApi<boolean>;
 }
 
-/** The filter sheet of a screen. It subscribes to `isOpen` itself, so that the screen doesn't render again. */
-export function SearchFilters({ isOpen, ...sheet }: SearchFiltersProps) {
-  return <FilterSheet {...sheet} visible={useStore(isOpen)} />;
+/** The filter sheet of a screen. It reads `openState` itself, so that the screen doesn't render again. */
+export function SearchFilters({ openState, ...sheet }: SearchFiltersProps) {
+  return <FilterSheet {...sheet} visible={useStore(openState)} />;
 }
 
 /** All filters of a search, and a button with the number of results. */

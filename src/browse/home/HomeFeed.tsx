@@ -50,7 +50,7 @@ interface HomeFeedProps {
 
 export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch }: HomeFeedProps) {
   const feed = useHomeFeed({ shown });
-  const { list: paged, edition, rails, reading } = feed;
+  const { list: paged, edition, rails, isFarDown } = feed;
   const { items, loading, error } = paged;
   const { refresh } = feed;
   useImperativeHandle(ref, () => ({ refresh }));
@@ -77,7 +77,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
     const offset = nativeEvent.contentOffset.y;
     if (shown) onScrolled(offset);
     const isFar = offset > READING_OFFSET;
-    if (isFar !== reading) feed.setReading(isFar);
+    if (isFar !== isFarDown) feed.setIsFarDown(isFar);
   }
 
   const isEmpty = !loading && !error && !items.length;
@@ -131,7 +131,7 @@ export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch 
       {shown ? (
         <Notices
           toastText={feed.toastText}
-          newCount={reading ? feed.newCount : 0}
+          newCount={isFarDown ? feed.newCount : 0}
           onShowNew={() => {
             list.current?.scrollToOffset({ offset: 0, animated: true });
             feed.refresh({ toast: true });

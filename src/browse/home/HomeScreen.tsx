@@ -13,10 +13,10 @@ import { usePreferences } from '@/locale/preferences';
 
 import { SearchFilters } from '../filters/FilterSheet';
 import { newHeaderSlide } from '../headerSlide';
+import { HeaderEdge, PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryChanges';
 import { HomeSearchRow } from '../search/HomeSearchRow';
-import { HeaderEdge, PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import { useOnceTrue } from '../useOnceTrue';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
@@ -43,7 +43,7 @@ export function HomeScreen() {
   const [feedDrawn, setFeedDrawn] = useState(false);
   const [slide] = useState(newHeaderSlide);
   const [barHeight, setBarHeight] = useState(0);
-  const [feedScrolled] = useState(() => createStore(() => false));
+  const [scrolledState] = useState(() => createStore(() => false));
   // The header returns when the page changes between feed, typing and results.
   useEffect(slide.show, [slide, typing, query]);
 
@@ -55,7 +55,7 @@ export function HomeScreen() {
       onDrawn={() => setFeedDrawn(true)}
       onScrolled={(offset) => {
         slide.follow(offset);
-        feedScrolled.setState(offset > 0, true);
+        scrolledState.setState(offset > 0, true);
       }}
       searchRow={
         <HomeSearchRow
@@ -93,7 +93,7 @@ export function HomeScreen() {
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
             {feedNeeded ? homeFeed : null}
-            <HeaderEdge isScrolled={feedScrolled} />
+            <HeaderEdge scrolledState={scrolledState} />
           </Box>
           {feedDrawn || !inFeed ? (
             <SearchLayer

@@ -51,10 +51,10 @@ test('asks for what is new since the last visit, and shows the number of new lis
 
 test('the feed is not replaced while the user reads far down, but once they are back at the top', async () => {
   const { result: home, session } = await openHome();
-  act(() => home.current.setReading(true));
+  act(() => home.current.setIsFarDown(true));
   await act(async () => session.setState({ revision: 2 }));
   expect(feed).toHaveBeenCalledTimes(1);
-  await act(async () => home.current.setReading(false));
+  await act(async () => home.current.setIsFarDown(false));
   expect(feed).toHaveBeenCalledTimes(2);
 });
 

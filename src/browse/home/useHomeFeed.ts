@@ -13,15 +13,15 @@ import { say } from '@/locale/say';
 
 import { FeedApi, newSeed } from '../feed';
 import { useOnceTrue } from '../useOnceTrue';
-import { useRemoveGone } from '../useRemoveGone';
 import { useReloadOnRevision } from '../useReloadOnRevision';
+import { useRemoveGone } from '../useRemoveGone';
 import type { FeedItem } from './feedRows';
 import {
   feedSubject,
-  loadFirstPage,
-  openingParams,
   keepAnchor,
+  loadFirstPage,
   openingFeed,
+  openingParams,
   type FeedParams,
 } from './openingFeed';
 import { advanceHomePromo } from './promo';
@@ -38,7 +38,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const subject = feedSubject({ market, browseLocation: place });
 
   /** True while the user is far down the feed. `useReloadOnRevision` then waits. */
-  const [reading, setReading] = useState(false);
+  const [isFarDown, setIsFarDown] = useState(false);
   const [news, setNews] = useState({ toastText: '', newCount: 0 });
   /** Goes up by one whenever the first page is loaded. */
   const [edition, setEdition] = useState(0);
@@ -94,7 +94,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     void rails.reload();
   }
 
-  useReloadOnRevision(() => void list.refresh(), { hold: reading });
+  useReloadOnRevision(() => void list.refresh(), { hold: isFarDown });
   const refreshQuietly = useEffectEvent(() => refresh({ toast: false }));
   useEffect(() => onLateReturn(STALE_MS, () => refreshQuietly()), []);
 
@@ -114,9 +114,10 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       setNews((news) => ({ ...news, newCount: count }));
     }
   };
+  // A new place starts the polling again.
   usePoll(countNew, { everyMs: COUNT_EVERY_MS, active: shown && place, atOnce: false });
 
-  return { list, ...news, edition, refresh, rails, reading, setReading };
+  return { list, ...news, edition, refresh, rails, isFarDown, setIsFarDown };
 }
 
 const toastOf = (count: number) =>

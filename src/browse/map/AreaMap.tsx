@@ -21,9 +21,9 @@ import { ltr } from '@/lib/ltr';
 import { MAP_LICENCE } from '../guide/model';
 import { MapCanvas } from './MapCanvas';
 import type { MapMarker } from './model';
-import { mapMotion, DRAWN_MARGIN, type MapMotion } from './motion';
+import { DRAWN_MARGIN, mapMotion, type MapMotion } from './motion';
 import { useTiles } from './useTiles';
-import { markerAt, MAP_HEIGHT, pointOf, tilesIn } from './view';
+import { MAP_HEIGHT, markerAt, pointOf, tilesIn } from './view';
 
 const MAX_CORNERS = 60;
 

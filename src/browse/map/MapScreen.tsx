@@ -21,7 +21,7 @@ import { regions, type MarketCode } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
 
 import { AreaMap } from './AreaMap';
-import { savedAreaOf, markersInside, markersOf, type MapMarker } from './model';
+import { markersInside, markersOf, savedAreaOf, type MapMarker } from './model';
 
 /** The listings of a category on a map, where the user can draw a search area. */
 export function MapScreen() {

@@ -1,6 +1,6 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 
-import { savedAreaOf, markersInside, markersOf } from './model';
+import { markersInside, markersOf, savedAreaOf } from './model';
 
 const flat = (id: number, change: Partial<SpecialistListing> = {}): SpecialistListing => ({
   id,
@@ -46,7 +46,7 @@ test('markersInside filters from the third corner on, and includes the border', 
   expect(markersInside(markers, square).map(({ id }) => id)).toEqual([1]);
 });
 
-test('areaOf adds the circle around the area, and refuses borders that cross', () => {
+test('savedAreaOf adds the circle around the area, and refuses borders that cross', () => {
   const area = savedAreaOf(square, '');
   expect(area).toMatchObject({ name: '', polygon: square });
   expect(area.lat).toBeCloseTo(30.03);

@@ -28,14 +28,14 @@ import {
   aroundPoint,
   hasCentre,
   isAtPoint,
-  withLocation,
   marketIn,
   PLACE_KEYS,
+  withLocation,
   withMarket,
 } from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
-import { EgyptCityFields, CityAbroadFields, type PlaceFieldsProps } from './TownFields';
+import { CityAbroadFields, EgyptCityFields, type PlaceFieldsProps } from './TownFields';
 import { useSearchHere } from './useSearchHere';
 
 interface MainFiltersProps extends PlaceFieldsProps {

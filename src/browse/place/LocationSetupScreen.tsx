@@ -15,7 +15,7 @@ import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
-import { LocationFailure, locateMe } from '@/locale/position';
+import { locateMe, LocationFailure } from '@/locale/position';
 
 /** Asks for the user's city and saves it in their profile. */
 export function LocationSetupScreen() {

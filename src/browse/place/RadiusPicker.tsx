@@ -17,7 +17,7 @@ import {
   RADIUS_CHIPS,
 } from '@/locale/locationScope';
 
-import { nextSmaller, nextLarger } from './model';
+import { nextLarger, nextSmaller } from './model';
 
 interface RadiusPickerProps {
   /** Kilometres. */

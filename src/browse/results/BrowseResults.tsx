@@ -17,9 +17,9 @@ import { layoutDirection } from '@/platform/direction';
 import { SearchFilters } from '../filters/FilterSheet';
 import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
+import { PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
-import { PageWithSlidingHeader } from '../PageWithSlidingHeader';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 

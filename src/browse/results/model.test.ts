@@ -1,5 +1,5 @@
 import type { SearchQuery } from '../query';
-import { endOf, widerSearches, widerRadius } from './model';
+import { endOf, widerRadius, widerSearches } from './model';
 
 const centre = { lat: 30, lng: 31 };
 
@@ -12,7 +12,7 @@ test.each<[string, SearchQuery, string[]]>([
   ],
   ['a wide radius', { ...centre, radius: 50, city: 7 }, []],
   ['a city', { ...centre, city: 7, cat: 'cars' }, ['Whole country', 'All categories']],
-])('`relaxations` (%s) of %j are %j', (_name, query, ways) => {
+])('widerSearches (%s) of %j are %j', (_name, query, ways) => {
   expect(widerSearches(query).map(({ en }) => en)).toEqual(ways);
 });
 

@@ -4,7 +4,7 @@ import { newTrace } from '@/core/events';
 import { isStillShown, useUnblockCount } from '@/core/listingNews';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
+import { readListingsPage, type ListingRecord, type ListingsPage } from '@/core/wire/listing';
 import { readSearchIntent } from '@/core/wire/search';
 import type { PagedResult } from '@/kit/data/paging';
 import { useLookup } from '@/kit/data/useLookup';
@@ -14,8 +14,8 @@ import { usePreferences } from '@/locale/preferences';
 import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED_TEXT } from '../saved/AvailabilityPrompt';
 import { useDeletionCount } from '../saved/deletions';
-import { useRemoveGone } from '../useRemoveGone';
 import { useReloadOnRevision } from '../useReloadOnRevision';
+import { useRemoveGone } from '../useRemoveGone';
 
 interface ResultsPage extends PagedResult<ListingRecord> {
   /** The key of the search that the page belongs to. */

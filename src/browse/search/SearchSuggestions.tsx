@@ -21,12 +21,12 @@ export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }
   const moreSearches = trending.filter((text) => !recentSearches.includes(text));
   return (
     <>
-      <SearchList title="عمليات بحث حديثة" words={recentSearches} onPick={onPick}>
+      <SearchList title="عمليات بحث حديثة" searches={recentSearches} onPick={onPick}>
         <Tap onPress={clearRecentSearches}>
           <Text color={colors.red}>مسح</Text>
         </Tap>
       </SearchList>
-      <SearchList title="الأكثر بحثًا" words={moreSearches} onPick={onPick} />
+      <SearchList title="الأكثر بحثًا" searches={moreSearches} onPick={onPick} />
     </>
   );
 }
@@ -37,16 +37,16 @@ async function loadTrending(): Promise<string[]> {
 
 function SearchList({
   title,
-  words,
+  searches,
   onPick,
   children,
 }: {
   title: string;
-  words: readonly string[];
+  searches: readonly string[];
   onPick: (text: string) => void;
   children?: ReactNode;
 }) {
-  if (!words.length) return null;
+  if (!searches.length) return null;
   return (
     <Box>
       <SectionTitle title={title}>{children}</SectionTitle>
@@ -55,7 +55,7 @@ function SearchList({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.words}
       >
-        {words.map((text) => (
+        {searches.map((text) => (
           <Tap key={text} onPress={() => onPick(text)} style={styles.word}>
             <Text userContent>{text}</Text>
           </Tap>

@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 
 import { press, showScreen, write } from '@/testing/showScreen';
 
-import { ServiceDirectory } from './ServiceDirectory';
 import { HUB_GROUPS, matchingServices, type HubGroup } from './nativeServices';
+import { ServiceDirectory } from './ServiceDirectory';
 import { ServicesScreen } from './ServicesScreen';
 
 test('each service belongs to one of the chips', () => {

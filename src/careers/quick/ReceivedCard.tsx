@@ -13,7 +13,7 @@ import { counted, countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { statusAfterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
+import { QUICK_STATUS_LABELS, statusAfterCall } from '../quickStatuses';
 import { statusText } from './statusText';
 
 interface ReceivedCardProps {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { alerts, broken, recordings, setForeground, fileTexts } from '@/testing/device';
+import { alerts, broken, fileTexts, recordings, setForeground } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ChatComposer } from './ChatComposer';

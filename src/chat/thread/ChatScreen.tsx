@@ -3,9 +3,9 @@ import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useUnfinished } from '@/core/unfinished';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
+import { useUnfinished } from '@/core/unfinished';
 import { DataBanner } from '@/kit/data/DataBanner';
 import { AuthGate, ErrorState, Loading } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';

@@ -11,9 +11,9 @@ import { translate } from '@/locale/translate';
 import { dismissOnDrag } from '@/platform/keyboardDismiss';
 
 import type { BodyProps } from './MessageBody';
+import { statusOf } from './messageKinds';
 import { MessageRow } from './MessageRow';
 import { findLastReadId, rowsOf, type Outgoing, type Row } from './model';
-import { statusOf } from './messageKinds';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;

@@ -70,14 +70,14 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
   const { strong, soft, good } = bubbleColors(mine);
   const { run, busy } = useAction({ alerts: true });
   const isOpen = status === undefined || status === 'proposed';
-  const answer = (accept: boolean, takesAlternative = false, cancel = false) => {
+  const answer = ({ accept = false, takesAlternative = false, cancel = false }) => {
     void run(async () => {
       await Cl.answerMeeting(convId, id, accept, takesAlternative, cancel);
       await onChanged();
     });
   };
   async function cancelMeeting() {
-    if (await confirmStep({ label: 'إلغاء الموعد', final: true })) answer(false, false, true);
+    if (await confirmStep({ label: 'إلغاء الموعد', final: true })) answer({ cancel: true });
   }
   return (
     <Box style={styles.lines}>
@@ -104,11 +104,15 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
       ) : null}
       {!mine && isOpen ? (
         <>
-          <Button title="قبول الموعد" busy={busy} onPress={() => answer(true)} />
+          <Button title="قبول الموعد" busy={busy} onPress={() => answer({ accept: true })} />
           {alternative ? (
-            <Button title="قبول الموعد البديل" busy={busy} onPress={() => answer(true, true)} />
+            <Button
+              title="قبول الموعد البديل"
+              busy={busy}
+              onPress={() => answer({ accept: true, takesAlternative: true })}
+            />
           ) : null}
-          <Button outline title="اعتذار" busy={busy} onPress={() => answer(false)} />
+          <Button outline title="اعتذار" busy={busy} onPress={() => answer({ accept: false })} />
         </>
       ) : null}
     </Box>

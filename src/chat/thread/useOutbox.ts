@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useUnfinished } from '@/core/unfinished';
 import { mayHaveArrived } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
+import { useUnfinished } from '@/core/unfinished';
 import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError, wantsRetry } from '@/kit/data/errors';
 

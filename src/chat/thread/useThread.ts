@@ -68,6 +68,7 @@ export function useThread(id: number): ThreadLoader {
         show({ thread, error: message(failure), missing: isMissing(failure) });
       }
     },
+    // Polling starts over when the text in `active` changes.
     { everyMs: RELOAD_MS, active: focused && userId && `${id} ${revision} ${tries}` },
   );
   const [newestThread] = useState(() => () => newestState.current.thread);

@@ -1,4 +1,5 @@
 import {
+  checked,
   either,
   flag,
   itemsOf,
@@ -9,7 +10,6 @@ import {
   orNull,
   record,
   text,
-  checked,
   type Read,
 } from '@/lib/read';
 

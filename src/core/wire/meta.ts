@@ -1,4 +1,5 @@
 import {
+  checked,
   flag,
   list,
   listOrThrow,
@@ -9,7 +10,6 @@ import {
   record,
   table,
   text,
-  checked,
   type Read,
 } from '@/lib/read';
 

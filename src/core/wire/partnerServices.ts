@@ -116,7 +116,8 @@ export const readVin = record({
   country: or(text, ''),
   modelYears: list(number),
   checkDigit: or(text, ''),
-  online: maybe(table(readId)),
+  /** Further facts, by name. */
+  online: maybe(table(asText)),
 });
 
 export const readImei = record({ tac: text, reportingBody: or(text, '') });

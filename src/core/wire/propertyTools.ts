@@ -1,5 +1,6 @@
 import {
   anything,
+  checked,
   either,
   flag,
   itemsOf,
@@ -9,7 +10,6 @@ import {
   orNull,
   record,
   text,
-  checked,
   type Read,
 } from '@/lib/read';
 

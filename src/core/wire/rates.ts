@@ -1,4 +1,4 @@
-import { maybe, number, record, table, text, checked } from '@/lib/read';
+import { checked, maybe, number, record, table, text } from '@/lib/read';
 
 /** The exchange rates: how much of each currency one US dollar is worth. */
 export const readRates = record({

@@ -1,4 +1,4 @@
-import { flag, maybe, number, record, text, checked, type Read } from '@/lib/read';
+import { checked, flag, maybe, number, record, text, type Read } from '@/lib/read';
 
 const versionCode = checked(number, (code) => Number.isSafeInteger(code) && code > 0);
 

@@ -1,4 +1,5 @@
 import {
+  checked,
   flag,
   itemsOf,
   list,
@@ -8,7 +9,6 @@ import {
   orNull,
   record,
   text,
-  checked,
   type Read,
 } from '@/lib/read';
 

@@ -1,4 +1,4 @@
-import { flag, maybe, or, record, text, checked, type Read } from '@/lib/read';
+import { checked, flag, maybe, or, record, text, type Read } from '@/lib/read';
 
 /** Whether SMS codes are needed for a new account, and available for a new password. */
 export type AuthConfig = Read<typeof readAuthConfig>;

@@ -1,6 +1,7 @@
 import {
   // Numbers are read as texts, since both are only displayed or sent back.
   asText as text,
+  checked,
   either,
   flag,
   list,
@@ -12,7 +13,6 @@ import {
   orNull,
   record,
   table,
-  checked,
   type Read,
   type Reader,
 } from '@/lib/read';

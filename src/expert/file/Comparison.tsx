@@ -8,7 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';
 import { SmallButton, SmallButtons } from '@/kit/controls/SmallButton';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 

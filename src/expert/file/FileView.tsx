@@ -19,7 +19,7 @@ import { say } from '@/locale/say';
 
 import { calculateExpert } from '../calculators';
 import { Cover, COVER_TEXT_COLOR } from '../Cover';
-import { priceIn, stageName, countTicked } from '../model';
+import { countTicked, priceIn, stageName } from '../model';
 import type { ExpertSector } from '../sectors/notation';
 import { idAndRevision, type ChangeFile } from './changeFile';
 import { CheckLine } from './CheckLine';

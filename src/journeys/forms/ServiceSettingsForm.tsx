@@ -114,6 +114,7 @@ function ClosedPeriods({ settings, journeys }: { settings: JourneySettings; jour
         busy={busyWith('block')}
         disabled={busy}
         onPress={() =>
+          // `isoOf` throws if a time is incomplete, and `act` shows that error.
           void act('block', () => ({ listing, revision, start: isoOf(start), end: isoOf(end) }))
         }
       />

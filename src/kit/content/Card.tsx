@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { card } from '../controls/menu';
-import { ItemNameContext, Box } from '../look/primitives';
+import { Box, ItemNameContext } from '../look/primitives';
 
 interface CardProps extends ComponentProps<typeof Box> {
   gap?: number;

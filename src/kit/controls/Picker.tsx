@@ -2,8 +2,8 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
-import { matcher } from '@/locale/matcher';
 import { itemText } from '@/locale/itemText';
+import { matcher } from '@/locale/matcher';
 import { translate } from '@/locale/translate';
 
 import { List } from '../content/List';

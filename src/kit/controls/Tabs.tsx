@@ -10,7 +10,7 @@ interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChan
   children?: ReactNode;
 }
 
-/** A tab bar for the parts of a screen. Asks before the user leaves a part with unsaved input. */
+/** A tab bar for the sections of a screen. Asks before the user leaves one with unsaved input. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   async function changePart(part: T) {
     if (part !== choices.value && (await mayChangeSection())) onChange(part);
@@ -23,7 +23,7 @@ export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
   );
 }
 
-/** Returns a tab for each part in the table, with its count if there is one. */
+/** Returns a tab for each section in the table, with its count if there is one. */
 export const tabsOf = <Key extends string>(
   parts: Readonly<Record<Key, { label: string }>>,
   counts: Partial<Record<Key, number>> = {},

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 
-import { LazyRows, createScrollListeners, ScrollListenersContext } from './lazy';
+import { createScrollListeners, LazyRows, ScrollListenersContext } from './lazy';
 
 test('LazyRows draws 12 of 1000 rows, and 12 more when the page scrolls near the last one', async () => {
   const scrollListeners = createScrollListeners();

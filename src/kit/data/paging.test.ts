@@ -114,6 +114,7 @@ test('a page without new items is followed by three more, and then only on reque
   void list.refresh();
   await requests[0]!.reply(page(1, [1]));
   void list.next();
+  // Each reply without new items triggers the next request.
   for (let index = 1; index < requests.length; index++)
     await requests[index]!.reply(page(index + 1, [1]));
   expect(requests).toHaveLength(5);

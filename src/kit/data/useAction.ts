@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useUnfinished } from '@/core/unfinished';
 import { serialForUser } from '@/core/token';
+import { useUnfinished } from '@/core/unfinished';
 
 import { trackPressTask } from '../look/primitives';
 import { message, notifyError } from './errors';

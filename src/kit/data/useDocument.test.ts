@@ -56,10 +56,10 @@ test.each([
 );
 
 test.each([
-  ['latest returns a reply of the last minute', MINUTE - 1, undefined, 1],
-  ['latest loads again after a minute', MINUTE, undefined, 2],
-  ['latest(0) always loads again', 0, 0, 2],
-  ['latest loads again after the clock of the phone was set back', -HOUR, undefined, 2],
+  ['getRecent returns a reply of the last minute', MINUTE - 1, undefined, 1],
+  ['getRecent loads again after a minute', MINUTE, undefined, 2],
+  ['getRecent(0) always loads again', 0, 0, 2],
+  ['getRecent loads again after the clock of the phone was set back', -HOUR, undefined, 2],
 ])('%s', async (_name, passed, maxAgeMs, loads) => {
   let loaded = 0;
   const client = { load: async () => ++loaded, act: async () => 0 };

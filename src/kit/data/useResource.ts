@@ -5,14 +5,14 @@ import { isMissing } from '@/core/api';
 import { askWithRetry } from '@/core/connection';
 import { mayHaveArrived } from '@/core/keyedWrites';
 import { useSession } from '@/core/SessionProvider';
+import { freshReads } from '@/lib/freshReads';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
-import { freshReads } from '@/lib/freshReads';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
-import { useHidePartsBelow } from './RevealInOrder';
 import { onPageOld } from './lateReturn';
+import { useHidePartsBelow } from './RevealInOrder';
 
 /**
  * The object changes after every load, but `reload` never does, and `setData` only with the `deps`. So callbacks

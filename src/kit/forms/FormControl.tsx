@@ -15,7 +15,7 @@ import { colors } from '../look/theme';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
 import { FirstFieldContext } from './firstField';
-import { isBlank, type ResolvedField, type FieldKind } from './formModel';
+import { isBlank, type FieldKind, type ResolvedField } from './formModel';
 import { PhotoField } from './PhotoField';
 import { TermsAccept } from './TermsAccept';
 

@@ -4,7 +4,7 @@ import { Locked } from '../look/primitives';
 import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
-import { resolvedField, isShown, type ResolvedField } from './formModel';
+import { isShown, resolvedField, type ResolvedField } from './formModel';
 import { ScrollIntoView, type ScrollIntoViewProps } from './ScrollIntoView';
 import type { Form } from './useForm';
 

@@ -26,7 +26,7 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   /** The number of refused attempts. Each one scrolls to the first invalid field. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
-  /** Resets the form to the values of a record. */
+  /** Replaces all entries with the values of a record. Without one, empties the form. */
   fill: (record?: Partial<FormRecord<Fields>>) => void;
   /**
    * Calls `save` with the record, or shows the errors if a field is invalid. Returns whether it was saved.
@@ -95,7 +95,7 @@ export function useForm<const Fields extends readonly FormField[]>(
       }
       const task = () => save(result.record as FormRecord<Fields>);
       const isSaved = await run(alerts === undefined ? alertOnceLeft(task) : task, doneText);
-      // If `save` has called `fill`, those values stay.
+      // If `save` has called `reset`, those values stay.
       if (isSaved) setSavedEntries((current) => (current === savedEntries ? entries : current));
       return isSaved;
     },

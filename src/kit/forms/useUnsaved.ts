@@ -11,7 +11,7 @@ import { useLeave } from '../frames/useLeave';
 /** The mounted forms. Each function returns whether its form is in front and has unsaved input. */
 const mountedForms = new Set<() => boolean>();
 
-/** Whether the user may switch to another part of the screen. Asks them if there is unsaved input. */
+/** Whether the user may switch to another section of the screen. Asks them if there is unsaved input. */
 export const mayChangeSection = () => mayLeave([...mountedForms].some((isUnsaved) => isUnsaved()));
 
 /** Navigation actions that the user was already asked about, so that two forms on a screen don't both ask. */

@@ -29,8 +29,8 @@ import { ui } from '../look/ui';
 import { useKeyboardScroll } from './keyboardScroll';
 import { ScreenStatusBar } from './ScreenStatusBar';
 import { HasTabBarContext } from './tabBar';
-import { useLeave } from './useLeave';
 import { useAnnouncement } from './useAnnouncement';
+import { useLeave } from './useLeave';
 
 interface ScreenProps {
   title: string;

@@ -13,10 +13,10 @@ import {
   Easing,
   KeyboardAvoidingView,
   ScrollView,
-  type ScrollViewProps,
   StyleSheet,
-  type TextInput,
   useWindowDimensions,
+  type ScrollViewProps,
+  type TextInput,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

@@ -3,7 +3,7 @@ import { Circle, Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { translate } from '@/locale/translate';
 
-import { BACK_SHAPE, BRAND_NAVY, GAP_WIDTH, FRONT_SHAPE, VIEW_SIZE } from './brandShapes';
+import { BACK_SHAPE, BRAND_NAVY, FRONT_SHAPE, GAP_WIDTH, VIEW_SIZE } from './brandShapes';
 import { Box } from './primitives';
 import { compactLength, naturalLength, naturalStyle } from './scale';
 import { Text } from './Text';

@@ -5,7 +5,7 @@ import { translate } from '@/locale/translate';
 
 type FormatPrice = (amount: number) => string;
 
-/** The question that users must confirm before a bid is sent. */
+/** The amounts of a bid. Users must confirm them before it is sent. */
 export function questionText(
   bid: { amount: number; ceiling: number | null; minBid: number; hasReserve: boolean },
   formatPrice: FormatPrice,

@@ -9,7 +9,7 @@ import { Icon, type Glyph } from '@/kit/look/Icon';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { hasOptions, deliveryText, optionRules } from '@/publish/optionRules';
+import { deliveryText, hasOptions, optionRules } from '@/publish/optionRules';
 
 import { AuctionPanel } from '../auction/AuctionPanel';
 import { CategorySafety } from './CategorySafety';

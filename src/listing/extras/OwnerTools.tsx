@@ -18,8 +18,8 @@ import { optionRules } from '@/publish/optionRules';
 
 import { AuctionTool } from './AuctionTool';
 import { PriceDropTool } from './PriceDropTool';
-import type { ToolProps } from './toolProps';
 import { SellingChoices } from './SellingChoices';
+import type { ToolProps } from './toolProps';
 
 interface OwnerToolsProps {
   id: number;

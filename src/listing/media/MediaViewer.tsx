@@ -3,6 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { media } from '@/core/media';
 import type { UploadKind } from '@/core/uploadApi';
+import { VideoAttachment } from '@/kit/content/attachments';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Button } from '@/kit/controls/Button';
 import { PageModal } from '@/kit/frames/PageModal';
@@ -15,7 +16,6 @@ import { bgTone, colors, radius } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { translate } from '@/locale/translate';
 
-import { VideoAttachment } from '@/kit/content/attachments';
 import { MEDIA_KINDS } from './mediaKinds';
 
 interface MediaViewerProps {

@@ -1,9 +1,9 @@
+import { isVideo } from '@/kit/content/attachments';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { fileTexts } from '@/testing/device';
 import { uploadInPieces } from '@/upload/uploadInPieces';
 
-import { isVideo } from '@/kit/content/attachments';
 import { pickListingMedia } from './pickListingMedia';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));

@@ -2,8 +2,8 @@ import type { UploadKind } from '@/core/uploadApi';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
+import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { uploadFile } from '@/upload/uploadFile';
 
 import { MEDIA_KINDS } from './mediaKinds';

@@ -18,6 +18,7 @@ condition=مستعمل
 
 /** Opens the page of a sofa for sale, and waits until the sections further down are there, too. */
 async function openSofa({ options = '', ...visit }: Visit & { options?: string } = {}) {
+  // `prepare` sets the id before the screen reads it.
   const params = { id: '' };
   const app = await showScreen(<ListingScreen />, {
     ...visit,

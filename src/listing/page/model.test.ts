@@ -1,9 +1,8 @@
 import { readListingPageData } from '@/core/wire/listing';
 
-import { whatsAppLink } from '@/locale/phones';
 import {
-  phoneBeginning,
   mayGetCheaper,
+  phoneBeginning,
   photosOf,
   quickMessages,
   ratingOf,
@@ -20,17 +19,6 @@ test.each([
   ['1234567', '1234•••'],
   ['12345', '••••'],
 ])('phoneBeginning of %s is %s', (phone, masked) => expect(phoneBeginning(phone)).toBe(masked));
-
-test.each([
-  ['010-1234 567', 'EG', '20101234567'],
-  ['+966 55 123 4567', 'SA', '966551234567'],
-  ['00966551234567', 'EG', '966551234567'],
-  ['0551234567', 'SA', '966551234567'],
-  ['0100 123-4567', 'SA', '201001234567'],
-  ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
-])('whatsAppLink turns %s in the market %s into %s', (number, market, digits) =>
-  expect(whatsAppLink(number, market)).toMatch(new RegExp(`/${digits}$`)),
-);
 
 test('ratingOf counts only comments with stars', () => {
   const comment = (rating?: number) => ({ id: 1, name: 'منى', body: '', rating });

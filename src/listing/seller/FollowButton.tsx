@@ -1,6 +1,7 @@
-import { ActionButton, type ActionButtonProps } from '@/kit/controls/ActionButton';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import UserPlus from 'lucide-react-native/icons/user-plus';
+
+import { ActionButton, type ActionButtonProps } from '@/kit/controls/ActionButton';
 
 import type { SellerPageState } from './useSeller';
 

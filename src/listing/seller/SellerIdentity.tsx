@@ -16,8 +16,8 @@ import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { oneDecimal } from './oneDecimal';
 import type { SellerKind } from './model';
+import { oneDecimal } from './oneDecimal';
 import { AVATAR_SIZE, avatarRadius, SellerAvatar } from './SellerAvatar';
 import type { SellerPageState } from './useSeller';
 

@@ -4,7 +4,7 @@ import type { StoreRow } from '@/core/wire/seller';
 import { Avatar } from '@/kit/content/Avatar';
 import { Button } from '@/kit/controls/Button';
 import { card } from '@/kit/controls/menu';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { counted } from '@/locale/counted';

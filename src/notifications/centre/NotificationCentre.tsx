@@ -17,7 +17,7 @@ import { EMPTY_TEXTS, offeredFilters, unreadIn, type Filter } from './filters';
 import { DayTitle, ListHead, MoreUrgent, UrgentTitle } from './headings';
 import { NotificationMenu, type MenuKey } from './NotificationMenu';
 import { NotificationRow, type RowHandlers } from './NotificationRow';
-import { rowsOf, type UrgentView, type Row } from './rows';
+import { rowsOf, type Row, type UrgentView } from './rows';
 import { SnackBar } from './SnackBar';
 import { useNotificationCentre } from './useNotificationCentre';
 

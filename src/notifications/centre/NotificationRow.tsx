@@ -3,7 +3,7 @@ import { memo } from 'react';
 
 import type { NotificationAction, NotificationItem } from '@/core/wire/notification';
 import { IconButton } from '@/kit/controls/IconButton';
-import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
+import { Box, ItemNameContext, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { isEnglish } from '@/locale/language';

@@ -6,9 +6,9 @@ import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
 import { readReplyText } from '@/core/wire/replyText';
 import { notifyError } from '@/kit/data/errors';
+import { onPageOld } from '@/kit/data/lateReturn';
 import type { PagedResult } from '@/kit/data/paging';
 import { useAction } from '@/kit/data/useAction';
-import { onPageOld } from '@/kit/data/lateReturn';
 import { usePaged } from '@/kit/data/usePaged';
 import { freshReads } from '@/lib/freshReads';
 

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { DOUBLE_TAP_MS, confirms, type ShowAlert } from './types';
+import { confirms, DOUBLE_TAP_MS, type ShowAlert } from './types';
 
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const openedAt = performance.now();

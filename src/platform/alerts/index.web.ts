@@ -1,7 +1,7 @@
 import { createElement, say } from '../page/draw';
 import {
-  DOUBLE_TAP_MS,
   confirms,
+  DOUBLE_TAP_MS,
   type AlertButton,
   type AlertOptions,
   type ShowAlert,

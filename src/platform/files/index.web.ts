@@ -1,5 +1,5 @@
-import { md5 } from './md5';
 import { fileStore } from './fileStore';
+import { md5 } from './md5';
 import type { Files } from './types';
 
 /** Stores files in IndexedDB, except picked ones. A folder is only a prefix of the files' addresses. */

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 
-import type { ForgetPictures, ImageView as View, PreloadPictures } from './types';
+import type { ForgetPictures, ImageView as ImageViewType, PreloadPictures } from './types';
 
-export const ImageView: View = Image;
+export const ImageView: ImageViewType = Image;
 
 // One call for each picture: the promise of a call with several may settle twice, which crashes the app.
 export const preloadPictures: PreloadPictures = (uris) => {

@@ -1,9 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
 
 import { useShownAddress } from '../files/shownAddress';
-import type { ForgetPictures, ImageView as View, PreloadPictures } from './types';
+import type { ForgetPictures, ImageView as ImageViewType, PreloadPictures } from './types';
 
-export const ImageView: View = ({ source, ...rest }) => {
+export const ImageView: ImageViewType = ({ source, ...rest }) => {
   const uri = addressOf(source);
   const shownUri = useShownAddress(uri);
   // Without `alt`, a screen reader would read out the picture's address.

@@ -1,5 +1,5 @@
 import { createElement, say } from '../page/draw';
-import type { NoticeBehavior, Notice, Notifications } from './types';
+import type { Notice, NoticeBehavior, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
 const SHOWN_MS = 5000;

@@ -1,10 +1,10 @@
-import { useVideoPlayer, VideoView as System } from 'expo-video';
+import { useVideoPlayer, VideoView as ExpoVideoView } from 'expo-video';
 
-import type { VideoView as View } from './types';
+import type { VideoView as VideoViewType } from './types';
 
-export const VideoView: View = ({ source, autoPlay, style }) => {
+export const VideoView: VideoViewType = ({ source, autoPlay, style }) => {
   const player = useVideoPlayer(source, (player) => {
     if (autoPlay) player.play();
   });
-  return <System player={player} style={style} contentFit="contain" nativeControls />;
+  return <ExpoVideoView player={player} style={style} contentFit="contain" nativeControls />;
 };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useShownAddress } from '../files/shownAddress';
-import type { VideoView as Video } from './types';
+import type { VideoView as VideoViewType } from './types';
 
-export const VideoView: Video = ({ source, autoPlay, style }) => (
+export const VideoView: VideoViewType = ({ source, autoPlay, style }) => (
   <View style={style}>
     <video
       src={useShownAddress(source.uri)}

@@ -16,11 +16,18 @@ const NO_UPDATES = { updateInterval: 86_400_000 };
 
 let lastPlayer: AudioPlayer | undefined;
 
-/** Pauses the previous recording and plays `next`, if there is one. */
-function playOnly(next?: AudioPlayer): void {
+/** Plays a recording and pauses the previous one. */
+function playOnly(next: AudioPlayer): void {
   if (lastPlayer !== next) lastPlayer?.pause();
-  next?.play();
+  next.play();
   lastPlayer = next;
+}
+
+/** Pauses a recording whose player is about to be released. */
+function pauseForGood(player: AudioPlayer): void {
+  if (lastPlayer !== player) return;
+  player.pause();
+  lastPlayer = undefined;
 }
 
 export const pauseVoices: PauseVoices = () => lastPlayer?.pause();
@@ -65,12 +72,7 @@ export const useVoicePlayer: UseVoicePlayer = (source) => {
   }, [playing, player]);
 
   // Runs before the player is released: other apps' music only resumes after a pause.
-  useLayoutEffect(
-    () => () => {
-      if (lastPlayer === player) playOnly();
-    },
-    [player],
-  );
+  useLayoutEffect(() => () => pauseForGood(player), [player]);
 
   return {
     playing,

@@ -6,7 +6,7 @@ import { MAX_PHOTOS } from '@/classifieds/listing';
 import { thumb } from '@/core/media';
 import { RetryImage } from '@/kit/content/RetryImage';
 import { Icon } from '@/kit/look/Icon';
-import { ItemNameContext, Box, Tap } from '@/kit/look/primitives';
+import { Box, ItemNameContext, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { pickers } from '@/platform/pickers';

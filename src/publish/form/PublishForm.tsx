@@ -11,9 +11,9 @@ import { useUnsaved } from '@/kit/forms/useUnsaved';
 import { Screen } from '@/kit/frames/Screen';
 import { useBackButton } from '@/kit/frames/useBackButton';
 import { useLeave } from '@/kit/frames/useLeave';
+import { Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { Locked } from '@/kit/look/primitives';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
 
@@ -65,7 +65,7 @@ export function PublishForm({
   const isSending = action.busyWith('send');
 
   function set(change: Change): void {
-    // The error disappears once the user changes something.
+    // The error disappears once the user changes something: `run` clears its text.
     if (checkError) void action.run(() => setCheckError(null));
     changeForm(change);
   }

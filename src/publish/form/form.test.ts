@@ -5,11 +5,11 @@ import { emptyOptions } from '../options';
 import { requestedMarkets } from '../visibility';
 import {
   anotherForm,
-  withChange,
   draftOf,
   emptyForm,
-  formOfDraft,
   forHomeMarket,
+  formOfDraft,
+  withChange,
   type ListingForm,
 } from './form';
 import { hintFor } from './priceHint';

@@ -1,8 +1,8 @@
 import { marketOfItem } from '@/classifieds/listing';
 import { OPTION_KEYS } from '@/classifieds/sellingOptions';
 import type { SpecValues } from '@/classifieds/specFields';
-import type { CatalogMeta } from '@/core/wire/meta';
 import type { ListingDetail } from '@/core/wire/listing';
+import type { CatalogMeta } from '@/core/wire/meta';
 import { marketOf } from '@/locale/markets';
 
 import { contactOf } from '../contact';

@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 
 import { appActivity } from '@/platform/appState';
 
-import { draftKeeper, draftChangeCount } from '../draftKeeper';
+import { draftChangeCount, draftKeeper } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
 
 const NOTES = {

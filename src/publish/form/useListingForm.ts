@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { MarketCode } from '@/locale/markets';
 
-import { withChange, forHomeMarket, type ListingForm } from './form';
+import { forHomeMarket, withChange, type ListingForm } from './form';
 import type { Change } from './formContext';
 
 /** Returns the form and a function to change it. The form adapts when the user switches to another market. */

@@ -14,7 +14,7 @@ import { CheckedField } from '../form/CheckedField';
 import type { MarketsDraft } from '../marketsDraft';
 import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
 import { ModeCard } from './ModeCard';
-import { targetMarkets, withMode, offeredMarkets, toggleMarket } from './model';
+import { offeredMarkets, targetMarkets, toggleMarket, withMode } from './model';
 import { SellingAbroad } from './SellingAbroad';
 import { TargetRow } from './TargetRow';
 

@@ -14,7 +14,7 @@ import { regions } from '@/locale/markets';
 
 import type { MarketsDraft } from '../marketsDraft';
 import { MAX_TARGET_CITIES } from '../visibility';
-import { withCity, citiesOf, cityName, wholeMarketText, withTarget } from './model';
+import { citiesOf, cityName, wholeMarketText, withCity, withTarget } from './model';
 
 interface TargetRowProps {
   draft: MarketsDraft;

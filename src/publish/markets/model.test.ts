@@ -1,7 +1,7 @@
 import { MARKETS, type MarketCode } from '@/locale/markets';
 
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
-import { citiesOf, cityName, withMode, offeredMarkets, toggleMarket } from './model';
+import { citiesOf, cityName, offeredMarkets, toggleMarket, withMode } from './model';
 
 /** Each step is a mode to choose or a market to press. Returns the item's market, then the chosen markets. */
 function after(...steps: (MarketsDraft['mode'] | MarketCode)[]) {

@@ -17,7 +17,7 @@ import type { OwnListing } from '@/core/wire/ownListings';
 import { Button } from '@/kit/controls/Button';
 import { confirm } from '@/kit/frames/Alert';
 import { Icon } from '@/kit/look/Icon';
-import { ItemNameContext, Box, Locked } from '@/kit/look/primitives';
+import { Box, ItemNameContext, Locked } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors, radius } from '@/kit/look/theme';
 import { tones } from '@/kit/look/tones';

@@ -10,7 +10,7 @@ export interface Tool {
   icon: Glyph;
   onPress: () => void;
   busy?: boolean;
-  /** Whether an action on another item is running. */
+  /** Whether an action on any item is running. */
   locked?: boolean;
   disabled?: boolean;
   /** Whether the action deletes something. */

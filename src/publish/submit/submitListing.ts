@@ -42,6 +42,7 @@ async function publish(submission: Submission): Promise<PublishedListing> {
   const assertCurrent = accountCheck();
   const attempt = storedAttempt(uploadScope);
   // Stored before the listing is sent, so that the next attempt can tell whether it sends the same one.
+  // Title, price and subcategory aren't needed here, because `findArrivedListing` compares them.
   const content = JSON.stringify([
     selectedMarket(),
     form.body,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readPurchase, readListingPayment, type ListingPaymentInfo } from '@/core/wire/payments';
+import { readListingPayment, readPurchase, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Card } from '@/kit/content/Card';
 import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';

@@ -11,7 +11,7 @@ import { IconButton } from '@/kit/controls/IconButton';
 import { useAction } from '@/kit/data/useAction';
 import { FormFields } from '@/kit/forms/FormFields';
 import { useForm } from '@/kit/forms/useForm';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';

@@ -3,7 +3,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { openExternal } from '@/kit/frames/links';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';

@@ -5,7 +5,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Section } from '@/kit/content/Section';
 import { Choices } from '@/kit/controls/Choice';
 import { AmountField } from '@/kit/forms/AmountField';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';

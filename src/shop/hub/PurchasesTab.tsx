@@ -5,7 +5,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { LazyRows } from '@/kit/data/lazy';
 import { dayText } from '@/kit/look/format';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
@@ -13,9 +13,9 @@ import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
 import type { HubTabProps } from './commands';
+import { PlanSubscriptions } from './PlanSubscriptions';
 import { Row } from './Row';
 import { statusOf } from './statuses';
-import { PlanSubscriptions } from './PlanSubscriptions';
 
 type Purchase = PaymentsOverview['purchases'][number];
 type Intent = PaymentsOverview['intents'][number];

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import type { ActionClient } from '@/core/documents';
 import { Pay } from '@/core/payApi';
-import { readPurchase, readPaymentReply, type Payment } from '@/core/wire/payments';
+import { readPaymentReply, readPurchase, type Payment } from '@/core/wire/payments';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Feedback, Loaded } from '@/kit/data/states';
 import { useDocument } from '@/kit/data/useDocument';

@@ -11,7 +11,7 @@ import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Field } from '@/kit/forms/Field';
 import { FormSheet } from '@/kit/forms/FormSheet';
 import { useUnsaved } from '@/kit/forms/useUnsaved';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { asWritten } from '@/lib/ltr';

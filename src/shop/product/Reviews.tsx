@@ -10,7 +10,7 @@ import { Choice, Choices } from '@/kit/controls/Choice';
 import { LazyRows } from '@/kit/data/lazy';
 import { useSignInFirst } from '@/kit/data/useSignInFirst';
 import { Icon } from '@/kit/look/Icon';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { hasKey } from '@/lib/collections';

@@ -1,8 +1,8 @@
 import { MAX_BYTES } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { deletePickedCopies } from '@/upload/deletePickedCopies';
+import { DRAFTS_FOLDER } from '@/upload/draftFolder';
 import { uploadFile } from '@/upload/uploadFile';
 
 const MAX_SECONDS = 90;

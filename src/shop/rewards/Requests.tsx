@@ -6,7 +6,7 @@ import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { labelOf } from '@/lib/collections';

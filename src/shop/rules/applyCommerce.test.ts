@@ -1,16 +1,16 @@
 import { DAY } from '@/lib/durations';
 import {
   BUYER,
-  ruleContextOf,
   DISMISSED,
   exampleShop,
-  timeAfter,
   NEIGHBOUR,
   NOW,
   offer,
   OWNER,
+  ruleContextOf,
   SALESMAN,
   STOCK_KEEPER,
+  timeAfter,
 } from '@/testing/shop';
 
 import { applyCommerce } from './applyCommerce';

@@ -4,7 +4,7 @@ import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { distinct, entriesIn, fieldsIn, isEmpty, readText, readInteger, type Body } from './input';
+import { distinct, entriesIn, fieldsIn, isEmpty, readInteger, readText, type Body } from './input';
 import { metaFor } from './stores';
 
 const MAX_OFFERS = 50;

@@ -3,13 +3,13 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
 import {
   BUYER,
-  ruleContextOf,
   exampleShop,
-  timeAfter,
   line,
   offer,
   order,
   OWNER,
+  ruleContextOf,
+  timeAfter,
 } from '@/testing/shop';
 
 import { restoreCommerce } from './branches';

@@ -9,7 +9,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { isEmpty, readText, readTime, readInteger, type Body } from './input';
+import { isEmpty, readInteger, readText, readTime, type Body } from './input';
 import { ownedOffer } from './stores';
 
 const MAX_DURATION_MS = 14 * 24 * 60 * 60 * 1000;

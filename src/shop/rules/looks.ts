@@ -10,7 +10,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { fieldsIn, isEmpty, listIn, readText, readInteger, type Body } from './input';
+import { fieldsIn, isEmpty, listIn, readInteger, readText, type Body } from './input';
 import { isOnSale } from './sales';
 import { isSameStore, ownedOffer } from './stores';
 

@@ -10,10 +10,10 @@ import {
   fieldsIn,
   isEmpty,
   listIn,
+  readInteger,
   readMoney,
   readOptionalInteger,
   readText,
-  readInteger,
   type Body,
 } from './input';
 import { manages, metaFor, ownedOffer } from './stores';

@@ -1,4 +1,4 @@
-import { exampleShop, company, NOW } from '@/testing/shop';
+import { company, exampleShop, NOW } from '@/testing/shop';
 
 import { setOfficial } from './officialStores';
 

@@ -14,11 +14,11 @@ import {
   isEmpty,
   isMissing,
   listIn,
-  readMoney,
   readClock,
+  readInteger,
+  readMoney,
   readText,
   readWeekdays,
-  readInteger,
   type Body,
 } from './input';
 import { companyIn, rulesFor, sellerKey } from './stores';

@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 
 import type { RuleContext, StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { isEmpty, readText, readTime, readInteger, type Body } from './input';
+import { isEmpty, readInteger, readText, readTime, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
 const MAX_SUBSCRIPTIONS = 20;

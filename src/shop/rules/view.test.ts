@@ -2,16 +2,16 @@ import type { FlashDeal, ShopLook } from '@/core/wire/studio/commerce';
 import { DAY } from '@/lib/durations';
 import {
   BUYER,
-  ruleContextOf,
   DISMISSED,
   exampleShop,
-  timeAfter,
   line,
   NOW,
   offer,
   order,
   OWNER,
+  ruleContextOf,
   STOCK_KEEPER,
+  timeAfter,
 } from '@/testing/shop';
 
 import { govName, isGov } from './governorates';

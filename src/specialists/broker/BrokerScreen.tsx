@@ -16,8 +16,8 @@ import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { translate } from '@/locale/translate';
 
 import { useSpecialists } from '../useSpecialists';
+import { BrokerProfileCard, Figures } from './BrokerProfileCard';
 import { brokerForm } from './form';
-import { Figures, BrokerProfileCard } from './BrokerProfileCard';
 import { ReviewCard, VisitReviewForm } from './Reviews';
 
 /** The page of a property advertiser: profile, figures and visitors' reviews. */

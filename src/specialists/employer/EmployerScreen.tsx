@@ -19,8 +19,8 @@ import { colors } from '@/kit/look/theme';
 
 import { isOpen } from '../jobs/rules';
 import { useSpecialists } from '../useSpecialists';
-import { employerForm } from './form';
 import { EmployerProfileCard } from './EmployerProfileCard';
+import { employerForm } from './form';
 
 /** The page of an employer: profile, open jobs and reviews. */
 export function EmployerScreen() {

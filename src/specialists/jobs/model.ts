@@ -2,8 +2,8 @@ import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/forms/formModel';
 import { choicesOf, plainItems } from '@/lib/collections';
-import { matcher } from '@/locale/matcher';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
+import { matcher } from '@/locale/matcher';
 
 import { EMPLOYMENT_TYPES, SALARY_PERIODS, WORK_MODES } from './rules';
 

@@ -25,7 +25,7 @@ export const stagesFor = (
 ): string[] =>
   [...new Set([...DEFAULT_HIRING_STAGES, ...(job?.stages ?? []), status])].filter(Boolean);
 
-/** Whether a job takes applications. `now` and the deadline are ISO times. */
+/** Whether a job takes applications. One without settings does. `now` and the deadline are ISO times. */
 export const isOpen = (
   job: Pick<JobSettings, 'closed' | 'deadline'> | undefined,
   now: string,

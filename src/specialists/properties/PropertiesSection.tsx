@@ -6,9 +6,9 @@ import { SmallButton } from '@/kit/controls/SmallButton';
 import { Empty } from '@/kit/data/states';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
-import { matcher } from '@/locale/matcher';
 import { matchesArea } from '@/locale/geometry';
 import { joined } from '@/locale/joined';
+import { matcher } from '@/locale/matcher';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';

@@ -10,7 +10,7 @@ import { mapUrl } from '@/lib/mapUrl';
 
 import { openAppointmentForm } from '../appointments/form';
 import { useSpecialistWorkspace } from '../workspace';
-import { openLeadForm, openDetailsForm } from './forms';
+import { openDetailsForm, openLeadForm } from './forms';
 
 export interface PropertyCardProps {
   listing: SpecialistListing;

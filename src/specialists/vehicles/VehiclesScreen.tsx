@@ -78,7 +78,7 @@ function Cars({ myId }: { myId: number }) {
                 myId={myId}
                 state={state}
                 specialists={specialists}
-                onOpen={form.open}
+                openForm={form.open}
               />
             )}
           </CardList>
@@ -100,10 +100,10 @@ interface CarCardProps {
   myId: number;
   state: SpecialistsState;
   specialists: LiveDocument<SpecialistsState>;
-  onOpen: OpenForm;
+  openForm: OpenForm;
 }
 
-function CarCard({ car, myId, state, specialists, onOpen }: CarCardProps) {
+function CarCard({ car, myId, state, specialists, openForm }: CarCardProps) {
   const router = useRouter();
   const { act, send, busyWith } = specialists;
   const { id, title, city, owner } = car;
@@ -124,10 +124,10 @@ function CarCard({ car, myId, state, specialists, onOpen }: CarCardProps) {
       {isOwner ? (
         <Button
           title="تحرير إقرار حالة السيارة"
-          onPress={() => onOpen(conditionForm(send, car, report))}
+          onPress={() => openForm(conditionForm(send, car, report))}
         />
       ) : (
-        <Button title="حجز معاينة السيارة" onPress={() => onOpen(viewingForm(send, car))} />
+        <Button title="حجز معاينة السيارة" onPress={() => openForm(viewingForm(send, car))} />
       )}
       <SmallButtons>
         {report ? (

@@ -8,7 +8,7 @@ import { say } from '@/locale/say';
 
 import { Btn } from './Btn';
 import { AdminContext, BusyForms } from './context';
-import { DANGER_LINE, cardStyle } from './looks';
+import { cardStyle, DANGER_LINE } from './looks';
 import type { ContainerProps } from './node';
 import { SearchBar } from './SearchBar';
 

@@ -5,7 +5,7 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
 
 import { cardStyle, isShort } from './looks';
-import type { NodeComponent, ContainerProps } from './node';
+import type { ContainerProps, NodeComponent } from './node';
 import { Rich } from './Rich';
 
 type Row = AdminTable['rows'][number];

@@ -6,10 +6,10 @@ import {
   formModel,
   valueOf,
   withValue,
-  type FormModel,
-  type PressedButton,
   type FieldValue,
+  type FormModel,
   type FormValues,
+  type PressedButton,
 } from './forms';
 import type { LoadedPage } from './useAdminPage';
 

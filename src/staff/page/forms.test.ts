@@ -1,6 +1,6 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
-import { valuesToSend, formModel, missingFieldLabel, searchPath, withValue } from './forms';
+import { formModel, missingFieldLabel, searchPath, valuesToSend, withValue } from './forms';
 
 const check = (v: string, checked: boolean, extra = {}): AdminElement => ({
   t: 'check',

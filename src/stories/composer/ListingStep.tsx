@@ -14,7 +14,7 @@ import { groupBy } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { listingPrice, categoryPath } from '../texts';
+import { categoryPath, listingPrice } from '../texts';
 import { Step } from './Step';
 import type { StoryDraft } from './useStoryDraft';
 

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import { alerts, setForeground } from '@/testing/device';
 import { Api } from '@/core/marketApi';
 import { MINUTE } from '@/lib/durations';
+import { alerts, setForeground } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';

@@ -15,8 +15,8 @@ import { usePoll } from '@/kit/data/usePoll';
 import { KeepVisibleContext } from '@/kit/forms/keepVisible';
 import { confirm } from '@/kit/frames/Alert';
 import { Screen } from '@/kit/frames/Screen';
-import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { useLeave } from '@/kit/frames/useLeave';
+import { useWhenInFront } from '@/kit/frames/useWhenInFront';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Input, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
@@ -29,7 +29,7 @@ import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
 import { poundsText } from '../texts';
-import { nationalNumber, cleanNumber, isCompleteNumber } from './payer';
+import { cleanNumber, isCompleteNumber, nationalNumber } from './payer';
 
 interface PaymentScreenProps {
   payment: StoryPayment;

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readStoryFeed } from '@/core/wire/story';
-import { LazyRows, createScrollListeners, ScrollListenersContext } from '@/kit/data/lazy';
+import { createScrollListeners, LazyRows, ScrollListenersContext } from '@/kit/data/lazy';
 import { useResource } from '@/kit/data/useResource';
 import { Icon } from '@/kit/look/Icon';
 import { Box, Scroll, Tap } from '@/kit/look/primitives';

@@ -15,7 +15,7 @@ import { colors, fgTone } from '@/kit/look/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-import { discountText, priceText, categoryPath } from '../texts';
+import { categoryPath, discountText, priceText } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 

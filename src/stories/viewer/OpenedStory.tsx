@@ -14,7 +14,7 @@ import { useLeave } from '@/kit/frames/useLeave';
 import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
-import { groupStories, findPosition } from '../groups';
+import { findPosition, groupStories } from '../groups';
 import { storyCache } from '../storyCache';
 import { useStorySeen } from '../seen';
 import { StoryViewer } from './StoryViewer';

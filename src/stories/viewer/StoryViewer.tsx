@@ -16,7 +16,7 @@ import { preloadPictures } from '@/platform/image';
 import type { StoryGroup } from '../groups';
 import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
-import type { SetPaused, PauseReason } from './pause';
+import type { PauseReason, SetPaused } from './pause';
 import { viewerMotion } from './motion';
 import { stepFrom, storyAt, swipeFrom, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
@@ -192,6 +192,7 @@ function useStoryView(id: number | undefined, ready: boolean, isOwn: boolean): v
 /** Preloads the pictures that a tap or a swipe would show next. */
 function usePreloadNext({ groups, groupIndex, storyIndex }: Position): void {
   const nextGroup = groups[groupIndex + 1];
+  // One string, so that the effect runs only when an address changes.
   const uris = [groups[groupIndex]?.stories[storyIndex + 1], nextGroup?.stories[nextGroup.start]]
     .map((story) => media(story?.image))
     .filter((uri) => uri !== undefined)

@@ -43,7 +43,11 @@ test.each([
   ['back from the very first', stepFrom(positionAt(0, 0), -1), [1, 1, 0]],
   ['to the next seller', swipeFrom(positionAt(0, 0), 1), [5, 0, 1]],
   ['past the last seller, which closes it', swipeFrom(positionAt(2, 0), 1), 'close'],
-  ['before the first seller', swipeFrom(positionAt(0, 2), -1), [1, 1, 0]],
+  [
+    'to the start of the first seller, when swiped back from there',
+    swipeFrom(positionAt(0, 2), -1),
+    [1, 1, 0],
+  ],
   ['on when the current seller is blocked', withoutSeller(positionAt(1, 0), 2), [6, 1, 1]],
   ['back when the last seller is blocked', withoutSeller(positionAt(2, 0), 3), [5, 1, 1]],
   ['on when one of three stories is deleted', withoutStory(positionAt(0, 1), 2), [3, 1, 0]],

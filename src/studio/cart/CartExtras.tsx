@@ -29,8 +29,8 @@ import {
   offeredAddons,
   slotChoices,
   slotItems,
-  storesWithBranches,
   storesInCart,
+  storesWithBranches,
   type StoresInCart,
 } from './storeOptions';
 

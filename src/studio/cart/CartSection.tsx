@@ -21,7 +21,7 @@ import { cartSetFields } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
 import { offerTitle, useStudio } from '../studio';
-import { CartExtras, type OrderOptions, type CheckoutAnswers } from './CartExtras';
+import { CartExtras, type CheckoutAnswers, type OrderOptions } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CurrencyNote } from './CheckoutPayment';
 import { CheckoutReview, type QuotedCheckout } from './CheckoutReview';

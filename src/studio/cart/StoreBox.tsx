@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
-import { lacksGovernorate, goodsValue } from './storeTotals';
+import { goodsValue, lacksGovernorate } from './storeTotals';
 import {
   pickupBranches,
   slotChoices,

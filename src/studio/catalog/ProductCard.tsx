@@ -4,7 +4,7 @@ import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue'
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/content/Card';
 import { SmallButton } from '@/kit/controls/SmallButton';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';

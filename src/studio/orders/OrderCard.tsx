@@ -27,7 +27,7 @@ import { OrderExtras } from './OrderExtras';
 import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
-import { shippingLabelText, receiptText } from './labelAndReceipt';
+import { receiptText, shippingLabelText } from './labelAndReceipt';
 import { isOver, orderRolesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './orderTexts';
 

@@ -7,7 +7,7 @@ import { asWritten } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
-import { stepsFor, type OrderStep, type OrderRole } from './steps';
+import { stepsFor, type OrderRole, type OrderStep } from './steps';
 import { isTrial } from './orderTexts';
 
 interface OrderStepsProps {

@@ -3,7 +3,6 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { Entries } from '@/kit/forms/formModel';
 import type { PageForm } from '@/kit/forms/FormOver';
-
 import { readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 import { refundFor } from '@/shop/rules/dueBack';

@@ -8,6 +8,7 @@ import { SizeTable } from '@/shop/product/SizeTable';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
+/** The store's size charts. */
 export function ChartsSection() {
   const { myId, state, company, busy, change, send, open } = useSelling();
   const save = (chart: object) => send('shop.chart.save', { company: company?.id, ...chart });

@@ -32,12 +32,12 @@ export interface Selling extends Store {
    * function, it gets the newest store.
    */
   change: (action: string, fields: object | ((store: Store) => object), key?: string) => void;
-  /** Answers a shopper, and then loads `desk` again. */
+  /** Answers a shopper or changes a trade-in price, and then loads `desk` again. */
   answer: (action: string, fields: { id: Id; [field: string]: unknown }) => void;
-  /** Like `set` and `answer`, but for forms: the promise rejects with the error. */
+  /** Like `change` and `answer`, but for forms: the promise rejects with the error. */
   send: (action: string, fields: object) => Promise<void>;
   sendAnswer: (action: string, fields: object) => Promise<void>;
-  /** Opens a form over the tools; it closes once `save` has gone through. */
+  /** Opens a form over the page; it closes once `save` has gone through. */
   open: OpenForm;
   /** Like `open`, for settings that colleagues may change meanwhile. */
   edit: EditForm<Store>;

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
-import type { Marketplace } from '../../../server/marketplace';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
+import type { Marketplace } from '../../../server/marketplace';
 import { ArticleScreen } from './ArticleScreen';
 import { ArticlesScreen } from './ArticlesScreen';
 import { InfoScreen } from './InfoScreen';
@@ -23,7 +23,7 @@ test.each([
   ['faq', 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.', [0, 2]],
   ['about', 'قبل أي دفع', [1, 2, 3]],
   ['privacy', 'ما نحفظه', [1, 3]],
-])('without the server the page "%s" shows its built-in text', async (kind, sentence, buttons) => {
+])('without the server "%s" shows a built-in text or an error', async (kind, sentence, buttons) => {
   await showScreen(<InfoScreen />, { params: kind ? { kind } : {}, prepare: goOffline });
   screen.getByText(sentence);
   expect(BUTTONS.filter((title) => screen.queryByText(title))).toEqual(

@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { pickAttachments, fileName, MAX_ATTACHMENTS } from './attachments';
+import { fileName, MAX_ATTACHMENTS, pickAttachments } from './attachments';
 
 interface TicketFormProps {
   /** The id of the decision that the ticket appeals against. */

@@ -10,7 +10,7 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Empty, Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
-import { ItemNameContext, Box } from '@/kit/look/primitives';
+import { Box, ItemNameContext } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';

@@ -23,7 +23,7 @@ import { ltr } from '@/lib/ltr';
 import { countedAfterPreposition } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { coordinates } from '@/locale/locationScope';
-import { toLocationFailure, LocationFailure, locateMe } from '@/locale/position';
+import { locateMe, LocationFailure, toLocationFailure } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 

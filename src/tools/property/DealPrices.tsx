@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
-import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
+import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 
 /** The final prices of sold property, as reported by the sellers. */
 export function DealPrices() {

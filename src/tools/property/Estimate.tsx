@@ -17,7 +17,7 @@ import { translate } from '@/locale/translate';
 
 import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
-import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
+import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 
 /** Estimates the value of a home from the asking prices of similar ones. */
 export function Estimate() {

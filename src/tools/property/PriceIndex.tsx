@@ -18,7 +18,7 @@ import { translate } from '@/locale/translate';
 
 import { FormResult } from '@/kit/forms/FormResult';
 import { isForRent } from './model';
-import { EVERYWHERE, SubcategoryPicker, PlacePickers } from './pickers';
+import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 
 type Kind = 'sale' | 'rent';
 

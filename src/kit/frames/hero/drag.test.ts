@@ -1,4 +1,4 @@
-import { isPhotoDrag, isClosingDrag, turnOf } from './drag';
+import { isClosingDrag, isPhotoDrag, turnOf } from './drag';
 
 const drag = (dx: number, dy = 0, vx = 0) => ({ dx, dy, vx });
 

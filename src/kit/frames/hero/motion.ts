@@ -1,7 +1,7 @@
 import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
 
 import { useNativeDriver } from '../../look/motion';
-import { isPhotoDrag, isClosingDrag, turnOf, type Drag } from './drag';
+import { isClosingDrag, isPhotoDrag, turnOf, type Drag } from './drag';
 
 interface PhotoRow {
   /** The visible photo. */
