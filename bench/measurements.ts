@@ -91,7 +91,7 @@ export async function measureFeed(page: Page) {
   return {
     mostCards,
     grownMb: ((await memoryUsed(page)) - memoryBefore) / 1e6,
-    frameMs: sortedFrames[Math.floor(sortedFrames.length * 0.95)]!,
+    slowFrameMs: sortedFrames[Math.floor(sortedFrames.length * 0.95)]!,
   };
 }
 

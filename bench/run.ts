@@ -98,7 +98,7 @@ async function measureLongFeed(browser: Browser) {
   const feedLabel = `${LONG_FEED_LENGTH} listings, down and back`;
   print(`${feedLabel}: most cards drawn at once`, feed.mostCards, 60);
   print(`${feedLabel}: memory grown, MB`, feed.grownMb, 60);
-  print(`${feedLabel}: 95 % of frames within, ms`, feed.frameMs, 25);
+  print(`${feedLabel}: 95 % of frames within, ms`, feed.slowFrameMs, 25);
 }
 
 function withPhotos(fetch: (request: Request) => Promise<Response>) {

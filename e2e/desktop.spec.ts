@@ -22,10 +22,10 @@ test('on a wide screen the app and its panels are as wide as a phone', async ({ 
 test('dragging the row of categories with the mouse scrolls it and opens none', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
-  const section = (name: string) => page.getByRole('button', { name, exact: true });
-  const boxOfCars = async () => (await section('سيارات').boundingBox())!;
+  const categoryButton = (name: string) => page.getByRole('button', { name, exact: true });
+  const boxOfCars = async () => (await categoryButton('سيارات').boundingBox())!;
   // The categories beyond the screen's edge are rendered last.
-  await expect(section('وظائف')).toBeAttached();
+  await expect(categoryButton('وظائف')).toBeAttached();
   const { x, y, width, height } = await boxOfCars();
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();

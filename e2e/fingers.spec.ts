@@ -42,9 +42,9 @@ test('the menu of a long-pressed notification stays open when the finger is lift
   await app.open('/notifications', { as: 'buyer' });
   const row = page.getByRole('button', { name: /غير مقروء$/ }).first();
   const { x, y } = (await row.boundingBox())!;
-  const browser = await page.context().newCDPSession(page);
+  const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
 
   await touch('touchStart', [{ x: x + 100, y: y + 30 }]);
   const choice = page.getByRole('button', { name: 'إخفاء هذا الإشعار' });

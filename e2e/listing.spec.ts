@@ -4,15 +4,15 @@ import { visitorsOf } from '../src/testing/visitors';
 import { expect, test } from './app';
 
 async function drag(page: Page, from: [number, number], to: [number, number]) {
-  const phone = await page.context().newCDPSession(page);
+  const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', step: number) => {
     const x = from[0] + ((to[0] - from[0]) * step) / 8;
     const y = from[1] + ((to[1] - from[1]) * step) / 8;
-    return phone.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+    return devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
   };
   await touch('touchStart', 0);
   for (let step = 1; step <= 8; step++) await touch('touchMove', step);
-  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 test('a guest looks at a car, registers, and then comments, saves, follows and calls', async ({

@@ -46,17 +46,17 @@ test('the chat’s text field grows with its text in a browser without `field-si
   });
   await app.open('/inbox', { as: 'buyer' });
   await page.getByText('كريم عادل').first().tap();
-  const box = page.getByRole('textbox', { name: 'اكتب رسالتك هنا' });
-  const height = async () => (await box.boundingBox())!.height;
+  const field = page.getByRole('textbox', { name: 'اكتب رسالتك هنا' });
+  const height = async () => (await field.boundingBox())!.height;
   const lineHeight = await height();
   expect(lineHeight).toBeLessThan(50);
-  await box.fill('هل ما زال متاحًا؟ '.repeat(6));
+  await field.fill('هل ما زال متاحًا؟ '.repeat(6));
   const grownHeight = await height();
   expect(grownHeight).toBeGreaterThan(lineHeight + 40);
   // Waits until the draft is stored, so that the reload restores it.
   await page.waitForTimeout(500);
   await page.reload();
   await expect.poll(height).toBe(grownHeight);
-  await box.fill('');
+  await field.fill('');
   expect(await height()).toBe(lineHeight);
 });

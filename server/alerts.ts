@@ -24,7 +24,7 @@ export interface StoredSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
 
 export interface StoredWatch {
   /** The price when the member started watching. */
-  base: number;
+  startPrice: number;
   target: number | null;
 }
 
@@ -160,7 +160,7 @@ export function alerts(state: State): Hono<Caller> {
       if (listingId !== undefined)
         return call.json(watchState(call, listingOr404(state, listingId).id));
       return call.json({
-        items: [...watchesOf(call)].flatMap(([id, { base, target }]) => {
+        items: [...watchesOf(call)].flatMap(([id, { startPrice: base, target }]) => {
           const listing = state.listings.get(id);
           if (!listing) return [];
           const { title, price, status } = listing;
@@ -190,7 +190,7 @@ export function alerts(state: State): Hono<Caller> {
       if (target !== null && !(target > 0 && target < price)) {
         refuse(400, 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.');
       }
-      watches.set(id, { base: watches.get(id)?.base ?? price, target });
+      watches.set(id, { startPrice: watches.get(id)?.startPrice ?? price, target });
       unmute(state, member(call).id, `listing:${id}`);
       return call.json(watchState(call, id));
     })

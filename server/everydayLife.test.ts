@@ -45,15 +45,15 @@ test('a saved listing gets cheaper at most once a day and by 15% in total, but n
 
 كرسي\nliving | 1000 | المعادي | seller | 0h | chair blue |`,
   );
-  const prices = async (id = 0) =>
+  const priceHistory = async (id = 0) =>
     (await buyer.call(`listings/${id}`)).listing.history as { at: string; price: number }[];
   for (const id of [lamp, chair]) await buyer.call(`POST favorites/${id}`);
   for (let passed = 0; passed < 20 * DAY; passed += 3 * HOUR) {
     clock.now += 3 * HOUR;
     await buyer.call('POST notifications/seen');
   }
-  expect(await prices(chair)).toHaveLength(1);
-  const history = await prices(lamp);
+  expect(await priceHistory(chair)).toHaveLength(1);
+  const history = await priceHistory(lamp);
   expect(history.length).toBeGreaterThan(3);
   expect(history.at(-1)!.price).toBeGreaterThanOrEqual(850);
   history.slice(2).forEach(({ at }, index) => {

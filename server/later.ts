@@ -1,21 +1,23 @@
 import type { State } from './state';
 
-export interface ScheduledCall {
+export interface ScheduledCallback {
   at: number;
   callback: () => void;
 }
 
 /** Schedules a callback by the marketplace's own clock, which tests can move. */
 export function later(state: State, ms: number, callback: () => void): void {
-  state.scheduledCalls.push({ at: state.now() + ms, callback });
+  state.scheduledCallbacks.push({ at: state.now() + ms, callback });
 }
 
 /** Runs all callbacks that are due, the earliest first. */
-export function runDueCalls(state: State): void {
-  const dueCalls = state.scheduledCalls
+export function runDueCallbacks(state: State): void {
+  const dueCallbacks = state.scheduledCallbacks
     .filter(({ at }) => at <= state.now())
     .sort((a, b) => a.at - b.at);
-  if (!dueCalls.length) return;
-  state.scheduledCalls = state.scheduledCalls.filter((call) => !dueCalls.includes(call));
-  for (const { callback } of dueCalls) callback();
+  if (!dueCallbacks.length) return;
+  state.scheduledCallbacks = state.scheduledCallbacks.filter(
+    (call) => !dueCallbacks.includes(call),
+  );
+  for (const { callback } of dueCallbacks) callback();
 }

@@ -31,7 +31,7 @@ import { idempotency } from './idempotency';
 import { inbox } from './inbox/inbox';
 import { marketNews } from './inbox/marketNews';
 import { inboxPreferences } from './inbox/preferences';
-import { runDueCalls } from './later';
+import { runDueCallbacks } from './later';
 import { auctions, closeAuctions } from './listing/auctions';
 import { expireListings } from './listing/lifespan';
 import { listings } from './listing/listings';
@@ -150,7 +150,7 @@ function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
   expireListings(state);
-  runDueCalls(state);
+  runDueCallbacks(state);
   handleShopDeadlines(state);
   handleHubDeadlines(state);
 }

@@ -160,7 +160,7 @@ export function notify(state: State, account: number, news: News): void {
 }
 
 /** Marks notices as read when the member opens the page that they lead to. */
-export function markSeen(state: State, account: number, route: string): void {
+export function markNoticesRead(state: State, account: number, route: string): void {
   for (const notice of inboxOf(state, account).notices) {
     if (notice.route === route) notice.read = true;
   }

@@ -5,7 +5,13 @@ import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
-import { canDecide, canScreen, EMPLOYMENT, rentalSteps, takesDocuments } from '@/rentals/steps';
+import {
+  canDecide,
+  canCheckTenant,
+  EMPLOYMENT,
+  rentalSteps,
+  takesDocuments,
+} from '@/rentals/steps';
 
 import { readPhone } from './account/accounts';
 import { sectionOf } from './categories';
@@ -134,7 +140,7 @@ export function rentals(state: State): Hono<Caller> {
   function orderScreening(rental: Rental, landlord: number): void {
     const { details, tenant, listing } = rental;
     const id = screeningOf(rental)?.id;
-    if (!canScreen({ ...rental, consent_screening: rental.consent, screening_request: id })) {
+    if (!canCheckTenant({ ...rental, consent_screening: rental.consent, screening_request: id })) {
       refuse(409, 'لا يمكن طلب الفحص لهذا المتقدم.');
     }
     rental.screening = orderInspection(state, {

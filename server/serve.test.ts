@@ -101,9 +101,9 @@ test('the bundler passes requests on to the marketplace, and tells it when a cli
   const marketplace = {
     fetch: async ({ method, body }: Request) => new Response(method === 'POST' ? body : stream()),
   };
-  const behind = await serve({ marketplace, webRoot: folder, port: 0 });
+  const backend = await serve({ marketplace, webRoot: folder, port: 0 });
   const bundler = createServer(
-    marketplaceAt(new URL(behind.url).port)((_asked: unknown, answer: ServerResponse) =>
+    marketplaceAt(new URL(backend.url).port)((_asked: unknown, answer: ServerResponse) =>
       answer.end('page'),
     ),
   );
@@ -124,6 +124,6 @@ test('the bundler passes requests on to the marketplace, and tells it when a cli
   } finally {
     bundler.close();
     bundler.closeAllConnections();
-    await behind.close();
+    await backend.close();
   }
 });

@@ -18,7 +18,7 @@ import type { Live } from './chat/live';
 import type { Agreement } from './chat/offers';
 import type { Conversation } from './chat/talk';
 import type { StoredFile } from './files';
-import type { ScheduledCall } from './later';
+import type { ScheduledCallback } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
@@ -208,7 +208,7 @@ export interface State {
   /** Inspections ordered from partners, the newest first. */
   inspections: Inspection[];
   /** Scheduled callbacks; `later` adds them. */
-  scheduledCalls: ScheduledCall[];
+  scheduledCallbacks: ScheduledCallback[];
   /** Account id to its notifications and their settings. */
   inboxes: Map<number, Inbox>;
   /** By market: the last search for goods in stock without a result, and the sellers who responded. */
@@ -251,10 +251,10 @@ export const isHidden = (state: State, viewer: Account | null, author: number): 
   viewer !== null && hasBlocked(state, viewer.id, author);
 
 /** The entry with this id in a table, created on first use. */
-export function getOrCreate<T>(table: Map<number, T>, account: number, make: () => T): T {
-  const entry = table.get(account);
+export function getOrCreate<T>(table: Map<number, T>, id: number, make: () => T): T {
+  const entry = table.get(id);
   if (entry !== undefined) return entry;
   const newEntry = make();
-  table.set(account, newEntry);
+  table.set(id, newEntry);
   return newEntry;
 }

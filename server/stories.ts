@@ -68,7 +68,7 @@ export function stories(state: State): Hono<Caller> {
   }
 
   const endOf = ({ at, days }: StoredStory) => at + days * DAY;
-  const isPaid = ({ payment }: StoredStory) => !payment || payment.status === 'paid';
+  const isPublished = ({ payment }: StoredStory) => !payment || payment.status === 'paid';
   const isRunning = (story: StoredStory) => endOf(story) > state.now();
   const storiesOf = (account: Account | null) =>
     [...allStories.values()].filter((story) => story.seller === account?.id);
@@ -84,7 +84,9 @@ export function stories(state: State): Hono<Caller> {
     return [...allStories.values()]
       .filter(({ seller }) => !isHidden(state, viewer, seller))
       .filter(({ seller }) => !hasBlocked(state, seller, viewer?.id ?? 0))
-      .filter((story) => isPaid(story) && state.listings.get(story.listing)?.status === 'active')
+      .filter(
+        (story) => isPublished(story) && state.listings.get(story.listing)?.status === 'active',
+      )
       .sort((a, b) => b.at - a.at);
   }
 
@@ -165,7 +167,7 @@ export function stories(state: State): Hono<Caller> {
         items: visibleStories(call)
           .filter((story) => isRunning(story) && isShown(state.listings.get(story.listing)!))
           .map((story) => storyFor(call, story)),
-        free: !ownStories.some(isPaid),
+        free: !ownStories.some(isPublished),
         plans: PLANS,
         pending: ownStories.flatMap((story) =>
           story.payment?.status === 'pending' ? (paymentOf(story) ?? []) : [],
@@ -183,7 +185,7 @@ export function stories(state: State): Hono<Caller> {
       const caption = text(body.caption);
       if (caption.length > 60) refuse(400, 'الوصف أطول من 60 حرفًا.');
       const image = pictureOf(call, listing.images, body.image, body.upload);
-      const free = !storiesOf(me).some(isPaid);
+      const free = !storiesOf(me).some(isPublished);
       const story = addStory({
         listing: listing.id,
         seller: me.id,

@@ -142,7 +142,7 @@ async function ask(call: string, body?: object): Promise<unknown> {
   return reply.json();
 }
 
-function upload(type: string, fields: Record<string, string> = {}): FormData {
+function formWithFile(type: string, fields: Record<string, string> = {}): FormData {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
   form.append('file', new Blob(['%PDF'], { type }), 'a');
@@ -154,7 +154,7 @@ const PDF = 'application/pdf';
 const [ownListing] = market.publish(
   'ساعة يد\nwatches | 900 | سموحة | buyer | 2h | wristwatch silver | auction reserve:950',
 );
-const listingForm = upload('image/png', {
+const listingForm = formWithFile('image/png', {
   sub: 'watches',
   title: 'ساعة يد فضية',
   price: '900',
@@ -322,9 +322,13 @@ const requests: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET imei?imei=490154203237518', readImei],
   ['GET rental-applications', readRentals],
   ['GET rental-applications?listing=FLAT', readRentals],
-  ['POST cv-files', readResume, upload(PDF)],
-  ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
-  ['POST catalog-media', readPublicPhoto, upload('image/png')],
+  ['POST cv-files', readResume, formWithFile(PDF)],
+  [
+    'POST asset-documents',
+    readAssetDocuments,
+    formWithFile(PDF, { kind: 'invoice', asset: 'ثلاجة' }),
+  ],
+  ['POST catalog-media', readPublicPhoto, formWithFile('image/png')],
   [`GET seller?id=${idOfPerson('books')}`, readSellerProfile],
   [`GET seller?id=${idOfPerson('repairs')}`, readSellerProfile],
   [`GET stories?seller=${idOfPerson('books')}`, readStories],
@@ -332,7 +336,7 @@ const requests: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET stores', readStores],
   ['GET pages/faq', readCmsPage],
   ['GET suggestions', readSuggestionList],
-  ['POST support-media', readSupportUpload, upload('image/png')],
+  ['POST support-media', readSupportUpload, formWithFile('image/png')],
   ['POST support', readSupport, { subject: 'صورة', body: 'لا تظهر' }],
   ['GET articles', readArticles],
   ['GET articles/used-car-check', readArticlePage],

@@ -1,8 +1,8 @@
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { idOfPerson } from '../../server/seed/people';
 import { visitorsOf } from '../../src/testing/visitors';
-import { PICTURES } from './native/memory';
-import { find, type View } from './native/views';
+import { PICTURE_CACHE } from './native/memory';
+import { findAll, type View } from './native/views';
 import { Phone } from './phone';
 import { hasText, isListing } from './screen';
 import { expect, test } from './test';
@@ -10,7 +10,7 @@ import { expect, test } from './test';
 test('a recycled list row clears its old picture', async ({ phone }) => {
   await phone.open('/');
   await phone.sees(isListing, 'a listing');
-  const pictures = find(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
+  const pictures = findAll(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
   expect(pictures.length).toBeGreaterThan(1);
   for (const { props } of pictures) {
     expect(props.source).toEqual([{ uri: props.recyclingKey }]);
@@ -36,7 +36,7 @@ for (const language of ['ar', 'en'] as const) {
     await phone.open(`/chat/${id}`, { as: 'buyer', language });
     await phone.shows(body);
     const hasCorners = (view: View) => !Number.isNaN(lowerCorners(view, false)[0]);
-    const hasMessage = (view: View) => find([view], (part) => hasText(part, body)).length > 0;
+    const hasMessage = (view: View) => findAll([view], (part) => hasText(part, body)).length > 0;
     const bubble = phone.views.findLast((view) => hasCorners(view) && hasMessage(view));
     const [left, right] = lowerCorners(bubble!, language === 'ar');
     expect(left).toBeLessThan(right!);
@@ -52,7 +52,7 @@ for (const [action, address, button, answer] of [
     await phone.open(address, { as: 'buyer' });
     const card = 'file:///cache/ImagePicker/card.jpeg';
     const resizedCard = 'file:///cache/ImageManipulator/card.jpg';
-    const chatPhoto = `${PICTURES}talk.0`;
+    const chatPhoto = `${PICTURE_CACHE}talk.0`;
     const draftPhoto = 'file:///documents/tavrio-publish-drafts/of-another/photo.jpg';
     for (const file of [card, resizedCard, chatPhoto, draftPhoto])
       phone.memory.files.set(file, 'photo');
@@ -128,13 +128,13 @@ test('an interrupted download ends with an error message', async ({ phone }) => 
 test('a request that the phone repeats after a broken connection is executed once', async () => {
   const sms: string[] = [];
   const marketplace = createMarketplace({ deliver: ({ text }) => void sms.push(text) });
-  let broken = false;
+  let hasBroken = false;
   const phone = new Phone({
     marketplace: {
       async fetch(request) {
         const reply = await marketplace.fetch(request);
-        if (broken || !request.url.includes('/auth/otp')) return reply;
-        broken = true;
+        if (hasBroken || !request.url.includes('/auth/otp')) return reply;
+        hasBroken = true;
         throw new Error('The connection broke before the reply.');
       },
     },

@@ -43,13 +43,13 @@ test('a deleted saved search can be saved again from its results', async ({
   await phone.shows(savedMessage);
 
   await visitorsOf(marketplace).buyer.call('saved-searches', { title: 'عود', query: { q: 'عود' } });
-  for (const mayStay of [true, false]) {
+  for (const staysSaved of [true, false]) {
     await phone.press('إدارة');
     await phone.press('حذف البحث وإيقاف التنبيه');
     await phone.wait(1000);
     await phone.back();
-    await phone.shows(mayStay ? savedMessage : /^احفظ البحث/);
-    if (mayStay) await phone.shows(alertMessage);
+    await phone.shows(staysSaved ? savedMessage : /^احفظ البحث/);
+    if (staysSaved) await phone.shows(alertMessage);
     else await phone.hides(alertMessage);
   }
 });

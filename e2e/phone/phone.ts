@@ -121,7 +121,7 @@ export class Phone {
     this.#run(linkTo(path));
   }
 
-  #run(newest: string | null) {
+  #run(newestLink: string | null) {
     this.starts++;
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(
@@ -131,7 +131,7 @@ export class Phone {
     ));
     const { memory } = this;
     const reload = () => clock.after(RELOAD_MS, () => this.#run(this.#device.address));
-    this.#device = { clock, memory, network: this.#network, address: newest, reload };
+    this.#device = { clock, memory, network: this.#network, address: newestLink, reload };
     const modules = reactModules(
       clock,
       memory,
@@ -419,9 +419,9 @@ export class Phone {
     const end = this.#clock.now + timeoutMs;
     for (;;) {
       await nextTurn();
-      if (this.#clock.next > this.#clock.now) await this.#network.settle();
+      if (this.#clock.nextDue > this.#clock.now) await this.#network.settle();
       if (condition()) return true;
-      if (this.#clock.next > end) {
+      if (this.#clock.nextDue > end) {
         this.#clock.now = Math.max(this.#clock.now, end);
         return false;
       }

@@ -98,7 +98,7 @@ async function signOut(phone: Phone) {
 const exportedFiles = (phone: Phone) =>
   [...phone.memory.files.keys()].filter((uri) => /export/.test(uri));
 
-for (const [action, address, presses] of [
+for (const [action, address, buttons] of [
   ['saving the profile', '/edit-profile', ['حفظ التعديلات']],
   [
     'saving a privacy setting that waits for the previous one',
@@ -125,9 +125,9 @@ for (const [action, address, presses] of [
       },
     });
     await phone.open(address, { as: 'buyer' });
-    await phone.sees(pressable(presses[0]), presses[0]);
+    await phone.sees(pressable(buttons[0]), buttons[0]);
     isHolding = true;
-    for (const words of presses) await phone.press(words);
+    for (const words of buttons) await phone.press(words);
     isHolding = false;
     await signOut(phone);
     await phone.press('ابدأ برقم الهاتف');

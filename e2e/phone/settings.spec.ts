@@ -166,7 +166,7 @@ async function typeStoryReply(phone: Phone) {
 
 const typeMessage = (phone: Phone) => phone.type('اكتب رسالتك هنا', 'نعم');
 
-async function chooseSection(phone: Phone) {
+async function chooseCategory(phone: Phone) {
   await phone.press('كتب وهوايات وموسيقى');
   await phone.press('متابعة');
 }
@@ -176,7 +176,7 @@ for (const [input, address, as, begin] of [
   ['a recording', '/chat/1001', 'buyer', (phone: Phone) => phone.press(/^تسجيل رسالة صوتية/)],
   ['a message being typed', '/chat/1001', 'buyer', typeMessage],
   ['a reply to a story', '/', 'buyer', typeStoryReply],
-  ['a new listing', '/publish', 'seller', chooseSection],
+  ['a new listing', '/publish', 'seller', chooseCategory],
 ] as const) {
   test(`the restart for dark mode waits for ${input}`, async ({ phone }) => {
     await phone.open(address, { as, appearance: 'system' });
@@ -188,7 +188,7 @@ for (const [input, address, as, begin] of [
 }
 
 async function nameListing(phone: Phone) {
-  await chooseSection(phone);
+  await chooseCategory(phone);
   await phone.type('عنوان الإعلان', 'رواية');
 }
 

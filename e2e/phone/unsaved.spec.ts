@@ -8,7 +8,7 @@ import { expect, test } from './test';
 const NOVEL = 'رواية للتجربة\nbooks | 20 | سموحة | books | 2h | book blue |';
 const [novelId] = createMarketplace().publish(NOVEL);
 const BROKER_ROUTE = `/broker?owner=${idOfPerson('estate')}`;
-const VISIT = /^شقة 145 متر/;
+const VIEWING = /^شقة 145 متر/;
 const QUESTION = 'ما كتبته لم يُحفظ بعد.';
 
 interface FilledForm {
@@ -72,18 +72,18 @@ async function openAndFill(phone: Phone, { as, route, fields }: FilledForm) {
   await phone.prepare({ as });
   phone.memory.tray.set('1', { title: 'خبر', body: '', data: { inbox: '1', route } });
   phone.tapNotice('خبر');
-  if (route === BROKER_ROUTE) await phone.press(VISIT);
+  if (route === BROKER_ROUTE) await phone.press(VIEWING);
   for (const [name, text] of fields) await phone.type(name, text);
 }
 
-async function expectQuestion(phone: Phone, { fields }: FilledForm) {
+async function goBackAndStay(phone: Phone, { fields }: FilledForm) {
   await phone.back();
   expect(phone.alert).toBe(QUESTION);
   await phone.answer('متابعة الكتابة');
   for (const [, text] of fields) await phone.sees(({ props }) => props.text === text, text);
 }
 
-async function expectNoQuestion(phone: Phone) {
+async function goBackToHome(phone: Phone) {
   await phone.back();
   // After a purchase its payment page is on top, so home takes a second press.
   if (await phone.until(() => phone.texts.includes('الرئيسية'), 1000)) return;
@@ -102,13 +102,13 @@ for (const [content, form] of Object.entries(FORMS)) {
 
     await openAndFill(phone, form);
     for (const [name] of form.fields) await phone.type(name, ' \n');
-    await expectNoQuestion(phone);
+    await goBackToHome(phone);
 
     await openAndFill(phone, form);
-    await expectQuestion(phone, form);
+    await goBackAndStay(phone, form);
     const stopHanging = misbehave('hang');
     await phone.press(form.sendButton);
-    await expectNoQuestion(phone);
+    await goBackToHome(phone);
     stopHanging();
 
     await openAndFill(phone, form);
@@ -116,11 +116,11 @@ for (const [content, form] of Object.entries(FORMS)) {
     await phone.press(form.sendButton);
     await phone.wait(1000);
     if (phone.alert) await phone.answer('حسنًا');
-    await expectQuestion(phone, form);
+    await goBackAndStay(phone, form);
     stopRefusing();
     await phone.press(form.sendButton);
     await phone.wait(5000);
-    await expectNoQuestion(phone);
+    await goBackToHome(phone);
     expect(phone.faults).toEqual([]);
   });
 }
@@ -134,7 +134,7 @@ test('a link to a closed route asks before an unsent review is lost, and the use
   await phone.press(/^شاليه/);
   await phone.answer('متابعة الكتابة');
   await phone.shows('نشر تقييم الموعد');
-  await expectQuestion(phone, review);
+  await goBackAndStay(phone, review);
 });
 
 test('the back button asks before a comment is lost on a page that a link opened, even after another link', async ({
@@ -144,11 +144,11 @@ test('the back button asks before a comment is lost on a page that a link opened
   const [[name, text]] = comment.fields as [[string, string]];
   await phone.open(comment.route, { as: comment.as });
   await phone.type(name, text);
-  await expectQuestion(phone, comment);
+  await goBackAndStay(phone, comment);
   await phone.follow('/profile');
   await phone.shows('تسجيل خروج');
   await phone.back();
-  await expectQuestion(phone, comment);
+  await goBackAndStay(phone, comment);
   await phone.back();
   await phone.answer('خروج');
   await phone.shows('الرئيسية');
@@ -198,8 +198,8 @@ test('if the form of a new listing is open twice, both show the newest text', as
   await seesText('رواية');
   await phone.type(title, 'رواية نادرة');
 
-  for (const page of ['categories', 'messages', 'services', 'account', 'the first form']) {
-    expect(await phone.back(), page).toBe(false);
+  for (const pageBehind of ['categories', 'messages', 'services', 'account', 'the first form']) {
+    expect(await phone.back(), pageBehind).toBe(false);
     await phone.wait(500);
   }
   await phone.press('متابعة');

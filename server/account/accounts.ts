@@ -80,8 +80,8 @@ export const tokenOf = (call: Call): string =>
 
 /** Signs the account out on all devices, except for one if its token is given. */
 export function signOutEverywhere(state: State, accountId: number, keptToken?: string): void {
-  for (const [token, signIn] of state.tokens) {
-    if (signIn.account === accountId && token !== keptToken) state.tokens.delete(token);
+  for (const [token, session] of state.tokens) {
+    if (session.account === accountId && token !== keptToken) state.tokens.delete(token);
   }
 }
 

@@ -130,8 +130,8 @@ test('ending a session needs the password, and a new password ends all other ses
   expect(await end({ id, password: buyer.password })).toMatchObject({ status: 200 });
   expect(await second.ask('GET me')).toMatchObject({ status: 401 });
 
-  const words = { password: 'a-new-password', confirm: 'a-new-password' };
-  await first.ask('POST password', { current: buyer.password, ...words });
+  const newPassword = { password: 'a-new-password', confirm: 'a-new-password' };
+  await first.ask('POST password', { current: buyer.password, ...newPassword });
   expect(await third.ask('GET me')).toMatchObject({ status: 401 });
   expect(await first.ask('GET me')).toMatchObject({ status: 200 });
 });

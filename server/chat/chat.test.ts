@@ -100,10 +100,10 @@ test('for a member who isn’t signed in, the marketplace reads messages and ans
   await ask(`POST ${chat}`, { kind: 'offer', amount: Math.round(price * 0.97) });
   await ask(`POST ${chat}`, { kind: 'text', body: 'إيه رأيك؟' });
   time += 5000;
-  const [offer, words, answer] = (await ask(`GET ${chat}`)).json.messages.slice(-3);
+  const [offer, question, answer] = (await ask(`GET ${chat}`)).json.messages.slice(-3);
   expect(offer.status).toBe('accepted');
-  expect(words.read_at).not.toBeNull();
-  expect(answer.sender_id).not.toBe(words.sender_id);
+  expect(question.read_at).not.toBeNull();
+  expect(answer.sender_id).not.toBe(question.sender_id);
 });
 
 test('a deleted account reads no messages and sends no automatic reply', async () => {

@@ -6,7 +6,7 @@ import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
-import { markSeen } from '../notices';
+import { markNoticesRead } from '../notices';
 import { sellerName } from '../records';
 import { seedChats } from '../seed/chats';
 import type { State } from '../state';
@@ -78,7 +78,7 @@ export function conversations(state: State): Hono<Caller> {
       const myId = member(call).id;
       const conversation = ownConversation(state, call, call.req.param('id'));
       markRead(state, conversation, myId);
-      markSeen(state, myId, `/chat/${conversation.id}`);
+      markNoticesRead(state, myId, `/chat/${conversation.id}`);
       const listing = state.listings.get(conversation.listing);
       return call.json({
         me: myId,

@@ -8,7 +8,7 @@ import type { State } from '../state';
 import { sendMessage } from './sendMessage';
 import { ownConversation, refuseBlocked } from './talk';
 
-const MAX_NOTE_MS = 61_000;
+const MAX_RECORDING_MS = 61_000;
 
 /** Routes for photos and voice notes, which only the two members of a conversation can open. */
 export function chatMedia(state: State): Hono<Caller> {
@@ -57,7 +57,7 @@ export function chatMedia(state: State): Hono<Caller> {
         file.type.startsWith('audio/') &&
         file.size > 0 &&
         file.size <= MAX_BYTES.recording &&
-        duration <= MAX_NOTE_MS;
+        duration <= MAX_RECORDING_MS;
       if (!isValid) return refuse(400, 'تعذّر إرسال التسجيل. سجّل رسالتك من جديد.');
       const audio_uri = await save(call, conversation.id, 'audio', file);
       sendMessage(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });

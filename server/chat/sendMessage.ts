@@ -18,13 +18,13 @@ export function sendMessage(
   const { sender } = message;
   if (sender === conversation.buyer) sendAutoReply(state, conversation);
   const recipient = otherSide(conversation, sender);
-  if (!isSimulated(state, recipient)) return;
+  if (!isSignedOut(state, recipient)) return;
 
   // Only the last of several messages in a row is answered.
   const laterIfNewest = (ms: number, callback: () => void) =>
     later(state, ms, () => {
       const newest = conversation.messages.findLast((entry) => entry.sender === sender);
-      if (newest === message && isSimulated(state, recipient)) callback();
+      if (newest === message && isSignedOut(state, recipient)) callback();
     });
   laterIfNewest(READ_AFTER_MS, () => markRead(state, conversation, recipient));
   laterIfNewest(TYPING_AFTER_MS, () => state.live.reportTyping(conversation.id, sender));
@@ -51,7 +51,7 @@ const isOpenProposal = ({ status, meta }: Message) =>
   status === 'pending' || meta?.status === 'proposed';
 
 /** Whether the account exists and nobody is signed in to it. */
-function isSimulated({ accounts, tokens, now }: State, account: number): boolean {
+function isSignedOut({ accounts, tokens, now }: State, account: number): boolean {
   const isSignedIn = [...tokens.values()].some(
     (signIn) => signIn.account === account && signIn.expires > now(),
   );

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, room, studio } from './scenes';
+import { country, room, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>
@@ -97,7 +97,7 @@ export const ANIMALS: Drawings = {
         eye(98, 76, 4.5, '#20242C'),
     ),
   bird: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     line('M70 214 H330', ink.wood, 10) +
     [150, 250]
       .map((x, index) =>

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { plant } from './furniture';
 import { mix, type Ink } from './ink';
-import { gradient, room, studio } from './scenes';
+import { gradient, room, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const DARK = '#2B2F35';
@@ -50,8 +50,8 @@ const phoneBack = (ink: Ink, x: number, angle: number, lenses: number) =>
     angle,
   );
 
-const screen = (x: number, y: number, w: number, h: number, round = 2) =>
-  box(x, y, w, h, 'url(#screen)', round) +
+const screen = (x: number, y: number, w: number, h: number, radius = 2) =>
+  box(x, y, w, h, 'url(#screen)', radius) +
   faint(
     shape(
       `M${x} ${y + h * 0.75} Q${x + w * 0.3} ${y + h * 0.45} ${x + w * 0.55} ${y + h * 0.7} T${x + w} ${y + h * 0.6} V${y + h} H${x}Z`,
@@ -61,7 +61,7 @@ const screen = (x: number, y: number, w: number, h: number, round = 2) =>
   );
 
 const laptop = (ink: Ink, inside: string) =>
-  studio(ink) +
+  photoBackground(ink) +
   shadow(200, 244, 160, 12) +
   wallpaper(ink) +
   box(92, 64, 216, 144, ink.shade, 9) +
@@ -80,13 +80,13 @@ const cabinet = (ink: Ink, x: number, y: number, w: number, h: number) =>
 
 export const DEVICES: Drawings = {
   phone: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     wallpaper(ink) +
     shadow(200, 252, 120, 11) +
     phoneBack(ink, 152, -7, ink.pick([2, 3])) +
     phoneFront(ink, 250, 6),
   oldphone: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 258, 66, 9) +
     box(154, 44, 92, 212, ink.main, 30) +
     box(160, 50, 80, 200, ink.shade, 26) +
@@ -97,7 +97,7 @@ export const DEVICES: Drawings = {
       times(3, (column) => box(168 + column * 23, 166 + row * 18, 18, 12, '#E3E6E4', 6)),
     ),
   phonebox: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     wallpaper(ink) +
     shadow(200, 256, 140, 11) +
     box(62, 92, 120, 162, '#F7F5F0', 4) +
@@ -107,7 +107,7 @@ export const DEVICES: Drawings = {
     phoneFront(ink, 264, 4) +
     line('M206 250 Q170 276 120 268', '#FBFAF6', 6),
   tablet: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     wallpaper(ink) +
     shadow(200, 252, 140, 11) +
     place(
@@ -120,7 +120,7 @@ export const DEVICES: Drawings = {
     ) +
     place(box(-4, -92, 8, 168, '#FBFAF6', 4) + shape('M-4 76 H4 L0 92Z', '#C9CED2'), 352, 156, 12),
   smartwatch: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     wallpaper(ink) +
     shadow(200, 262, 70, 9) +
     shape('M164 112 L170 30 H230 L236 112Z', ink.accent) +
@@ -132,7 +132,7 @@ export const DEVICES: Drawings = {
     line('M200 150 V132 M200 150 L212 156', '#FFFFFF', 4) +
     box(255, 134, 8, 24, ink.deep, 4),
   earbuds: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 254, 110, 11) +
     box(122, 152, 156, 98, ink.main, 34) +
     shape('M122 184 H278 V186 H122Z', ink.shade) +
@@ -150,7 +150,7 @@ export const DEVICES: Drawings = {
       )
       .join(''),
   powerbank: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 250, 110, 11) +
     place(
       box(-100, -56, 200, 112, ink.main, 16) +
@@ -164,14 +164,14 @@ export const DEVICES: Drawings = {
     ) +
     line('M288 158 Q350 140 340 80 T300 40', '#FBFAF6', 7),
   console: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(180, 256, 130, 11) +
     shape('M106 40 Q128 60 124 150 T112 250 H86 Q92 120 80 50Z', mix(ink.main, '#FFFFFF', 0.2)) +
     box(112, 58, 50, 192, DARK, 9) +
     shape('M166 50 Q152 80 156 160 T164 250 H190 Q186 120 196 44Z', mix(ink.main, '#FFFFFF', 0.2)) +
     line('M118 70 V230', '#5B8DB8', 2) +
     gamepad(ink, 276, 214, 0.72),
-  gamepad: (ink) => studio(ink) + shadow(200, 246, 130, 11) + gamepad(ink, 200, 160, 1.15),
+  gamepad: (ink) => photoBackground(ink) + shadow(200, 246, 130, 11) + gamepad(ink, 200, 160, 1.15),
   laptop: (ink) => laptop(ink, screen(104, 76, 192, 120)),
   codelaptop: (ink) =>
     laptop(
@@ -214,7 +214,7 @@ export const DEVICES: Drawings = {
         line('M192 176 H286', '#9DCBB2', 7),
     ),
   desktop: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     wallpaper(ink) +
     shadow(200, 252, 160, 11) +
     box(60, 66, 190, 122, DARK, 6) +
@@ -237,7 +237,7 @@ export const DEVICES: Drawings = {
     screen(72, 58, 256, 140) +
     line('M150 204 L140 214 M250 204 L260 214', DARK, 6),
   camera: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 244, 132, 12) +
     box(78, 104, 244, 136, ink.main, 16) +
     shape('M158 106 L170 78 H230 L242 106Z', ink.shade) +
@@ -289,7 +289,7 @@ export const DEVICES: Drawings = {
     shape('M124 88 V64 H170 V88Z', ink.accent) +
     line('M116 72 H178', ink.accent, 5),
   blender: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 258, 70, 9) +
     shape('M150 60 H250 L236 186 H164Z', '#DCE8EC') +
     shape('M155 106 H245 L236 186 H164Z', ink.accent) +
@@ -329,7 +329,7 @@ export const DEVICES: Drawings = {
     dot(200, 166, 13, '#34373D') +
     dot(200, 168, 6, '#5B8DB8'),
   speaker: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 248, 140, 12) +
     box(66, 112, 268, 132, ink.main, 62) +
     times(11, (index) => line(`M${106 + index * 19} 124 V232`, ink.shade, 4)) +
@@ -339,7 +339,7 @@ export const DEVICES: Drawings = {
     line('M186 177 H214 M200 163 V191', ink.tint, 4) +
     line('M110 106 Q200 60 290 106', ink.accent, 8),
   printer: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 248, 140, 12) +
     shape('M128 60 H272 V132 H128Z', '#FDFCF8') +
     times(4, (index) => line(`M146 ${78 + index * 12} H${230 + (index % 2) * 22}`, '#C9CED2', 3)) +
@@ -349,14 +349,14 @@ export const DEVICES: Drawings = {
     shape('M122 186 H278 L292 244 H108Z', '#FDFCF8') +
     box(284, 138, 24, 12, '#9DCBB2', 4),
   router: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 244, 120, 12) +
     line('M116 186 L100 74 M284 186 L300 74 M200 182 V60', '#D6D4CC', 9) +
     box(84, 180, 232, 58, '#FDFCF8', 14) +
     box(84, 212, 232, 26, '#E6E3DA', 12) +
     times(6, (index) => dot(124 + index * 20, 198, 4, index < 4 ? '#9DCBB2' : '#C9CED2')),
   headset: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 90, 10) +
     line('M118 176 Q112 58 200 56 Q288 58 282 176', ink.shade, 15) +
     line('M130 130 Q134 78 200 76', ink.tint, 3) +
@@ -367,7 +367,7 @@ export const DEVICES: Drawings = {
     line('M110 228 Q124 264 178 256', ink.shade, 6) +
     box(172, 247, 36, 16, DARK, 8),
   massager: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 250, 110, 11) +
     line('M118 190 Q84 60 200 58 Q316 60 282 190', ink.shade, 62) +
     line('M118 186 Q88 66 200 62 Q312 66 282 186', ink.main, 50) +
@@ -381,7 +381,7 @@ export const DEVICES: Drawings = {
       .map(([x, y]) => dot(x!, y!, 14, ink.tint) + dot(x!, y!, 7, '#D9785F'))
       .join(''),
   bpmonitor: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(190, 248, 130, 11) +
     box(74, 96, 160, 148, ink.main, 18) +
     box(90, 112, 128, 82, '#CBD8C2', 8) +

@@ -5,7 +5,7 @@ import { GOODS } from './goods';
 import { inkFor, type Ink } from './ink';
 import { LEISURE_DRAWINGS } from './leisure';
 import { PLACES } from './places';
-import { studio } from './scenes';
+import { photoBackground } from './scenes';
 import { box, mirrored, shadow } from './shapes';
 import { SHOPS } from './shops';
 import { VEHICLES } from './vehicles';
@@ -46,7 +46,7 @@ export function drawPicture(name: string, width: number): string {
 }
 
 const parcel = (ink: Ink) =>
-  studio(ink) +
+  photoBackground(ink) +
   shadow(200, 246, 110, 12) +
   box(110, 110, 180, 134, ink.wood, 6) +
   box(186, 110, 28, 134, ink.accent);

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { room, studio } from './scenes';
+import { room, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 export const plant = (x: number, y: number, scale: number) =>
@@ -222,7 +222,7 @@ export const FURNITURE: Drawings = {
       )
       .join(''),
   chair: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 264, 74, 9) +
     line('M156 262 V70 M244 262 V70', ink.wood, 10) +
     times(4, (index) => line(`M${174 + index * 17} 84 V164`, mix(ink.wood, '#FFFFFF', 0.15), 6)) +

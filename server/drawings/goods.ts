@@ -1,10 +1,10 @@
 import type { Drawings } from './draw';
 import type { Ink } from './ink';
-import { country, gradient, room, studio } from './scenes';
+import { country, gradient, room, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const jar = (ink: Ink, inside: string) =>
-  studio(ink) +
+  photoBackground(ink) +
   shadow(200, 256, 84, 10) +
   box(134, 84, 132, 170, '#EAF0EE', 22) +
   inside +
@@ -13,7 +13,7 @@ const jar = (ink: Ink, inside: string) =>
   box(158, 156, 84, 56, '#FBF8F2', 6);
 
 const bowl = (ink: Ink, heap: string) =>
-  studio(ink) +
+  photoBackground(ink) +
   shadow(200, 258, 120, 11) +
   heap +
   shape('M82 178 H318 Q312 252 236 254 H164 Q88 252 82 178Z', ink.main) +
@@ -40,7 +40,7 @@ export const GOODS: Drawings = {
     line('M292 98 L262 34', ink.wood, 7) +
     oval(296, 116, 14, 22, ink.wood),
   oliveoil: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 258, 100, 10) +
     gradient('oil', '#B5B04A', '#7C8A34') +
     shape(
@@ -84,7 +84,7 @@ export const GOODS: Drawings = {
       ),
     ),
   cookies: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 248, 140, 12) +
     oval(200, 224, 140, 30, '#FBF8F2') +
     oval(200, 218, 118, 22, '#E9E3D6') +
@@ -95,7 +95,7 @@ export const GOODS: Drawings = {
         dot(x, y - 2, 6, ink.pick(['#A8553E', '#7E9F76', '#FBF8F2'])),
     ).join(''),
   coffee: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(190, 254, 120, 11) +
     shape('M116 130 H264 Q262 230 226 244 H154 Q118 230 116 130Z', '#FBF8F2') +
     oval(190, 130, 74, 16, '#E9E3D6') +
@@ -116,7 +116,7 @@ export const GOODS: Drawings = {
       ),
     ),
   espresso: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 254, 160, 11) +
     gradient('steel', ink.tint, ink.main) +
     box(56, 74, 288, 84, 'url(#steel)', 14) +
@@ -221,7 +221,7 @@ export const GOODS: Drawings = {
       )
       .join(''),
   sewing: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 150, 11) +
     box(62, 226, 276, 20, ink.wood, 4) +
     shape('M92 206 H306 V226 H92Z', ink.main) +
@@ -251,7 +251,7 @@ export const GOODS: Drawings = {
       ),
     ),
   generator: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 140, 12) +
     line('M84 238 V94 H316 V238Z', '#34373D', 10) +
     box(110, 108, 180, 48, ink.main, 12) +
@@ -263,7 +263,7 @@ export const GOODS: Drawings = {
     dot(266, 190, 12, '#F1F0EC') +
     box(222, 212, 52, 9, '#E3BA57', 3),
   drill: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 250, 130, 11) +
     shape(
       'M138 96 H262 Q282 98 282 124 Q282 150 262 152 H236 L222 226 H174 L182 152 H138 Q120 150 120 124 Q120 98 138 96Z',
@@ -275,7 +275,7 @@ export const GOODS: Drawings = {
     shape('M182 152 H204 Q198 176 178 176Z', '#34373D') +
     times(4, (index) => line(`M${222 + index * 12} 110 V138`, ink.shade, 5)),
   toolbox: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 254, 130, 12) +
     place(
       box(-6, -80, 12, 110, '#9AA1A8', 5) +

@@ -1,12 +1,12 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, room, studio } from './scenes';
+import { country, gradient, room, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 
 /** A guitar or an oud, which differ only in their belly and sound hole. */
 const instrument = (ink: Ink, belly: string, soundHole: string) =>
-  studio(ink) +
+  photoBackground(ink) +
   shadow(200, 264, 90, 9) +
   place(
     box(-9, -170, 18, 130, '#5D4230', 3) +
@@ -37,7 +37,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     line('M160 216 L236 254 M236 216 L156 254', '#8B939C', 7) +
     [150, 242].map((x) => dot(x, 252, 18, '#34373D') + dot(x, 252, 8, '#C9CED2')).join(''),
   carseat: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 262, 90, 10) +
     shape(
       'M136 52 Q200 24 264 52 L272 190 L290 236 Q290 258 268 258 H132 Q110 258 110 236 L128 190Z',
@@ -63,7 +63,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       )
       .join(''),
   blocks: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 258, 130, 11) +
     [
       [96, 196, '#C4524A'],
@@ -99,7 +99,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     line('M250 128 L196 134', '#8B939C', 8) +
     place(box(-42, -18, 84, 40, '#34373D', 7) + box(-32, -10, 64, 22, '#8FB6C9', 3), 244, 88, -10),
   dumbbell: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     [
       [150, 0.8],
       [214, 1.05],
@@ -237,7 +237,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     shape('M134 128 L164 196 H134Z', '#FBF3E2') +
     shape('M108 198 H166 L156 210 H118Z', '#5D4230'),
   chess: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shape('M62 236 L110 164 H290 L338 236Z', ink.wood) +
     times(4, (row) =>
       times(8, (column) =>
@@ -269,7 +269,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       )
       .join(''),
   yarn: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 140, 11) +
     [
       [146, 178, 66, ink.main],
@@ -296,7 +296,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     dot(96, 78, 8, ink.wood) +
     dot(236, 74, 8, ink.wood),
   coins: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 250, 140, 11) +
     times(3, (stack) =>
       times(
@@ -334,7 +334,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     box(132, 208, 52, 14, ink.main, 2) +
     dot(256, 226, 13, '#C4524A'),
   globe: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 262, 80, 9) +
     dot(200, 134, 82, ink.main) +
     shape(
@@ -346,7 +346,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     line('M204 222 V252', ink.wood, 8) +
     oval(204, 256, 48, 9, ink.wood),
   notebook: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 248, 150, 12) +
     place(
       box(-126, -84, 126, 168, '#FDFCF8', 5) +
@@ -372,7 +372,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       24,
     ),
   palette: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(196, 250, 140, 12) +
     shape(
       'M80 164 Q78 78 196 76 Q322 78 320 158 Q316 196 268 190 Q232 188 238 216 Q238 246 190 244 Q84 238 80 164Z',
@@ -415,7 +415,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     shape('M284 188 L280 160 H312 L308 188Z', ink.main) +
     line('M290 160 L284 136 M298 160 V132 M304 160 L312 138', '#34373D', 3),
   briefcase: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 130, 12) +
     line('M160 104 V80 Q160 68 172 68 H228 Q240 68 240 80 V104', ink.deep, 10) +
     box(76, 100, 248, 148, ink.main, 14) +
@@ -432,7 +432,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     box(142, 202, 116, 22, '#E9E3D6', 5) +
     oval(200, 250, 96, 13, ink.accent),
   stethoscope: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 254, 120, 10) +
     line('M136 50 Q110 150 172 158 Q234 150 208 50', ink.main, 9) +
     line('M172 158 V196 Q176 244 230 240 Q280 234 276 176', ink.main, 9) +
@@ -441,7 +441,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     dot(136, 48, 8, '#34373D') +
     dot(208, 48, 8, '#34373D'),
   ticket: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     [-9, 5]
       .map((angle, index) =>
         place(

@@ -2,7 +2,7 @@ import { mix, type Ink } from './ink';
 import { box, dot, faint, line, oval, shape, times } from './shapes';
 
 /** A table in front of a plain wall, lit from one side. */
-export function studio({ back, table }: Ink): string {
+export function photoBackground({ back, table }: Ink): string {
   return (
     gradient('wall', mix(back, '#FFFFFF', 0.35), back) +
     box(0, 0, 400, 300, 'url(#wall)') +

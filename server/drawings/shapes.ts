@@ -1,7 +1,7 @@
 /** SVG shapes for pictures that are 400 wide and 300 high. */
 
-export const box = (x: number, y: number, w: number, h: number, fill: string, round = 0) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${round}" fill="${fill}"/>`;
+export const box = (x: number, y: number, w: number, h: number, fill: string, radius = 0) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${radius}" fill="${fill}"/>`;
 
 export const dot = (x: number, y: number, radius: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;

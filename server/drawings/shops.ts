@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { gradient, street, studio } from './scenes';
+import { gradient, street, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 /** Pictures for shops and accounts, and a book. */
@@ -56,7 +56,7 @@ export const SHOPS: Drawings = {
     face(skinOf(ink)),
 
   book: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 250, 100, 12) +
     box(136, 62, 138, 186, '#F4EFE4', 3) +
     box(126, 58, 142, 190, ink.main, 4) +

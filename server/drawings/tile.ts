@@ -36,20 +36,20 @@ export function drawTile(zoom: number, x: number, y: number): string {
 
 /** The streets that cross this tile, the widest ones on top. */
 function streets(left: number, top: number): string {
-  const widths = [
+  const streetKinds = [
     { every: 32, width: 1.5, colour: '#FFFFFF' },
     { every: 128, width: 4, colour: '#FFFFFF' },
     { every: 512, width: 7, colour: '#F6DFA8' },
   ];
-  return widths
+  return streetKinds
     .map(({ every, width, colour }) =>
       DIRECTIONS.map((angle) => {
         const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-        const corners = [0, SIZE].flatMap((dx) =>
+        const cornerDistances = [0, SIZE].flatMap((dx) =>
           [0, SIZE].map((dy) => (left + dx) * cos + (top + dy) * sin),
         );
-        const first = Math.ceil(Math.min(...corners) / every);
-        const last = Math.floor(Math.max(...corners) / every);
+        const first = Math.ceil(Math.min(...cornerDistances) / every);
+        const last = Math.floor(Math.max(...cornerDistances) / every);
         let lines = '';
         for (let street = first; street <= last; street++) {
           // Leaves out some streets, so that the blocks differ in size.

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, shore, street, studio } from './scenes';
+import { country, gradient, shore, street, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const GLASS = '#B9CDD6';
@@ -126,7 +126,7 @@ export const VEHICLES: Drawings = {
     line('M268 136 L260 104 L240 100', '#565D65', 6) +
     dot(278, 146, 9, '#FFF3D0'),
   wheel: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 262, 110, 12) +
     dot(200, 160, 98, TYRE) +
     ring(200, 160, 88, '#454A52', 3) +
@@ -139,7 +139,7 @@ export const VEHICLES: Drawings = {
     dot(200, 160, 16, ink.main) +
     times(5, (index) => place(dot(0, -9, 2.5, ink.deep), 200, 160, index * 72 + 36)),
   headlight: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 236, 130, 12) +
     shape('M70 190 Q80 110 200 96 Q300 88 336 120 Q330 176 270 206 Q170 232 70 190Z', ink.shade) +
     shape('M84 186 Q96 120 202 107 Q292 100 322 124 Q314 168 262 194 Q170 216 84 186Z', '#DCE6EA') +
@@ -183,7 +183,7 @@ export const VEHICLES: Drawings = {
     wheel(136, 204, 52) +
     wheel(290, 226, 30),
   forklift: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(190, 256, 140, 12) +
     shape('M96 226 V150 Q98 138 112 138 H170 L186 190 H226 V226Z', ink.main) +
     line('M118 138 L128 78 H196 L216 190', '#3F454D', 8) +

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { gradient, studio } from './scenes';
+import { gradient, photoBackground } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 /** A plain wall with a rail, for clothes on a hanger. */
@@ -52,7 +52,7 @@ export const WEAR: Drawings = {
         line('M164 202 H186 M214 202 H236', ink.deep, 5),
     ),
   tshirts: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 256, 130, 12) +
     times(5, (index) => {
       const colour = ink.pick([ink.main, ink.accent, ink.tint, '#F1F0EC', ink.shade]);
@@ -77,7 +77,7 @@ export const WEAR: Drawings = {
     ) +
     [104, 262].map((x) => shape(`M${x} 226 h22 v24 h18 q6 16 -8 16 h-32Z`, ink.accent)).join(''),
   sneaker: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 244, 145, 12) +
     shape(
       'M74 212 Q62 150 84 108 Q92 100 104 108 Q122 132 152 112 L176 94 Q188 92 194 102 Q214 142 262 160 Q330 172 338 212Z',
@@ -90,7 +90,7 @@ export const WEAR: Drawings = {
     box(66, 208, 280, 24, '#FBFAF6', 11) +
     line('M80 220 H332', '#C9CED2', 3),
   bag: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 256, 110, 11) +
     line('M148 128 Q150 44 200 44 Q250 44 252 128', ink.shade, 10) +
     shape('M102 122 H298 L314 240 Q314 252 302 252 H98 Q86 252 86 240Z', ink.main) +
@@ -98,7 +98,7 @@ export const WEAR: Drawings = {
     box(186, 172, 28, 20, '#CFA25A', 5) +
     faint(line('M100 236 H300', ink.tint, 2), 0.8),
   suitcase: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 264, 86, 9) +
     line('M172 72 V34 H228 V72', '#8B939C', 7) +
     box(130, 66, 140, 188, ink.main, 18) +
@@ -107,7 +107,7 @@ export const WEAR: Drawings = {
     dot(150, 258, 8, '#34373D') +
     dot(250, 258, 8, '#34373D'),
   wristwatch: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 266, 70, 8) +
     shape(
       'M172 90 L178 22 H222 L228 90Z M172 210 L178 272 H222 L228 210Z',
@@ -123,7 +123,7 @@ export const WEAR: Drawings = {
     dot(200, 150, 4, '#C9CED2') +
     box(268, 142, 12, 16, ink.shade, 4),
   perfume: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 254, 90, 10) +
     gradient('scent', mix(ink.main, '#FFFFFF', 0.6), ink.main) +
     box(130, 108, 140, 144, '#F4F1EA', 16) +
@@ -133,7 +133,7 @@ export const WEAR: Drawings = {
     faint(shape('M150 130 H170 L156 240 H146Z', '#FFFFFF'), 0.6) +
     oval(300, 240, 24, 8, ink.accent),
   sunglasses: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 226, 130, 10) +
     line('M84 128 Q70 92 112 80 M316 128 Q330 92 288 80', ink.main, 7) +
     [132, 268]
@@ -155,7 +155,7 @@ export const WEAR: Drawings = {
       .join('') +
     line('M186 132 Q200 122 214 132', ink.main, 8),
   ring: (ink) =>
-    studio(ink) +
+    photoBackground(ink) +
     shadow(200, 252, 90, 10) +
     box(110, 196, 180, 54, '#35506F', 10) +
     box(122, 190, 156, 24, '#4A6A8C', 8) +

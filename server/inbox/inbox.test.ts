@@ -84,7 +84,7 @@ test('a notification about one new listing opens it, and one about several opens
   expect(await newest()).toMatchObject({ count: 2, route: `/seller?id=${user.id}` });
 });
 
-const LAMP = (price: number) =>
+const lampText = (price: number) =>
   `مصباح نحاسي\nliving | ${price} | سموحة | seller | 0h | chair blue |`;
 
 test.each([
@@ -93,7 +93,7 @@ test.each([
   ['ignores a price that is still above its target', 900, 901, false],
 ])('a price watch %s', async (_, target, floor, isTold) => {
   const { market, clock, ask, buyer, seller, page } = await openMarket();
-  const [listing] = market.publish(LAMP(950));
+  const [listing] = market.publish(lampText(950));
   await ask(buyer, 'POST price-watch', { listing, on: true, target });
   const priceDrop = { pct: 30, days: 1, floor };
   await ask(seller, `PUT listings/${listing}/options`, { priceDrop });
@@ -113,11 +113,11 @@ test('a saved search reports new listings at once or in the morning, as chosen',
     (await page(visitor)).items
       .map(({ title }) => title)
       .filter((title) => /تطابق|يطابق/.test(title));
-  market.publish(LAMP(950));
+  market.publish(lampText(950));
   expect(await matchTitles()).toEqual(['إعلان جديد يطابق «instant»']);
   // Sellers aren't notified of their own listings.
   expect(await matchTitles(seller)).toEqual([]);
-  market.publish(LAMP(800));
+  market.publish(lampText(800));
   market.publish('كرسي\nliving | 90 | المعادي | seller | 0h | chair blue |');
   expect(await matchTitles()).toEqual(['إعلانات جديدة تطابق «instant» (2)']);
   clock.now += 20 * HOUR;
@@ -147,7 +147,7 @@ test('a new listing that fits several automatically saved searches is reported o
   for (const query of [{ q: 'مصباح' }, { q: 'مصباح نحاسي' }, { q: 'مصباح', max: 5000 }]) {
     await ask(buyer, 'POST search-intents', { country: 'EG', ...query });
   }
-  market.publish(LAMP(950));
+  market.publish(lampText(950));
   const matches = (await page(buyer)).items.filter(({ title }) => /يطابق/.test(title));
   expect(matches).toHaveLength(1);
 });
@@ -158,11 +158,11 @@ test('a blocked member disappears from all lists, and can’t comment on the lis
     await ask(buyer, 'GET me'),
     await ask(seller, 'GET me'),
   ];
-  const [id] = market.publish(LAMP(950));
+  const [id] = market.publish(lampText(950));
   await ask(buyer, 'PATCH stores', { seller: sellerAccount.id, following: true });
   await ask(buyer, `POST favorites/${id}`);
   await ask(buyer, `listings/${id}`);
-  market.publish(LAMP(900));
+  market.publish(lampText(900));
   const lists = {
     feed: 'feed?anchor=9e15',
     search: `listings?q=${encodeURIComponent('مصباح نحاسي')}`,

@@ -4,16 +4,16 @@ import { notify } from '../notices';
 import { sellerName } from '../records';
 import { isHidden, type Account, type Listing, type State } from '../state';
 import {
-  answerNews,
-  watchNews,
+  offerAnswerNews,
+  priceWatchNews,
   priceDropNews,
   commentNews,
-  endNews,
+  expiryNews,
   followerNews,
   listingNews,
-  matchNews,
+  searchMatchNews,
   offerNews,
-  saveNews,
+  favouriteNews,
 } from './news';
 
 const REMIND_BEFORE_MS = 3 * 86_400_000;
@@ -62,7 +62,8 @@ export function marketNews(state: State): () => void {
     for (const account of state.accounts.values()) {
       if (isHidden(state, account, sellerId)) continue;
       const watch = state.watches.get(account.id)?.get(id);
-      if (watch && price <= (watch.target ?? price)) notify(state, account.id, watchNews(listing));
+      if (watch && price <= (watch.target ?? price))
+        notify(state, account.id, priceWatchNews(listing));
       else if (state.favourites.get(account.id)?.has(id)) {
         notify(state, account.id, priceDropNews(listing));
       }
@@ -86,7 +87,7 @@ export function marketNews(state: State): () => void {
           if (listing.status !== 'active' || (search.automatic && reportedListings.has(listing)))
             continue;
           reportedListings.add(listing);
-          notify(state, accountId, matchNews(listing, search));
+          notify(state, accountId, searchMatchNews(listing, search));
         }
         Object.assign(search, { unreported: [], notifiedAt: now });
       }
@@ -104,7 +105,7 @@ export function marketNews(state: State): () => void {
   function remindOfEnd(listing: Listing): void {
     const end = expiryOf(listing);
     if (end - state.now() > REMIND_BEFORE_MS || end < state.now()) return;
-    if (addIfNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, endNews(listing));
+    if (addIfNew(`end:${listing.id}:${end}`)) notify(state, listing.sellerId, expiryNews(listing));
   }
 
   function reportSavesAndFollows(): void {
@@ -112,7 +113,7 @@ export function marketNews(state: State): () => void {
       for (const id of listingIds) {
         const listing = state.listings.get(id);
         if (listing && addIfNew(`save:${accountId}:${id}`))
-          notify(state, listing.sellerId, saveNews(listing));
+          notify(state, listing.sellerId, favouriteNews(listing));
       }
     }
     for (const [followerId, sellers] of state.follows) {
@@ -136,7 +137,7 @@ export function marketNews(state: State): () => void {
           if (status === 'pending')
             notify(state, recipient, offerNews(conversation, message, listing));
         } else if (offerStatuses.get(id) !== status) {
-          notify(state, sender, answerNews(conversation, message, listing));
+          notify(state, sender, offerAnswerNews(conversation, message, listing));
         }
         offerStatuses.set(id, status);
       }

@@ -20,7 +20,7 @@ export const commentNews = (listing: Listing, { author, body }: Comment, name: s
   image: null,
 });
 
-export const saveNews = (listing: Listing): News => ({
+export const favouriteNews = (listing: Listing): News => ({
   title: 'أُضيف إعلانك إلى المفضلة',
   whenMerged: (count) => ({ title: `أُضيف إعلانك إلى المفضلة أكثر من مرة (${count})` }),
   body: listing.title,
@@ -67,12 +67,12 @@ export const priceDropNews = (listing: Listing): News => ({
   ...listingLink(listing),
 });
 
-export const watchNews = (listing: Listing): News => ({
+export const priceWatchNews = (listing: Listing): News => ({
   ...priceDropNews(listing),
   title: 'انخفض سعر إعلان تنتظره',
 });
 
-export const matchNews = (listing: Listing, { id, title, push }: StoredSearch): News => ({
+export const searchMatchNews = (listing: Listing, { id, title, push }: StoredSearch): News => ({
   title: `إعلان جديد يطابق «${title}»`,
   whenMerged: (count) => ({
     title: `إعلانات جديدة تطابق «${title}» (${count})`,
@@ -105,7 +105,7 @@ export const offerNews = (
   route: `/chat/${id}`,
 });
 
-export const answerNews = (
+export const offerAnswerNews = (
   { id }: Conversation,
   { status, amount = 0 }: Message,
   listing: Listing,
@@ -142,7 +142,7 @@ const MEETING_NEWS = {
   cancelled: 'أُلغي موعد اللقاء',
 } as const;
 
-export const endNews = (listing: Listing): News => ({
+export const expiryNews = (listing: Listing): News => ({
   title: 'إعلانك ينتهي خلال أيام',
   body: listing.title,
   kind: 'listings',

@@ -134,15 +134,15 @@ test('only the owner sees the phone number of a listing that takes messages only
 test('listings show the seller’s new phone number, unless they have their own', async () => {
   me = people.buyer;
   const { phone, password } = DEMO_ACCOUNTS.buyer;
-  const listings = [];
+  const listingIds = [];
   for (const number of [phone, '01099887766']) {
-    listings.push((await ask('POST /api/listings', form({ phone: number }))).id);
+    listingIds.push((await ask('POST /api/listings', form({ phone: number }))).id);
   }
   const change = { purpose: 'change', phone: '01055443322', password };
   await ask('POST account/phone', { ...change, action: 'send' });
   const code = /\d{6}/.exec(sms.at(-1)!)?.[0];
   await ask('POST account/phone', { ...change, action: 'confirm', code });
   me = people.guest;
-  const numbers = listings.map(async (id) => (await ask(`GET listings/${id}`)).listing.phone);
+  const numbers = listingIds.map(async (id) => (await ask(`GET listings/${id}`)).listing.phone);
   expect(await Promise.all(numbers)).toEqual(['01055443322', '01099887766']);
 });

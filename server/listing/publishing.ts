@@ -40,7 +40,7 @@ import { startPriceDrop } from './priceDrops';
 
 const REVIEW_MS = 2 * 60_000;
 
-type Field = (name: string) => string;
+type FieldReader = (name: string) => string;
 
 export function publishing(state: State): Hono<Caller> {
   return new Hono<Caller>()
@@ -108,7 +108,7 @@ function checkDailyLimit(state: State, seller: Account): void {
   );
 }
 
-async function formReader(call: Call): Promise<Field> {
+async function formReader(call: Call): Promise<FieldReader> {
   const form = await call.req.formData().catch(() => null);
   return (name) => String(form?.get(name) ?? '').trim();
 }
@@ -131,7 +131,7 @@ type ListingInput = Pick<
 function readListing(
   state: State,
   seller: Account,
-  field: Field,
+  field: FieldReader,
   oldListing?: Listing,
 ): ListingInput {
   const sub = field('sub');
@@ -197,7 +197,12 @@ function readSpecs(sub: string, json: string, oldListing?: Listing): Record<stri
   return Object.fromEntries(Object.entries(values).filter(([key, value]) => value && maySet(key)));
 }
 
-function readImages(state: State, seller: Account, field: Field, oldListing?: Listing): string[] {
+function readImages(
+  state: State,
+  seller: Account,
+  field: FieldReader,
+  oldListing?: Listing,
+): string[] {
   const readList = (name: string) => {
     const list = parseJson(field(name) || '[]');
     return Array.isArray(list) ? list : refuse(400, 'تعذّر حفظ الصور. أضفها من جديد.');
@@ -225,7 +230,7 @@ function parseJson(json: string): unknown {
 
 const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => String(city) === id);
 
-function readPlace(country: MarketCode, field: Field): Place {
+function readPlace(country: MarketCode, field: FieldReader): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
   const { localCity, region } = listingRegion(country, field('localCity'), field('region'));
   // A city without known coordinates gets those of the market's main city.

@@ -60,7 +60,7 @@ const RELEASE_DAYS = 3;
 export const RETURN_DAYS = 7;
 
 /** How many days after the delivery the buyer can still object. */
-export const daysToObject = (guarantee: boolean) => (guarantee ? RETURN_DAYS : RELEASE_DAYS);
+export const objectionDays = (guarantee: boolean) => (guarantee ? RETURN_DAYS : RELEASE_DAYS);
 
 interface Step {
   by: Role;
@@ -115,7 +115,7 @@ export function protectedDeals(state: State) {
 
   function markDelivered(deal: Deal): void {
     deal.status = 'delivered';
-    later(state, daysToObject(deal.guarantee) * DAY, () => {
+    later(state, objectionDays(deal.guarantee) * DAY, () => {
       if (deal.status === 'delivered') release(deal);
     });
   }

@@ -8,11 +8,11 @@ import { cairoDay, iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { getOrCreate, type Account, type State } from '../state';
-import { daysToObject, type ProtectedDeals } from './deals';
+import { objectionDays, type ProtectedDeals } from './deals';
 import { salesOf, type Sale } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
-type Profile = NonNullable<Earnings['profile']>;
+type PayoutProfile = NonNullable<Earnings['profile']>;
 /** A payout, with the ids of the sales that it pays for. */
 export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
@@ -20,7 +20,7 @@ export type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> 
 const MIN_PAYOUT = 10_000;
 
 export function earnings(state: State, deals: ProtectedDeals) {
-  const profiles = new Map<number, Profile>();
+  const payoutProfiles = new Map<number, PayoutProfile>();
   const payoutsOf = (me: Account) => getOrCreate(state.payouts, me.id, (): Payout[] => []);
 
   /** The member's sales. A sale in a payout has the payout's status. */
@@ -41,9 +41,9 @@ export function earnings(state: State, deals: ProtectedDeals) {
         available: availableEarnings(state, deals, me),
         payout: sum(payouts.filter(({ status }) => status === 'requested').map(amountOf)),
       },
-      releaseDays: daysToObject(false),
+      releaseDays: objectionDays(false),
       payoutMin: MIN_PAYOUT,
-      ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
+      ...(payoutProfiles.has(me.id) && { profile: payoutProfiles.get(me.id)! }),
       settlements: sales.map(({ at: _at, sent: _sent, ...settlement }) => settlement),
       payouts: payouts.map(({ sales: _sales, ...payout }) => payout),
     };
@@ -52,21 +52,21 @@ export function earnings(state: State, deals: ProtectedDeals) {
   return {
     earningsOf,
 
-    saveProfile(me: Account, body: Record<string, unknown>): void {
+    savePayoutProfile(me: Account, body: Record<string, unknown>): void {
       const method = text(body.method);
       const holder = text(body.holder).slice(0, 100);
       if (holder.length < 3) refuse(400, 'اكتب اسم صاحب الحساب.');
       const destination = destinationOf(method, text(body.destination));
       const bank = method === 'bank' ? text(body.bank).slice(0, 80) : '';
       if (method === 'bank' && !bank) refuse(400, 'اكتب اسم البنك.');
-      profiles.set(me.id, { method, holder, destination, bank });
+      payoutProfiles.set(me.id, { method, holder, destination, bank });
     },
 
     /** Requests a payout of all available earnings. */
     requestPayout(me: Account): void {
       const { balances, settlements } = earningsOf(me);
       const { available } = balances;
-      if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
+      if (!payoutProfiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
       if (available < MIN_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من الحد الأدنى للصرف.');
       const payout = {
         id: crypto.randomUUID(),

@@ -11,7 +11,7 @@ import { listingOr404 } from '../listing/listings';
 import { isVerifiedBusiness } from '../records';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
-  daysToObject,
+  objectionDays,
   DELIVERIES,
   isOpen,
   RETURN_DAYS,
@@ -27,7 +27,7 @@ export const INSTALLMENTS = [
 ];
 
 /** 1,000 pounds. Shop orders below that can't be paid in instalments. */
-export const MIN_INSTALMENT_TOTAL = 100_000;
+export const MIN_INSTALLMENT_TOTAL = 100_000;
 
 const SHIP_FEE = 6500;
 
@@ -62,7 +62,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
       fee: Math.round(price * 0.02),
       shipFee: SHIP_FEE,
       agreed: price < listing.price * 100,
-      autoReleaseDays: daysToObject(guarantee),
+      autoReleaseDays: objectionDays(guarantee),
       guarantee,
       returnDays: guarantee ? RETURN_DAYS : 0,
     };

@@ -52,10 +52,10 @@ export function giftCards(state: State) {
       const grant = () => {
         const code = newCode();
         const card = { id: crypto.randomUUID(), code, amount, status: 'active' };
-        const friend = phone ? accountWithPhone(state, phone) : undefined;
-        cards.set(code, { buyer: me.id, recipientId: friend?.id, card });
-        if (friend) {
-          notify(state, friend.id, {
+        const recipient = phone ? accountWithPhone(state, phone) : undefined;
+        cards.set(code, { buyer: me.id, recipientId: recipient?.id, card });
+        if (recipient) {
+          notify(state, recipient.id, {
             title: 'وصلتك بطاقة هدية من تافريو',
             body: code,
             route: '/payments?tab=wallet',

@@ -30,7 +30,7 @@ export interface CashOrder {
 export function orders(state: State): Hono<Caller> {
   const cashOrders = state.cashOrders;
 
-  function openOrder(buyer: number, listing: Listing, to: string): CashOrder {
+  function placeOrder(buyer: number, listing: Listing, to: string): CashOrder {
     const { id, title, market } = listing;
     const buyerView: ListingOrder = {
       id: state.nextId(),
@@ -47,7 +47,7 @@ export function orders(state: State): Hono<Caller> {
 
   for (const { titleStart, daysAgo, status } of ORDERS.toReversed()) {
     const created_at = iso(state.now() - daysAgo * DAY);
-    Object.assign(openOrder(idOfPerson('buyer'), listingByTitle(state, titleStart), '').shown, {
+    Object.assign(placeOrder(idOfPerson('buyer'), listingByTitle(state, titleStart), '').shown, {
       status,
       created_at,
     });
@@ -96,7 +96,7 @@ export function orders(state: State): Hono<Caller> {
       if (listing.paid || !isForSale({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
-      const order = firstOrder ?? openOrder(me.id, listing, to);
+      const order = firstOrder ?? placeOrder(me.id, listing, to);
       order.to = to;
       const conversation = sendDeliveryAddress(state, order);
       notify(state, listing.sellerId, {

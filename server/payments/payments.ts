@@ -14,7 +14,7 @@ import { adBudget } from './adBudget';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import { earnings } from './earnings';
-import { escrow, INSTALLMENTS, MIN_INSTALMENT_TOTAL } from './escrow';
+import { escrow, INSTALLMENTS, MIN_INSTALLMENT_TOTAL } from './escrow';
 import { giftCards } from './giftCards';
 import { renderInvoice } from './invoices';
 import { isPaidOutside, type StoredPayment } from './ledger';
@@ -75,7 +75,7 @@ export function payments(state: State): Hono<Caller> {
   const changes: Record<string, (me: Account, body: Record<string, unknown>) => void> = {
     'escrow.action': deals.takeStep,
     'giftcard.redeem': gifts.redeem,
-    'payout.profile': payouts.saveProfile,
+    'payout.profile': payouts.savePayoutProfile,
     'payout.request': payouts.requestPayout,
     'subscription.cancel': subscriptions.cancel,
     'ads.fund': ads.fund,
@@ -132,10 +132,10 @@ export function payments(state: State): Hono<Caller> {
       const amount = Number(call.req.query('amount')) || 1;
       return call.json({
         methods: [
-          ...ledger.methodsOf(me, amount).filter(allowsInstalments(amount)),
+          ...ledger.methodsOf(me, amount).filter(allowsInstallments(amount)),
           { key: 'cod', label: 'عند الاستلام' },
         ],
-        installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: MIN_INSTALMENT_TOTAL })),
+        installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: MIN_INSTALLMENT_TOTAL })),
       } satisfies PaymentMethods);
     })
 
@@ -200,10 +200,10 @@ export function payments(state: State): Hono<Caller> {
     });
 }
 
-const allowsInstalments =
+const allowsInstallments =
   (amount: number) =>
   ({ key }: { key: string }) =>
-    key !== 'installments' || amount >= MIN_INSTALMENT_TOTAL;
+    key !== 'installments' || amount >= MIN_INSTALLMENT_TOTAL;
 
 function paymentByCode(
   allPayments: ReadonlyMap<string, StoredPayment>,

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
 import { egp } from '@/shop/amounts';
@@ -180,7 +180,7 @@ export function plans(state: State) {
 
     companiesOf: (me: Account): PaymentsOverview['companies'] =>
       state.studio.companies
-        .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, ADMIN_ROLES))
+        .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, MANAGER_ROLES))
         .map((company) => ({
           id: company.id,
           name: company.name || company.id,
@@ -213,7 +213,7 @@ export function plans(state: State) {
       const companyId = product.target === 'company' ? text(order.target) : undefined;
       if (
         companyId !== undefined &&
-        !holdsRole(state.studio.companies, companyId, me.id, ADMIN_ROLES)
+        !holdsRole(state.studio.companies, companyId, me.id, MANAGER_ROLES)
       ) {
         refuse(403, 'اختر شركة تديرها.');
       }

@@ -1,11 +1,11 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
-import { isLive } from '@/shop/rules/sales';
+import { stillCounts } from '@/shop/rules/sales';
 
 import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
-import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
+import { objectionDays, isOpen, type Deal, type ProtectedDeals } from './deals';
 
 export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
   at: number;
@@ -61,7 +61,7 @@ function statusOfDeal(deal: Deal): string {
 }
 
 function statusOfOrder(order: CommerceOrder, now: number): string {
-  if (!isLive(order)) return 'reversed';
+  if (!stillCounts(order)) return 'reversed';
   return isPastReturn(order, now) ? 'released' : 'held';
 }
 
@@ -71,7 +71,7 @@ export function isPastReturn({ status, history }: CommerceOrder, now: number): b
   return (
     ARRIVED.includes(status) &&
     arrival !== undefined &&
-    now - Date.parse(arrival.at) >= daysToObject(false) * DAY
+    now - Date.parse(arrival.at) >= objectionDays(false) * DAY
   );
 }
 

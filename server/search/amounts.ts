@@ -32,11 +32,11 @@ const unifySpelling = (text: string) =>
 
 const normalizeNumbers = (text: string) =>
   text
-    .replace(GROUPED, (sum) => sum.replace(/ /g, ''))
+    .replace(GROUPED, (amount) => amount.replace(/ /g, ''))
     .replace(/(\d)[,،٬](?=\d{3}(?!\d))/g, '$1')
     // "15.000" is fifteen thousand, "1.250 مليون" a million and a quarter.
-    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (sum) =>
-      sum.replace(/\./g, ''),
+    .replace(/(?<![\d.])\d{1,3}(?:\.\d{3})+(?![\d.]|\s*(?:مليون|million))/g, (amount) =>
+      amount.replace(/\./g, ''),
     )
     // The comma in "2,5" is a decimal point.
     .replace(/(?<=\d)[,،٫](?=\d)/g, '.')

@@ -50,7 +50,7 @@ export function findListings(
   const wantedMatches = matches.filter(({ isWanted }) => isWanted);
   const shownMatches = wantedMatches.length ? wantedMatches : matches;
 
-  const compare = orderOf(state, fullQuery, market);
+  const compare = comparatorOf(state, fullQuery, market);
   // The best match comes first, unless the user chose another order.
   if (query.sort) shownMatches.sort((a, b) => compare(a.listing, b.listing));
   else shownMatches.sort((a, b) => b.score - a.score || compare(a.listing, b.listing));
@@ -106,12 +106,12 @@ function placeQuery({ gov, city, name }: PlaceEntry): Query {
   return gov ? { gov: String(gov) } : { localCity: name };
 }
 
-type Order = (a: Listing, b: Listing) => number;
+type Comparator = (a: Listing, b: Listing) => number;
 
-const newestFirst: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
+const newestFirst: Comparator = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
 
-function orderOf(state: State, query: Query, market: MarketCode): Order {
-  const orderBy = (value: (listing: Listing) => number): Order => {
+function comparatorOf(state: State, query: Query, market: MarketCode): Comparator {
+  const orderBy = (value: (listing: Listing) => number): Comparator => {
     return (a, b) => value(a) - value(b) || newestFirst(a, b);
   };
   const centre = centreOf(query);

@@ -97,7 +97,7 @@ export const FILLERS = new Set(
 );
 
 /** "Set". The search ignores it if another word names the thing: "طقم كنب" is a search for sofas. */
-export const SET = 'طقم';
+export const SET_WORD = 'طقم';
 
 /** Words that choose a category if a search begins with them. */
 export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(

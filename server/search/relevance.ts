@@ -101,7 +101,7 @@ const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 function readTexts({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
   const family = APPLIANCES.includes(slug) ? 'أجهزة منزلية' : '';
-  const make = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
+  const makeAndModel = [family, attrs.brand, attrs.model, attrs.creator].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
   // "Drivers and delivery" is one kind of job; "mattresses and pillows" are two things.
   const isWork = ['jobs', 'services'].includes(cat.slug);
@@ -110,7 +110,7 @@ function readTexts({ title, body, attrs, sub: slug }: Listing): Texts {
   const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
   return {
     things: thingsIn(sub.name),
-    kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
+    kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(makeAndModel)],
     title: addWithoutAnd(wordsOf(title)),
     facts: [
       ...(isWork ? addWithoutAnd(wordsOf(names)) : wordsOf(names)),

@@ -14,7 +14,7 @@ export function suggestions(input: string, market: MarketCode, listings: Listing
     .map((piece) => ({ piece, meant: wordsOf(piece) }));
   const isMatch = (text: string) => rankOf(text, pieces) < Infinity;
 
-  const sections = CATEGORIES.flatMap((cat) => [
+  const categories = CATEGORIES.flatMap((cat) => [
     { name: cat.name, item: { kind: 'category' as const, label: cat.name, cat: cat.slug } },
     ...cat.subs.map(({ name }) => ({
       name,
@@ -49,7 +49,7 @@ export function suggestions(input: string, market: MarketCode, listings: Listing
 
   const places = searchPlaces(input, market, GOVERNORATES, 2);
   return [
-    ...sections.slice(0, 3).map(({ item }) => item),
+    ...categories.slice(0, 3).map(({ item }) => item),
     ...[...brands.values()]
       .sort((a, b) => b.count - a.count)
       .slice(0, 2)

@@ -33,7 +33,7 @@ import {
   RENT_BUDGET,
   ROOMS,
   SALE,
-  SET,
+  SET_WORD,
   WHOLE_CATEGORIES,
   WHOLE_IF_ALONE,
   YEAR_RANGE,
@@ -81,8 +81,8 @@ export function understand(input: string, market: MarketCode): Understood {
     normalizeCondition(CONDITION_NAMES[conditionText] ?? plainCondition(conditionText));
   const km = Number(sentence.take(MAX_KM)?.[0]) || undefined;
   const age = Number(sentence.take(MAX_AGE)?.[0]) || undefined;
-  const years = !rent && isVehicle(sentence.text) ? yearsIn(sentence) : {};
-  const { min, max } = pricesIn(sentence, market, rent !== null);
+  const years = !rent && isVehicle(sentence.text) ? takeYears(sentence) : {};
+  const { min, max } = takePrices(sentence, market, rent !== null);
   const roomsFound = sentence.take(ROOMS);
   // "غرفتين" is two rooms without a number.
   const rooms = roomsFound ? Number(roomsFound[0] ?? 2) : undefined;
@@ -92,7 +92,7 @@ export function understand(input: string, market: MarketCode): Understood {
   if (sale && !rent) purpose = 'للبيع';
   const free = sentence.take(FREE) !== null;
   const cheap = sentence.take(CHEAP) !== null;
-  const place = namedPlace(sentence, market);
+  const place = takePlace(sentence, market);
 
   const remainingWords = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
   // Fillers without anything else are joined to one word. A single one may be a title, such as "أنا"; a
@@ -148,7 +148,7 @@ export function understand(input: string, market: MarketCode): Understood {
 const CONDITION_NAMES: Record<string, string> = { زيرو: 'جديد', 'second hand': 'مستعمل' };
 
 /** Removes and returns the lowest and highest price that the sentence asks for. */
-function pricesIn(
+function takePrices(
   sentence: Sentence,
   market: MarketCode,
   isRental: boolean,
@@ -162,7 +162,7 @@ function pricesIn(
 }
 
 /** Removes and returns the earliest and latest year that the sentence asks for. */
-function yearsIn(sentence: Sentence): { min?: number; max?: number } {
+function takeYears(sentence: Sentence): { min?: number; max?: number } {
   const [from, to] = sentence.take(YEAR_RANGE) ?? [];
   // First the latest year, because "اقل من 2015" contains "من 2015".
   const max = to ?? sentence.take(MAX_YEAR)?.[0];
@@ -188,7 +188,7 @@ const VEHICLES = new Set(
 function mainWordFirst(text: string): string[] {
   const contentWords = (part = '') => {
     const words = wordsOf(part).filter((word) => !SMALL_WORDS.has(word));
-    const withoutSet = words.filter((word) => word !== SET);
+    const withoutSet = words.filter((word) => word !== SET_WORD);
     return withoutSet.length ? withoutSet : words;
   };
   const words = contentWords(text);
@@ -277,7 +277,7 @@ const placesIn = (market: MarketCode) =>
   })));
 
 /** Removes and returns the place in the sentence: the longest name, and a city before its governorate. */
-function namedPlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {
+function takePlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {
   const [longest] = placesIn(market)
     .flatMap(({ place, pattern }) => {
       const length = pattern.exec(sentence.text)?.[1]?.length;

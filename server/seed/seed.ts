@@ -7,7 +7,7 @@ import { REMOTE_CATS } from '@/publish/visibility';
 import type { OneTimeCodes } from '../account/codes';
 import { sectionOf } from '../categories';
 import { liveStreams } from '../chat/live';
-import { later, runDueCalls } from '../later';
+import { later, runDueCallbacks } from '../later';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import { paymentLedger } from '../payments/ledger';
@@ -61,7 +61,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     priceDrops: new Map(),
     finalPrices: new Map(),
     conversations: new Map(),
-    live: liveStreams(() => runDueCalls(state)),
+    live: liveStreams(() => runDueCallbacks(state)),
     payments: paymentLedger(now, (ms, callback) => later(state, ms, callback)),
     points: pointsLedger(),
     referrals: new Map(),
@@ -72,7 +72,7 @@ export function seedState(now: () => number, codes: OneTimeCodes): State {
     cashOrders: [],
     support: emptySupportData(),
     identityPapers: new Map(),
-    scheduledCalls: [],
+    scheduledCallbacks: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: startTime - 3 * DAY, answered: new Set<number>() }]]),
     uploads: new Map(),

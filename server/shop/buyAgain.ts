@@ -2,7 +2,7 @@ import { isOwnStore } from '@/core/companies';
 import type { BuyAgainItem } from '@/core/wire/shop/lists';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { commerceUnit } from '@/shop/rules/prices';
-import { isLive, isOnSale } from '@/shop/rules/sales';
+import { stillCounts, isOfferOpen } from '@/shop/rules/sales';
 
 import type { Account, State } from '../state';
 import { visitorContext } from './product';
@@ -12,12 +12,12 @@ export function buyAgainItems(state: State, me: Account): BuyAgainItem[] {
   const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);
   const purchases = orders
-    .filter((order) => order.buyer === me.id && isLive(order))
+    .filter((order) => order.buyer === me.id && stillCounts(order))
     .sort((a, b) => (a.at < b.at ? 1 : -1))
     .flatMap((order) => order.lines.map((line) => ({ at: order.at, line })));
 
   const canBuy = (offer: CatalogOffer) =>
-    isOnSale(offer, context.now) && offer.stock > 0 && !isOwnStore(companies, offer, me.id);
+    isOfferOpen(offer, context.now) && offer.stock > 0 && !isOwnStore(companies, offer, me.id);
   const priceOf = (offer: CatalogOffer) => commerceUnit(state.studio, offer, context, 1);
   const cheapestOf = (productId: string, country: string) =>
     offers

@@ -1,6 +1,6 @@
 import type { FlashDealItem } from '@/core/wire/shop/lists';
 import { commerceOf } from '@/shop/rules/database';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 import { commerceView } from '@/shop/rules/view';
 
 import type { Account, State } from '../state';
@@ -27,7 +27,7 @@ export function flashDeals(
     .sort((a, b) => Date.parse(a.starts) - Date.parse(b.starts));
   return [...running, ...upcoming].flatMap((deal) => {
     const offer = studio.offers.find(({ id }) => id === deal.offer);
-    if (!offer || offer.country !== country || !isOnSale(offer, context.now)) return [];
+    if (!offer || offer.country !== country || !isOfferOpen(offer, context.now)) return [];
     const store = {
       name: offer.sellerName,
       official: offer.company !== undefined && offer.company in official,

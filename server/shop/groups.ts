@@ -2,7 +2,7 @@ import { isOwnStore } from '@/core/companies';
 import type { PersonalFit } from '@/core/wire/shop/product';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { HOUR } from '@/lib/durations';
-import { isLive } from '@/shop/rules/sales';
+import { stillCounts } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
 
 import { iso, refuse, text } from '../http';
@@ -108,7 +108,7 @@ const isUsed = ({ orders }: ShopDatabase, shopperId: number, { offer, at }: Buyi
   orders.some(
     (order) =>
       order.buyer === shopperId &&
-      isLive(order) &&
+      stillCounts(order) &&
       order.at >= at &&
       order.commerce?.group.includes(offer),
   );

@@ -5,7 +5,7 @@ import { commerceOf, type RuleContext } from '@/shop/rules/database';
 import { fitCheck } from '@/shop/rules/fit';
 import { GOVERNORATES, isGov } from '@/shop/rules/governorates';
 import { commerceUnit } from '@/shop/rules/prices';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
 import { commerceView } from '@/shop/rules/view';
 
@@ -47,7 +47,7 @@ export function productPage(state: State, parts: ShopParts, call: Call): ShopPro
   const governorate = isGov(slug) ? slug : '';
 
   const offers = sortOffers(
-    db.offers.filter((offer) => offer.product === product.id && isOnSale(offer, context.now)),
+    db.offers.filter((offer) => offer.product === product.id && isOfferOpen(offer, context.now)),
     call.get('market'),
     (offer) => commerceUnit(db, offer, context, 1),
   );

@@ -43,11 +43,11 @@ export function referrals(state: State) {
         refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
 
       const referrerInstalls = installsOf(referrerId);
-      const isSamePhone = [...installsOf(me.id)].some((install) => referrerInstalls.has(install));
+      const isSameDevice = [...installsOf(me.id)].some((install) => referrerInstalls.has(install));
       allReferrals.set(me.id, {
         referrer: referrerId,
-        status: isSamePhone ? 'rejected' : 'pending',
-        reason: isSamePhone ? 'الحسابان على الجهاز نفسه' : '',
+        status: isSameDevice ? 'rejected' : 'pending',
+        reason: isSameDevice ? 'الحسابان على الجهاز نفسه' : '',
         rewardedAt: 0,
       });
       return {};
@@ -82,7 +82,7 @@ const referralsBy = (state: State, accountId: number) =>
   [...state.referrals.values()].filter(({ referrer }) => referrer === accountId);
 
 /** Gives points for a completed order. The first one also rewards the member who invited the shopper. */
-export function rewardOrder(state: State, order: Earning, paidAmount: number): void {
+export function rewardOrder(state: State, order: EarningOrder, paidAmount: number): void {
   const { buyer } = order;
   const earnedPoints = pointsFor(order, paidAmount);
   if (earnedPoints) state.points.add(buyer, 'نقاط طلب مكتمل', earnedPoints);
@@ -108,7 +108,7 @@ export function rewardOrder(state: State, order: Earning, paidAmount: number): v
 /** Takes back the points for the refunded part of a completed order. */
 export function unrewardOrder(
   state: State,
-  order: Earning,
+  order: EarningOrder,
   paidBefore: number,
   paidAfter: number,
 ): void {
@@ -116,10 +116,10 @@ export function unrewardOrder(
   if (lostPoints) state.points.add(order.buyer, 'نقاط طلب مسترد', -lostPoints);
 }
 
-type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;
+type EarningOrder = Pick<CommerceOrder, 'buyer' | 'currency'>;
 
 /** Only orders in Egyptian pounds earn points. */
-const pointsFor = ({ currency }: Earning, paidAmount: number) =>
+const pointsFor = ({ currency }: EarningOrder, paidAmount: number) =>
   currency === 'EGP' ? Math.floor(paidAmount / EARN_PER_MINOR) : 0;
 
 /** Letters and digits that aren't easily confused. */

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES } from '@/core/companies';
+import { MANAGER_ROLES } from '@/core/companies';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { isRecord } from '@/lib/collections';
 import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
@@ -122,7 +122,7 @@ export function applicationPart(
       'application.assign'(me, { id, user }) {
         const application = reviewableApplication(id, me.id);
         const assignee = idOf(user);
-        if (!isMember(state, application.company, me.id, ADMIN_ROLES))
+        if (!isMember(state, application.company, me.id, MANAGER_ROLES))
           refuse(403, 'إسناد الطلبات إلى الأعضاء متاح لمسؤولي الفريق فقط.');
         if (assignee && !isMember(state, application.company, assignee))
           refuse(400, 'اختر عضوًا من الفريق.');

@@ -1,9 +1,9 @@
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 
 import type { State } from '../state';
 import type { StoredApplication } from './data';
 
-const HIRING_ROLES = [...ADMIN_ROLES, 'recruiter'];
+const HIRING_ROLES = [...MANAGER_ROLES, 'recruiter'];
 
 /**
  * Whether the account may review the application: as the job's owner, as an admin or recruiter of the

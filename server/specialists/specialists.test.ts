@@ -24,12 +24,12 @@ test('a repair goes from request to collection, and each step is open to one sid
   await move(buyer, 'accepted');
   await expect(move(buyer, 'cancelled')).rejects.toThrow(NOT_NOW);
 
-  const time = { offer: OFFER, at: inHours(5), duration: '60' };
-  await expect(buyer.act('service.slot', time)).rejects.toThrow('هذا الجهاز ليس لك.');
-  await expect(seller.act('service.slot', { ...time, at: inHours(-1) })).rejects.toThrow(
+  const slotFields = { offer: OFFER, at: inHours(5), duration: '60' };
+  await expect(buyer.act('service.slot', slotFields)).rejects.toThrow('هذا الجهاز ليس لك.');
+  await expect(seller.act('service.slot', { ...slotFields, at: inHours(-1) })).rejects.toThrow(
     'موعدًا قادمًا',
   );
-  const slot = (await seller.act('service.slot', time)).slots.find(
+  const slot = (await seller.act('service.slot', slotFields)).slots.find(
     (slot) => slot.at === inHours(5),
   )!;
   expect((await buyer.act('service.book', { id, slot: slot.id })).slots).not.toContainEqual(slot);
@@ -107,17 +107,17 @@ test('saving a property without its availability keeps that, and owners can writ
 
 test('a viewing is reviewed once, by its guest, and only its host can reply', async () => {
   const { buyer, seller } = await open();
-  const visit = (await buyer.see()).brokerReviewable[0]!;
-  const review = { appointment: visit.id, rating: 4, body: 'موعد دقيق' };
-  const refused = 'لا يمكن تقييم هذا الموعد.';
-  await expect(seller.act('broker.review', review)).rejects.toThrow(refused);
+  const viewing = (await buyer.see()).brokerReviewable[0]!;
+  const review = { appointment: viewing.id, rating: 4, body: 'موعد دقيق' };
+  const refusal = 'لا يمكن تقييم هذا الموعد.';
+  await expect(seller.act('broker.review', review)).rejects.toThrow(refusal);
   await expect(buyer.act('broker.review', { ...review, rating: 6 })).rejects.toThrow('من 1 إلى 5');
   await buyer.act('broker.review', review);
-  await expect(buyer.act('broker.review', review)).rejects.toThrow(refused);
+  await expect(buyer.act('broker.review', review)).rejects.toThrow(refusal);
 
   const reviewsOf = async (owner: number) =>
     (await buyer.see()).brokers.find((broker) => broker.owner === owner)!.reviews;
-  expect((await reviewsOf(visit.host))[0]).toMatchObject({ rating: 4, body: 'موعد دقيق' });
+  expect((await reviewsOf(viewing.host))[0]).toMatchObject({ rating: 4, body: 'موعد دقيق' });
   const sellerId = idOfPerson('seller');
   const { id } = (await reviewsOf(sellerId))[0]!;
   await expect(buyer.act('broker.reply', { id, reply: 'أهلًا' })).rejects.toThrow('غير موجود');

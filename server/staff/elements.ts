@@ -79,10 +79,10 @@ export const userPath = ({ id }: Account) => `/admin/users/${id}`;
 
 /** How long ago it was, or the date if that is 29 days or more. */
 export const timeAgo = ({ now }: State, time: number): RichRun =>
-  now() - time < MONTH
+  now() - time < MAX_AGO_MS
     ? { x: ago(time, now()), m: true }
     : { ...ltr(iso(time).slice(0, 10)), m: true };
 
-const MONTH = 29 * 86_400_000;
+const MAX_AGO_MS = 29 * 86_400_000;
 
 export const pounds = (piastres: number): string => `${num(piastres / 100)} ج.م`;

@@ -55,7 +55,7 @@ export function staff(state: State): Hono<Caller> {
     return `/api/m/staff-files/${key}`;
   }
 
-  function findPage(call: Call, address: string): [Section, StaffRequest] {
+  function readRequest(call: Call, address: string): [Section, StaffRequest] {
     const me = staffMember(call);
     const [pathname = '', search] = address.split('?', 2);
     const [, path, itemId] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
@@ -70,12 +70,12 @@ export function staff(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/admin-app/nav', (call) => call.json(menu(state, staffMember(call))))
     .get('/api/m/admin-app/page', (call) => {
-      const [section, request] = findPage(call, call.req.query('path') ?? '/admin');
+      const [section, request] = readRequest(call, call.req.query('path') ?? '/admin');
       return call.json(section.show(request));
     })
     .post('/api/m/admin-app/page', async (call) => {
       const { path, fields: input } = await fields(call);
-      const [section, request] = findPage(call, text(path));
+      const [section, request] = readRequest(call, text(path));
       const formFields = (isRecord(input) ? input : {}) as FormFields;
       const { acts = {} } = section;
       if (!hasKey(acts, formFields.act)) return refuse(400, UNKNOWN_ACTION);

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { DAY } from '@/lib/durations';
 import { readInteger } from '@/shop/rules/input';
@@ -47,7 +47,7 @@ export const afterSale: StudioPart = {
         !order ||
         !branch ||
         !line ||
-        !holdsRole(db.companies, order.company, me.id, ADMIN_ROLES)
+        !holdsRole(db.companies, order.company, me.id, MANAGER_ROLES)
       ) {
         return refuse(404, 'الطلب غير موجود.');
       }
@@ -92,7 +92,7 @@ export const afterSale: StudioPart = {
         .filter(({ assignee }) => assignee === me.id)
         .map(({ assignee: _assignee, ...work }) => ({
           ...work,
-          ended: isDone(orders.get(work.order), work.offer),
+          ended: hasEnded(orders.get(work.order), work.offer),
         })),
     };
   },
@@ -102,7 +102,7 @@ const ownRecurring = ({ db, me }: Context, id: unknown) =>
   db.recurring.find((recurring) => recurring.id === id && recurring.user === me.id) ??
   refuse(404, 'هذا التذكير غير موجود.');
 
-function isDone(order: CommerceOrder | undefined, offerId: string): boolean {
+function hasEnded(order: CommerceOrder | undefined, offerId: string): boolean {
   const line = order?.lines.find((line) => line.offer === offerId);
   return !order || !line || isOver(order.status) || line.returned >= line.quantity;
 }

@@ -1,4 +1,4 @@
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import type { StudioPart } from './part';
@@ -19,7 +19,7 @@ export const alerts: StudioPart = {
     const readIds = db.readAlerts[me.id] ?? [];
     return {
       discoveryNotices: db.offers
-        .filter((offer) => follows?.has(offer.seller) && isOnSale(offer, now))
+        .filter((offer) => follows?.has(offer.seller) && isOfferOpen(offer, now))
         .slice(-MAX_ALERTS)
         .toReversed()
         .map(({ id, sellerName: seller, title, product }) => ({

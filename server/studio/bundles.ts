@@ -1,9 +1,9 @@
-import { ADMIN_ROLES, mayActFor } from '@/core/companies';
+import { MANAGER_ROLES, mayActFor } from '@/core/companies';
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { isRecord } from '@/lib/collections';
 import { bestLook } from '@/shop/rules/prices';
-import { isOnSale, isRunning } from '@/shop/rules/sales';
+import { isOfferOpen, isRunning } from '@/shop/rules/sales';
 import { isSameStore, type Store } from '@/shop/rules/stores';
 
 import { refuse } from '../http';
@@ -29,7 +29,7 @@ export const bundleActions: Record<string, Act> = {
   },
   'growth.bundle.pause'({ db, me }, { id, active }) {
     const bundle = db.bundles.find((bundle) => bundle.id === id);
-    if (!bundle || !mayActFor(db.companies, bundle, me.id, ADMIN_ROLES)) {
+    if (!bundle || !mayActFor(db.companies, bundle, me.id, MANAGER_ROLES)) {
       return refuse(404, 'الحزمة غير متاحة.');
     }
     bundle.active = active === true;
@@ -47,7 +47,7 @@ export const publicBundles = ({ db, now }: Pick<Context, 'db' | 'now'>): Bundle[
       isRunning(bundle, now) &&
       bundle.offers.every(({ id, quantity }) => {
         const offer = db.offers.find((offer) => offer.id === id);
-        return offer && isOnSale(offer, now) && offer.stock >= quantity;
+        return offer && isOfferOpen(offer, now) && offer.stock >= quantity;
       }),
   );
 
@@ -91,7 +91,7 @@ function itemsIn(
   const items = input.map((item: unknown) => {
     const { id, quantity } = isRecord(item) ? item : {};
     const offer = db.offers.find((offer) => offer.id === id) ?? refuse(400, 'منتج غير صالح.');
-    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
+    if (!mayActFor(db.companies, offer, me.id, MANAGER_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
     return { offer, quantity: numberIn(quantity, 1, 1_000_000) };

@@ -1,7 +1,7 @@
-import { ADMIN_ROLES, holdsRole, mayActFor, STAFF_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole, mayActFor, EMPLOYEE_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { GrowthCampaign } from '@/core/wire/studio/growth';
-import { isOnSale, isRunning } from '@/shop/rules/sales';
+import { isOfferOpen, isRunning } from '@/shop/rules/sales';
 import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse } from '../http';
@@ -23,7 +23,7 @@ export const campaignActions: Record<string, Act> = {
   'growth.campaign.save'({ db, me, now, newId }, input) {
     const offer =
       db.offers.find((offer) => offer.id === input.offer) ?? refuse(404, 'العرض غير متاح.');
-    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) {
+    if (!mayActFor(db.companies, offer, me.id, MANAGER_ROLES)) {
       refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
     }
     const title = titleIn(input);
@@ -47,7 +47,7 @@ export const campaignActions: Record<string, Act> = {
   },
   'growth.campaign.pause'({ db, me }, { id, active }) {
     const campaign = db.campaigns.find((campaign) => campaign.id === id);
-    if (!campaign || !mayActFor(db.companies, campaign, me.id, ADMIN_ROLES)) {
+    if (!campaign || !mayActFor(db.companies, campaign, me.id, MANAGER_ROLES)) {
       return refuse(404, 'الحملة غير متاحة.');
     }
     campaign.active = active === true;
@@ -67,7 +67,7 @@ export function campaignOf(
   );
   const isOwn =
     campaign?.seller === userId ||
-    holdsRole(studio.companies, campaign?.company, userId, STAFF_ROLES);
+    holdsRole(studio.companies, campaign?.company, userId, EMPLOYEE_ROLES);
   return campaign && !isOwn && isRunning(campaign, time) ? campaign : undefined;
 }
 
@@ -96,7 +96,7 @@ export function promotedOffers(
     const isShown =
       offer &&
       offer.stock > 0 &&
-      isOnSale(offer, time) &&
+      isOfferOpen(offer, time) &&
       isRunning(campaign, time) &&
       visitPrice(state, campaign, undefined, time) !== null;
     return isShown ? [{ offer, campaign: campaign.id }] : [];

@@ -2,7 +2,7 @@ import { isOwnStore } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
 import { groupPrice } from '@/shop/rules/prices';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import { offerIdsAtGroupPrice } from '../shop/groups';
@@ -92,7 +92,7 @@ export function refuseUnavailable(
   quantity: number,
 ): void {
   if (isOwnStore(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
-  if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
+  if (!isOfferOpen(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
   if (offer.stock < quantity) {
     refuse(409, offer.stock ? `المتاح الآن ${offer.stock} فقط.` : `نفدت كمية «${offer.title}».`);
   }

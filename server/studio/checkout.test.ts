@@ -134,7 +134,7 @@ test('a shipped order counts as delivered a week after the estimated date', asyn
 
 test('the seller isn’t paid for a piece that was refunded before the payment, and an unpaid disputed order is cancelled', async () => {
   const { buyer, seller, pass } = await open();
-  const complain = async () => {
+  const orderAndDispute = async () => {
     await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
     const quoted = await buyer.act('checkout.quote', CHECKOUT);
     const order = { ...CHECKOUT, ...asQuoted(quoted), paymentMethod: 'devtest' };
@@ -142,7 +142,7 @@ test('the seller isn’t paid for a piece that was refunded before the payment, 
     await buyer.act('order.dispute', { id, reason: 'أحتاج قطعتين فقط من الثلاث.' });
     return id;
   };
-  const id = await complain();
+  const id = await orderAndDispute();
   await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
   const { payment } = (await buyer.call('payments/latest')) as { payment: { id: string } };
   await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
@@ -151,7 +151,7 @@ test('the seller isn’t paid for a piece that was refunded before the payment, 
   expect(earned.find((sale) => sale.id === id)?.net).toBe(total - 560_000);
 
   const stock = stockOf(await buyer.studio(), 'rm750e-1');
-  await complain();
+  await orderAndDispute();
   pass(31 * 60_000);
   const after = await buyer.studio();
   expect(newest(after).status).toBe('cancelled');
@@ -177,9 +177,9 @@ test('cancelling the rest of an order doesn’t give back points that an earlier
 test('an order can’t be collected at a branch before it is paid', async () => {
   const { buyer, seller } = await open();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
-  const fetched = { ...CHECKOUT, method: 'pickup' };
-  const quoted = await buyer.act('checkout.quote', fetched);
-  const order = { ...fetched, ...asQuoted(quoted), paymentMethod: 'devtest' };
+  const pickupCheckout = { ...CHECKOUT, method: 'pickup' };
+  const quoted = await buyer.act('checkout.quote', pickupCheckout);
+  const order = { ...pickupCheckout, ...asQuoted(quoted), paymentMethod: 'devtest' };
   const { id, pickup: code } = newest(await buyer.act('checkout', order));
   await expect(seller.act('order.complete', { id, code })).rejects.toThrow('قبل تأكد الدفع');
   const { payment } = await buyer.call('payments/latest');
@@ -329,7 +329,7 @@ test('an offer and a shop’s holiday last until the end of their last day', asy
   const { id } = inventory[0]!;
   await seller.act('offer.save', { ...inventory[0], availableUntil: today });
   await seller.act('company.save', { ...companies[0], holidayUntil: today });
-  const standing = async () => {
+  const offerAndHoliday = async () => {
     const { stores, now } = await buyer.studio();
     const { holidayUntil } = stores.find((store) => store.id === companies[0]!.id)!;
     const purchase = buyer.act('cart.set', { offer: id, quantity: 1 });
@@ -341,9 +341,9 @@ test('an offer and a shop’s holiday last until the end of their last day', asy
       holidayUntil > now,
     ];
   };
-  expect(await standing()).toEqual(['on sale', true]);
+  expect(await offerAndHoliday()).toEqual(['on sale', true]);
   pass(DAY);
-  expect(await standing()).toEqual(['over', false]);
+  expect(await offerAndHoliday()).toEqual(['over', false]);
 });
 
 test('a company’s member can do what their role allows, and nothing after their access was withdrawn', async () => {

@@ -1,5 +1,5 @@
 import { STATIC_FX } from '@/classifieds/prices';
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
 import { commerceOf } from '@/shop/rules/database';
@@ -7,7 +7,7 @@ import { quoteTerms } from '@/studio/cart/quoteTerms';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
-import { INSTALLMENTS, MIN_INSTALMENT_TOTAL } from '../payments/escrow';
+import { INSTALLMENTS, MIN_INSTALLMENT_TOTAL } from '../payments/escrow';
 import { openPayment } from './orderMoney';
 import type { Context, StudioPart } from './part';
 import { priceOrders, readCheckout } from './pricing';
@@ -43,7 +43,7 @@ export const checkout: StudioPart = {
       }
       const paymentMethod = text(input.paymentMethod);
       const isPlan = INSTALLMENTS.some(({ key }) => key === input.installment);
-      if (paymentMethod === 'installments' && (!isPlan || total < MIN_INSTALMENT_TOTAL)) {
+      if (paymentMethod === 'installments' && (!isPlan || total < MIN_INSTALLMENT_TOTAL)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
       for (const { id } of orders) db.cartOptions[id] = commerceOf(db).cart[me.id] ?? {};
@@ -79,7 +79,7 @@ export function placeOrders(
 export function announceOrder({ state, db }: Context, order: CommerceOrder): void {
   const awaitsApproval = order.status === 'approval';
   const team = db.companies.find(({ id }) => id === order.buyerCompany)?.members ?? [];
-  const approvers = team.filter(({ active, role }) => active && ADMIN_ROLES.includes(role));
+  const approvers = team.filter(({ active, role }) => active && MANAGER_ROLES.includes(role));
   const recipients = awaitsApproval ? approvers.map(({ user }) => user) : [order.seller];
   for (const recipient of recipients) {
     notify(state, recipient, {
@@ -112,7 +112,7 @@ export function reserveGoods(context: Context, order: CommerceOrder): void {
 
 function needsApproval({ db, me }: Context, order: CommerceOrder): boolean {
   const company = db.companies.find(({ id }) => id === order.buyerCompany);
-  if (!company || holdsRole(db.companies, company.id, me.id, ADMIN_ROLES)) return false;
+  if (!company || holdsRole(db.companies, company.id, me.id, MANAGER_ROLES)) return false;
   return (
     order.total * STATIC_FX[company.currency]! > company.approvalLimit * STATIC_FX[order.currency]!
   );

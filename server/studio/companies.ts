@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, companyPlans, holdsRole, INVITABLE_ROLES, planOf } from '@/core/companies';
+import { MANAGER_ROLES, companyPlans, holdsRole, INVITABLE_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
@@ -187,7 +187,7 @@ export const companies: StudioPart = {
 
 function managedCompany({ db, me }: Context, { id }: Input): StudioCompany {
   const company = db.companies.find((company) => company.id === id);
-  return company && holdsRole([company], company.id, me.id, ADMIN_ROLES)
+  return company && holdsRole([company], company.id, me.id, MANAGER_ROLES)
     ? company
     : refuse(403, 'إدارة الشركة متاحة لمالكها ومديريها فقط.');
 }

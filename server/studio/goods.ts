@@ -1,7 +1,7 @@
 import { mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import { commerceUnit } from '@/shop/rules/prices';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 import { sellerShipping } from '@/shop/rules/shipping';
 
 import type { Context, StudioPart } from './part';
@@ -18,7 +18,7 @@ export const goods: StudioPart = {
     return {
       products: isPersonal ? favouritesFirst(context) : db.products,
       offers: db.offers
-        .filter((offer) => isOnSale(offer, now) || isMine(offer))
+        .filter((offer) => isOfferOpen(offer, now) || isMine(offer))
         // Buyers must not see what an offer costs its seller.
         .map((offer) => ({ ...offer, cost: undefined, shipping: shippingFee(context, offer) })),
       inventory: db.offers.filter(isMine),

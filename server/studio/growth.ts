@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, mayActFor, planOf } from '@/core/companies';
+import { MANAGER_ROLES, mayActFor, planOf } from '@/core/companies';
 import type { Growth, GrowthBundle } from '@/core/wire/studio/growth';
 import { DAY } from '@/lib/durations';
 
@@ -16,7 +16,7 @@ export const growth: StudioPart = {
   dataFor(context) {
     const { state, db, me } = context;
     const isMine = (item: { seller: number; company?: string }) =>
-      mayActFor(db.companies, item, me.id, ADMIN_ROLES);
+      mayActFor(db.companies, item, me.id, MANAGER_ROLES);
     return {
       growth: {
         funnel: funnelOf(context),
@@ -43,7 +43,7 @@ function funnelOf({ state, db, me }: Context): Growth['funnel'] {
     if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MAX_REPORT_DAYS * DAY));
   }
   for (const offer of db.offers) {
-    if (!mayActFor(db.companies, offer, me.id, ADMIN_ROLES)) continue;
+    if (!mayActFor(db.companies, offer, me.id, MANAGER_ROLES)) continue;
     const company = db.companies.find(({ id }) => id === offer.company);
     const days = company ? Math.min(MAX_REPORT_DAYS, planOf(company).reportDays) : MAX_REPORT_DAYS;
     since.set(offer.id, iso(state.now() - days * DAY));

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole, mayActFor, planOf, STOCK_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole, mayActFor, planOf, STOCK_ROLES } from '@/core/companies';
 import { readCoupon, type CatalogOffer, type CatalogProduct } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { countedAfterPreposition } from '@/locale/counted';
@@ -79,7 +79,7 @@ function saveOffer(context: Context, input: Input): void {
   }
   // The company's staff can edit its offers, but only managers can move one to another store.
   const isMoved = oldOffer !== undefined && oldOffer.company !== companyId;
-  if (isMoved && !mayActFor(db.companies, oldOffer, me.id, ADMIN_ROLES)) {
+  if (isMoved && !mayActFor(db.companies, oldOffer, me.id, MANAGER_ROLES)) {
     refuse(403, 'يمكن لمالك الشركة ومديريها فقط نقل العرض إلى متجر آخر.');
   }
   if (!oldOffer || isMoved) refuseFullStore(context, companyId);

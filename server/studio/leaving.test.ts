@@ -9,7 +9,7 @@ import { shopper, visitorsOf, type Shopper } from '@/testing/visitors';
 import { createMarketplace } from '../marketplace';
 import { idOfPerson } from '../seed/people';
 
-const POWER = 'rm750e-1';
+const POWER_SUPPLY = 'rm750e-1';
 const CHECKOUT = {
   carrier: 'standard',
   address: 'مدينة نصر، شارع مكرم عبيد 12',
@@ -36,12 +36,12 @@ const command = ({ call }: Shopper, fields: object) =>
 /** Places an order, paid from the wallet by default. */
 async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {
   await act('cart.options', { governorate: 'cairo' });
-  await act('cart.set', { offer: POWER, quantity });
+  await act('cart.set', { offer: POWER_SUPPLY, quantity });
   const { quote } = await act('checkout.quote', CHECKOUT);
   const expectedTotal = quote.reduce((sum, { total }) => sum + total, 0);
   const expectedTerms = quoteTerms(quote);
-  const placed = { ...CHECKOUT, expectedTerms, expectedTotal, paymentMethod };
-  return (await act('checkout', placed)).orders.at(-1)!;
+  const checkout = { ...CHECKOUT, expectedTerms, expectedTotal, paymentMethod };
+  return (await act('checkout', checkout)).orders.at(-1)!;
 }
 
 const leave = ({ call }: Shopper) => call('DELETE me');
@@ -67,8 +67,8 @@ test('when a seller deletes the account, unsent orders are refunded and sent one
   const { buyer, seller } = await open();
   const before = await balance(buyer);
   // With this low price, the earnings don't prevent the seller from deleting the account.
-  const power = (await seller.studio()).inventory.find(({ id }) => id === POWER)!;
-  await seller.act('offer.save', { ...power, price: 4000, shipping: 0 });
+  const powerSupply = (await seller.studio()).inventory.find(({ id }) => id === POWER_SUPPLY)!;
+  await seller.act('offer.save', { ...powerSupply, price: 4000, shipping: 0 });
   const shipped = await order(buyer);
   await seller.act('order.ship', { id: shipped.id });
   const waiting = await order(buyer);
@@ -93,7 +93,8 @@ test('when a seller deletes the account, unsent orders are refunded and sent one
 
 test('when a buyer deletes the account, unsent orders are cancelled and the seller is paid for sent ones', async () => {
   const { buyer, seller, pass } = await open();
-  const stock = async () => (await seller.studio()).inventory.find(({ id }) => id === POWER)!.stock;
+  const stock = async () =>
+    (await seller.studio()).inventory.find(({ id }) => id === POWER_SUPPLY)!.stock;
   const available = async () =>
     readPaymentsOverview(await seller.call('payments')).earnings.balances.available;
   const [fullStock, earned] = [await stock(), await available()];
@@ -168,12 +169,12 @@ test('an account with paid-in money in its wallet can’t be deleted, one with o
   await takeBalance(buyer);
 
   // The welcome gift is spent now, so all further money is the buyer's own.
-  const gift = { action: 'buy', product: 'giftcard', amount: 10_000, method: 'wallet' };
-  await command(buyer, gift);
+  const cardPurchase = { action: 'buy', product: 'giftcard', amount: 10_000, method: 'wallet' };
+  await command(buyer, cardPurchase);
   const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;
   await command(buyer, { action: 'giftcard.redeem', code: card!.code });
   await expect(leave(buyer)).rejects.toThrow('لديك رصيد مدفوع');
-  await command(buyer, gift);
+  await command(buyer, cardPurchase);
   const [, , last] = readPaymentsOverview(await buyer.call('payments')).giftcards.toReversed();
 
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);

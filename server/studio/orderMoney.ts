@@ -1,6 +1,6 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { countedAfterPreposition } from '@/locale/counted';
-import { isLive } from '@/shop/rules/sales';
+import { stillCounts } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import type { StoredPayment } from '../payments/ledger';
@@ -75,7 +75,7 @@ export function refundBuyer(
   if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
   // A pending payment is cancelled once all of its orders are over.
   const ordersOfPayment = db.orders.filter(({ id }) => db.paymentIds[id] === payment?.id);
-  if (payment?.status === 'pending' && !payment.transfer && !ordersOfPayment.some(isLive)) {
+  if (payment?.status === 'pending' && !payment.transfer && !ordersOfPayment.some(stillCounts)) {
     state.payments.settle(payment, 'cancelled');
   }
   if (points) state.points.add(order.buyer, 'نقاط طلب أُلغي أو رُد', points);

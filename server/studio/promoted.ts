@@ -13,7 +13,7 @@ export function findPromotedOffer(
   query: string,
 ): ListingRecord | undefined {
   const queryWords = wordsOf(query);
-  const promotion = promotedOffers(state, iso(state.now())).find(({ offer }) => {
+  const promoted = promotedOffers(state, iso(state.now())).find(({ offer }) => {
     const product = state.studio.products.find(({ id }) => id === offer.product);
     const words = wordsOf([offer.title, product?.brand, product?.model].join(' '));
     const isMatch = queryWords.every((queryWord) =>
@@ -21,8 +21,8 @@ export function findPromotedOffer(
     );
     return offer.country === market && isMatch;
   });
-  if (!promotion) return undefined;
-  const { offer, campaign } = promotion;
+  if (!promoted) return undefined;
+  const { offer, campaign } = promoted;
   return {
     // A negative id, because the offer is shown among listings but isn't one.
     id: -1 - state.studio.offers.indexOf(offer),

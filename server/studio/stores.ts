@@ -39,9 +39,9 @@ export function storeProfile(db: ShopDatabase, company: StudioCompany): StudioSt
         db.team.threads.filter((thread) => thread.company === id),
       ),
     }),
-    branches: company.branches.map(({ id: branch, name: title, address, area }) => ({
-      id: branch,
-      name: title,
+    branches: company.branches.map(({ id: branchId, name: branchName, address, area }) => ({
+      id: branchId,
+      name: branchName,
       address,
       area,
     })),

@@ -25,7 +25,7 @@ export interface Visit {
   cost: number;
 }
 
-type Event = Pick<Visit, 'id' | 'trace' | 'target' | 'kind' | 'campaign'>;
+type VisitEvent = Pick<Visit, 'id' | 'trace' | 'target' | 'kind' | 'campaign'>;
 
 /** Records what members look at, as the app reports it. */
 export function visits(state: State): Hono<Caller> {
@@ -46,7 +46,7 @@ export function visits(state: State): Hono<Caller> {
 export function recordVisit(
   state: State,
   userId: number,
-  { campaign: campaignId, ...event }: Event,
+  { campaign: campaignId, ...event }: VisitEvent,
   time = iso(state.now()),
 ): void {
   const campaign = campaignOf(state, campaignId, event.target, userId, time);
@@ -56,7 +56,7 @@ export function recordVisit(
   state.visits.push({ ...event, user: userId, at: time, ...attribution, cost: cost ?? 0 });
 }
 
-function eventIn(input: unknown): Event | null {
+function eventIn(input: unknown): VisitEvent | null {
   if (!isRecord(input)) return null;
   const [id, trace, target] = [text(input.id), text(input.trace), text(input.target)];
   const kind = KINDS.find((kind) => kind === input.kind);

@@ -68,7 +68,7 @@ function readFitment(value: unknown): PartFitment {
   if (!makeNames().includes(make) || (model && !modelNames(make).includes(model))) {
     refuse(400, 'اختر الماركة والموديل من القائمة.');
   }
-  const readYear = (value: unknown) => (value ? orRefuse(() => validYear(value)) : 0);
+  const readYear = (year: unknown) => (year ? orRefuse(() => validYear(year)) : 0);
   const yearFrom = readYear(fitment.yearFrom);
   const yearTo = readYear(fitment.yearTo);
   if (yearFrom && yearTo && yearFrom > yearTo) {

@@ -50,10 +50,10 @@ export function partSearch(state: State, fitmentsOf: (listingId: number) => Part
           if (fitments.length) {
             return isCompatible(car, fitments) ? offerOf(listing, { fitment: 'structured' }) : [];
           }
-          const namesModel = ` ${normVehicle(textOf(listing))} `.includes(
+          const mentionsModel = ` ${normVehicle(textOf(listing))} `.includes(
             ` ${normVehicle(car.model)} `,
           );
-          return namesModel ? offerOf(listing, { fitment: 'text' }) : [];
+          return mentionsModel ? offerOf(listing, { fitment: 'text' }) : [];
         })
         .sort((a, b) => Number(b.fitment === 'structured') - Number(a.fitment === 'structured'));
       return resultOf([], items);

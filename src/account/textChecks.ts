@@ -4,7 +4,7 @@ import { deny } from '@/lib/deny';
 // Helpers for what people fill in. The marketplace uses them, too.
 
 /** Returns the value, or {} if it isn't a record. */
-export const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
+export const recordOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
 /**
  * Returns the trimmed text, or '' if the value is missing. Throws `notText` or `tooLong`, the messages to show.

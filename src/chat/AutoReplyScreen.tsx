@@ -35,7 +35,7 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
     // The text is sent as typed, including spaces at its ends.
     const { text = '' } = typedIn(form);
     const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(text)));
-    form.fill(reply);
+    form.reset(reply);
     setNotice(reply.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.');
   }
 

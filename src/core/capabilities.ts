@@ -10,7 +10,7 @@ import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
 
 /** The selected market's feature switches, at most five minutes old unless the server can't be reached. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
-  replies.get(selectedMarket(), force).catch(() => UNKNOWN_CAPABILITIES);
+  flagsByMarket.get(selectedMarket(), force).catch(() => UNKNOWN_CAPABILITIES);
 
 export function useCapabilities(): CapabilityFlags {
   const market = useSelectedMarket();
@@ -20,7 +20,7 @@ export function useCapabilities(): CapabilityFlags {
     const run = { current: true };
     async function ask() {
       try {
-        const flags = await replies.get(market);
+        const flags = await flagsByMarket.get(market);
         if (run.current) setLoaded({ market, flags });
       } catch (failure) {
         // Retries, or the page would go on saying that the market has no payments.
@@ -33,13 +33,15 @@ export function useCapabilities(): CapabilityFlags {
     };
   }, [market]);
 
-  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN_CAPABILITIES);
+  return loaded?.market === market
+    ? loaded.flags
+    : (flagsByMarket.peek(market) ?? UNKNOWN_CAPABILITIES);
 }
 
 /** The switches before the first reply. */
 export const UNKNOWN_CAPABILITIES: CapabilityFlags = {};
 
-const replies = cached<string, CapabilityFlags>({
+const flagsByMarket = cached<string, CapabilityFlags>({
   load: () => get('/api/m/capabilities').then(readCapabilities),
   ttl: 300_000,
 });

@@ -2,12 +2,19 @@ import { hasKey } from '@/lib/collections';
 
 import type { StudioCompany } from './wire/studio/companies';
 
-export const ADMIN_ROLES = ['owner', 'manager'];
-export const SALES_ROLES = [...ADMIN_ROLES, 'sales'];
-export const FINANCE_ROLES = [...ADMIN_ROLES, 'finance'];
-export const STOCK_ROLES = [...ADMIN_ROLES, 'inventory'];
+export const MANAGER_ROLES = ['owner', 'manager'];
+export const SALES_ROLES = [...MANAGER_ROLES, 'sales'];
+export const FINANCE_ROLES = [...MANAGER_ROLES, 'finance'];
+export const STOCK_ROLES = [...MANAGER_ROLES, 'inventory'];
 /** Members with these roles can't buy from their own company. */
-export const STAFF_ROLES = [...ADMIN_ROLES, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
+export const EMPLOYEE_ROLES = [
+  ...MANAGER_ROLES,
+  'sales',
+  'inventory',
+  'finance',
+  'buyer',
+  'recruiter',
+];
 
 /** The roles that a company can offer in an invitation. */
 export const INVITABLE_ROLES = [
@@ -46,7 +53,7 @@ export const isOwnStore = (
   companies: readonly StudioCompany[],
   store: { seller: number; company?: string },
   userId: number | undefined,
-): boolean => mayActFor(companies, store, userId, STAFF_ROLES);
+): boolean => mayActFor(companies, store, userId, EMPLOYEE_ROLES);
 
 /** The plans, with their limits: active members, offers, and days in the reports. */
 export const companyPlans = {

@@ -6,7 +6,7 @@ import { Api } from './marketApi';
 
 test('the listings of a blocked seller are hidden, even if they have to be requested twice', async () => {
   jest.spyOn(Api, 'block').mockResolvedValue({ blocked: true });
-  const offers = jest
+  const idRequests = jest
     .spyOn(Api, 'listingIdsOf')
     .mockRejectedValueOnce(new ApiError('offline', 0))
     .mockResolvedValue({ items: [{ id: 7 }], pages: 1 });
@@ -15,5 +15,5 @@ test('the listings of a blocked seller are hidden, even if they have to be reque
   retryWaiting();
   await new Promise(setImmediate);
   expect(isStillShown({ id: 7 })).toBe(false);
-  expect(offers).toHaveBeenCalledTimes(2);
+  expect(idRequests).toHaveBeenCalledTimes(2);
 });

@@ -63,10 +63,10 @@ export function listenToEvents(
   }
 
   void connect();
-  const unsubscribe = [appActivity.onActive(connect), appActivity.onInactive(close)];
+  const unsubscribers = [appActivity.onActive(connect), appActivity.onInactive(close)];
   return () => {
     isStopped = true;
     close();
-    for (const leave of unsubscribe) leave();
+    for (const leave of unsubscribers) leave();
   };
 }

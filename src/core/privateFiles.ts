@@ -91,7 +91,7 @@ export const removeResume = ({ id }: ResumeFile) => removeFromServer(`/api/m/cv-
 
 export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> {
   await removeFromServer(`/api/m/asset-documents/${id}`);
-  await removeQuietly(privateCopy(assetFileName(id)));
+  await removeQuietly(privateCopyPath(assetFileName(id)));
 }
 
 /** Ignores a 404: an earlier try may have deleted the file, although no reply came. */
@@ -113,7 +113,7 @@ export async function shareFile(
   const content = await text;
   if (clearingsBefore !== clearings) return;
   if (!(await share.canShareFiles())) throw new Error(NO_SHARING);
-  const copy = privateCopy(name);
+  const copy = privateCopyPath(name);
   await files.writeText(copy, content);
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
@@ -124,7 +124,7 @@ export function privateTextFile(name: string) {
   return {
     async read(): Promise<string> {
       // Earlier versions kept the file in the cache.
-      await files.move(privateCopy(name), path).catch(() => undefined);
+      await files.move(privateCopyPath(name), path).catch(() => undefined);
       return files.readText(path);
     },
     async write(text: string): Promise<void> {
@@ -235,7 +235,7 @@ const STRAYS =
 let clearings = 0;
 
 /** The name may come from the server. Without slashes it can't lead out of the folder. */
-const privateCopy = (name: string) => CACHE_FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
+const privateCopyPath = (name: string) => CACHE_FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
 
 const assetFileName = (id: AssetDocument['id']) => `asset-${id}.pdf`;
 
@@ -243,7 +243,7 @@ const removeQuietly = (uri: string) => files.remove(uri).catch(() => undefined);
 
 async function download({ uri, name, texts }: FileToOpen): Promise<string> {
   const source = privateMediaSource(uri);
-  const copy = privateCopy(name);
+  const copy = privateCopyPath(name);
   const clearingsBefore = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);
   // If the user has signed out during the download, the file must not stay.

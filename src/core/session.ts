@@ -142,7 +142,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
     try {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
-        readableToken(),
+        tryLoadToken(),
         // An error means that a value is stored but can't be read: the intro was finished.
         secureStore.get(INTRO_KEY).catch(() => 'done'),
         loadCachedUser(API_URL),
@@ -250,17 +250,17 @@ export function createSession(callbacks: SessionCallbacks): Session {
     askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && state().error !== null });
   }
 
-  function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
+  function applyMeta(meta: CatalogMeta, { renew: reloadScreens = true } = {}): void {
     callbacks.applyFields(meta.attrs);
     const { meta: oldMeta, revision } = state();
-    set({ meta: keepSame(oldMeta, meta), revision: revision + (renew ? 1 : 0) });
+    set({ meta: keepSame(oldMeta, meta), revision: revision + (reloadScreens ? 1 : 0) });
   }
 
   // The user
 
   /** Asks the server who is signed in. The reply counts only if the token is still the same. */
   async function refreshUser(run: Run): Promise<void> {
-    await readableToken();
+    await tryLoadToken();
     if (!run.current) return;
     const token = currentToken();
     const isCurrent = () => run.current && currentToken() === token;
@@ -277,7 +277,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
       if (isCurrent()) await updateUser(user);
     } catch (failure) {
       if (!isCurrent()) return;
-      if (!isSignedOut(failure)) throw failure;
+      if (!isTokenRefused(failure)) throw failure;
       if (deletion) return;
       await forgetAccount();
       await clearDevice();
@@ -314,7 +314,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
       if (currentToken() === token) await Promise.all([tokenSaving, finishSignIn(user)]);
     } catch (failure) {
       if (currentToken() !== token) return;
-      if (isSignedOut(failure)) {
+      if (isTokenRefused(failure)) {
         await forgetAccount();
         throw failure;
       }
@@ -371,7 +371,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
       return readDeletion(await Api.deleteAccount());
     } catch (failure) {
       if (!mayHaveArrived(failure)) throw failure;
-      const isDeleted = await Api.me().then(() => false, isSignedOut);
+      const isDeleted = await Api.me().then(() => false, isTokenRefused);
       if (!isDeleted) throw failure;
       return {};
     }
@@ -427,7 +427,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
 }
 
 /** Whether the server refused the token. */
-const isSignedOut = (failure: unknown) => failure instanceof ApiError && failure.status === 401;
+const isTokenRefused = (failure: unknown) => failure instanceof ApiError && failure.status === 401;
 
 /** Reads the stored token; null if the phone can't decrypt it, as after moving to a new phone. */
-const readableToken = () => loadToken().catch(() => null);
+const tryLoadToken = () => loadToken().catch(() => null);

@@ -109,9 +109,9 @@ function makeForm(
     intro: sector.intro,
     action: 'حفظ الملف',
     fields: uniqueBy(fields, ({ key }) => key),
-    save(record) {
+    save(entries) {
       const texts = Object.fromEntries(
-        Object.entries(record).map(([key, value]) => [key, String(value ?? '')]),
+        Object.entries(entries).map(([key, value]) => [key, String(value ?? '')]),
       );
       const values = sector.fields.map(({ key }) => [key, texts[key] ?? '']);
       return save({ ...texts, sector: sector.id, values: Object.fromEntries(values) });

@@ -41,39 +41,39 @@ test('saving the services of a listing drops one that it can no longer offer', a
       replaceInReplies(market, /specialists$/, { enabled: ['lesson', 'repair'] }),
   });
   await press('إعلاناتي والخدمات');
-  const settings = { name: 'إعداد الخدمات والتوفر', value: { text: /^كنبة/ } };
-  fireEvent.press(screen.getByRole('button', settings));
+  const settingsButton = { name: 'إعداد الخدمات والتوفر', value: { text: /^كنبة/ } };
+  fireEvent.press(screen.getByRole('button', settingsButton));
   await wait();
   await press('حفظ إعدادات الإعلان');
   expect(sent('POST /api/m/specialists')).toMatchObject([{ enabled: ['repair'] }]);
-  screen.getByRole('button', settings);
+  screen.getByRole('button', settingsButton);
 });
 
 test('a note can’t be changed while it is being sent', async () => {
   const { marketplace } = await showScreen(<JourneysScreen />, { as: 'seller' });
   await press('طلباتي · تحديثان');
   await press('كنبة ركنة مودرن بيج 3 متر مع ترابيزة');
-  const note = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
-  write(note, 'سأرسل السعر غدًا.');
+  const noteLabel = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
+  write(noteLabel, 'سأرسل السعر غدًا.');
   marketplace.misbehave({ method: 'POST', path: '/api/m/specialists', how: { delay: 3000 } });
   await press('إضافة تحديث أو ملاحظة');
-  expect(screen.getByLabelText(note).props.editable).toBe(false);
+  expect(screen.getByLabelText(noteLabel).props.editable).toBe(false);
   await wait(3000);
-  expect(screen.getByLabelText(note).props).toMatchObject({ value: '' });
+  expect(screen.getByLabelText(noteLabel).props).toMatchObject({ value: '' });
 });
 
 test('a typed note is cleared when another request opens', async () => {
   await showScreen(<JourneysScreen />, { as: 'buyer' });
-  const note = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
+  const noteLabel = 'تفاصيل الإجراء أو ملاحظة للطرف الآخر';
   await press('طلباتي · تحديثان');
   await press('دراجة جبلية ترينكس مقاس 27.5 بفرامل ديسك');
-  write(note, 'أحتاج الخوذة أيضًا.');
+  write(noteLabel, 'أحتاج الخوذة أيضًا.');
   await press('رجوع');
   await press('الخدمات المتاحة');
   await press('تصنيع وتخصيص حسب الطلب');
   for (const field of [/^التصميم/, /^الخامات/, /^شروط قبول/]) write(field, 'كما اتفقنا');
   await press('إرسال الطلب لصاحب الإعلان');
-  expect(screen.getByLabelText(note)).toHaveDisplayValue('');
+  expect(screen.getByLabelText(noteLabel)).toHaveDisplayValue('');
 });
 
 test('cancelling a request asks for confirmation, even if a note was typed', async () => {

@@ -7,9 +7,12 @@ function datesIn(zone: string): typeof import('./dates') {
   return require('./dates');
 }
 
-const zone = process.env.TZ;
+const originalZone = process.env.TZ;
 afterAll(
-  () => void runInThisContext(zone ? `process.env.TZ = '${zone}'` : 'delete process.env.TZ'),
+  () =>
+    void runInThisContext(
+      originalZone ? `process.env.TZ = '${originalZone}'` : 'delete process.env.TZ',
+    ),
 );
 
 test.each(['Africa/Cairo', 'Pacific/Kiritimati', 'Pacific/Honolulu'])(

@@ -28,10 +28,10 @@ test.each([
   ['1e3', NaN, NaN, NaN, NaN],
 ])(
   'readDecimal, readAmount, readLenientAmount and readWhole read "%s" as %s, %s, %s and %s',
-  (text, decimal, amount, figure, integer) => {
+  (text, decimal, amount, lenientAmount, wholeNumber) => {
     expect(readDecimal(text)).toEqual(decimal);
     expect(readAmount(text)).toEqual(amount);
-    expect(readLenientAmount(text)).toEqual(figure);
-    expect(readWhole(text)).toEqual(integer);
+    expect(readLenientAmount(text)).toEqual(lenientAmount);
+    expect(readWhole(text)).toEqual(wholeNumber);
   },
 );

@@ -51,8 +51,8 @@ test('keepSame reuses the old objects where they equal the new ones', () => {
   const copy = feed.map((row) => ({ ...row }));
   const grown = keepSame<object[]>(feed, [...copy, { id: 3, again: 1 }]);
   expect(feed.filter((row, index) => row === grown[index])).toEqual(feed);
-  const left = keepSame(feed, copy.slice(1));
-  expect(left.filter((row, index) => row === feed[index + 1])).toHaveLength(4);
+  const shortened = keepSame(feed, copy.slice(1));
+  expect(shortened.filter((row, index) => row === feed[index + 1])).toHaveLength(4);
 });
 
 test('`cached` sends one request per key, reuses fresh values, and returns the old value after a failure', async () => {
@@ -72,7 +72,10 @@ test('`cached` sends one request per key, reuses fresh values, and returns the o
 });
 
 describe('storedJson', () => {
-  const numbers = (text: string | null, write: (text: string) => Promise<void> = async () => {}) =>
+  const storedNumbers = (
+    text: string | null,
+    write: (text: string) => Promise<void> = async () => {},
+  ) =>
     storedJson<number[]>({
       where: { read: async () => text, write },
       clean: (raw) => (Array.isArray(raw) ? raw.filter((n) => typeof n === 'number') : []),
@@ -80,8 +83,8 @@ describe('storedJson', () => {
     });
 
   test('`load` cleans the stored value, and gives the fallback for broken JSON', async () => {
-    expect(await numbers('[1,"x",2]').load()).toEqual([1, 2]);
-    expect(await numbers('{broken').load()).toEqual([]);
+    expect(await storedNumbers('[1,"x",2]').load()).toEqual([1, 2]);
+    expect(await storedNumbers('{broken').load()).toEqual([]);
   });
 
   test('`update` fails and writes nothing while the stored value cannot be read', async () => {
@@ -111,13 +114,13 @@ describe('storedJson', () => {
   });
 
   test('two updates at the same time are both kept', async () => {
-    const storage = numbers('[1]', later as () => Promise<void>);
+    const storage = storedNumbers('[1]', later as () => Promise<void>);
     await Promise.all([storage.update((n) => [...n, 2]), storage.update((n) => [...n, 3])]);
     expect(storage.store.getState()).toEqual([1, 2, 3]);
   });
 
   test('a change that cannot be written does not reach the store', async () => {
-    const storage = numbers('[1]', () => Promise.reject(new Error('full')));
+    const storage = storedNumbers('[1]', () => Promise.reject(new Error('full')));
     await expect(storage.update(() => [9])).rejects.toThrow('full');
     expect(storage.store.getState()).toEqual([1]);
   });

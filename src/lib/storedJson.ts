@@ -39,7 +39,7 @@ export function storedJson<T>({
   const queue = serial();
   let loaded: Promise<void> | undefined;
 
-  function read(): Promise<void> {
+  function readOnce(): Promise<void> {
     loaded ??= queue(async () => {
       const text = await where.read().catch((failure: unknown) => {
         // The storage may work again later, so the next call tries again.
@@ -66,11 +66,11 @@ export function storedJson<T>({
   return {
     store,
     async load() {
-      await read().catch(() => undefined);
+      await readOnce().catch(() => undefined);
       return store.getState();
     },
     async update(change) {
-      await read();
+      await readOnce();
       return write(change);
     },
     replace: write,

@@ -145,24 +145,24 @@ test('detectMarket finds the market of every built-in city', () => {
 });
 
 describe('searchPlaces', () => {
-  const names = (...search: Parameters<typeof searchPlaces>) =>
+  const foundKeys = (...search: Parameters<typeof searchPlaces>) =>
     searchPlaces(...search).map(({ key }) => key);
 
   test('lists a city before the governorate of the same name, with either spelling of ta marbuta', () => {
-    expect(names('جيزه', 'EG', govs)).toEqual(['21', 'g2']);
-    expect(names('الجيزة', 'EG', govs)).toEqual(['21', 'g2']);
+    expect(foundKeys('جيزه', 'EG', govs)).toEqual(['21', 'g2']);
+    expect(foundKeys('الجيزة', 'EG', govs)).toEqual(['21', 'g2']);
   });
 
   test('finds English names and regions, but nothing for an article alone', () => {
-    expect(names('nasr', 'EG', govs)).toEqual(['12']);
-    expect(names('mubarak', 'KW')).toEqual(['مبارك الكبير']);
-    expect(names('القاهرة', 'EG', govs)).toEqual(['g1', '12', '11'].sort(byNameLength));
-    expect([names('ال', 'SA'), names('الج', 'SA')]).toEqual([[], []]);
-    expect(names('دبي', 'AE', [], 3)).toHaveLength(3);
+    expect(foundKeys('nasr', 'EG', govs)).toEqual(['12']);
+    expect(foundKeys('mubarak', 'KW')).toEqual(['مبارك الكبير']);
+    expect(foundKeys('القاهرة', 'EG', govs)).toEqual(['g1', '12', '11'].sort(byNameLength));
+    expect([foundKeys('ال', 'SA'), foundKeys('الج', 'SA')]).toEqual([[], []]);
+    expect(foundKeys('دبي', 'AE', [], 3)).toHaveLength(3);
   });
 
-  const byNameLength = (a: string, b: string) => length(a) - length(b);
-  const length = (key: string) =>
+  const byNameLength = (a: string, b: string) => nameLength(a) - nameLength(b);
+  const nameLength = (key: string) =>
     placesFor('EG', govs).find((place) => place.key === key)?.name.length ?? 0;
 });
 

@@ -6,9 +6,9 @@ import { showHook } from '@/testing/showScreen';
 
 import {
   applyInboxBadge,
-  setUnreadNotifications,
+  setUnreadCount,
   useNotificationDot,
-  useUnreadNotifications,
+  useUnreadCount,
   withBadge,
 } from './badge';
 import { useInboxNotifications } from './inbox';
@@ -16,7 +16,7 @@ import { useInboxNotifications } from './inbox';
 const entry = { id: 1, at: '', title: '' };
 
 const shownBadge = () =>
-  [useUnreadNotifications, useNotificationDot].map((useIt: () => unknown) => {
+  [useUnreadCount, useNotificationDot].map((useIt: () => unknown) => {
     const { result, unmount } = renderHook(useIt);
     unmount();
     return result.current;
@@ -34,7 +34,7 @@ test.each([
 });
 
 test('a reply without a badge leaves the count unchanged', () => {
-  setUnreadNotifications(4);
+  setUnreadCount(4);
   applyInboxBadge({});
   expect(shownBadge()).toEqual([4, false]);
 });
@@ -44,7 +44,7 @@ test('the badge shows the unread count right after the sign-in', async () => {
     () => {
       const userId = useSession(({ user }) => user?.id);
       useInboxNotifications({ onboarded: true, userId, pathname: '/' });
-      return useUnreadNotifications();
+      return useUnreadCount();
     },
     { as: 'seller' },
   );
@@ -54,7 +54,7 @@ test('the badge shows the unread count right after the sign-in', async () => {
 test('withBadge ignores a count that was requested before the notifications were opened', async () => {
   const reply = { badge: { count: 4, dot: false } };
   await withBadge(async () => {
-    setUnreadNotifications(0);
+    setUnreadCount(0);
     return reply;
   });
   expect(shownBadge()).toEqual([0, false]);

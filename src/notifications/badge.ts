@@ -11,12 +11,12 @@ interface Badge {
 
 const badge = createStore<Badge>(() => ({ unread: 0, dot: false }));
 
-export const useUnreadNotifications = () => useStore(badge, ({ unread }) => unread);
+export const useUnreadCount = () => useStore(badge, ({ unread }) => unread);
 export const useNotificationDot = () => useStore(badge, ({ dot }) => dot);
 
 let changeCount = 0;
 
-export function setUnreadNotifications(count: number, dot = false): void {
+export function setUnreadCount(count: number, dot = false): void {
   changeCount++;
   const unread = Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0;
   badge.setState({ unread, dot: dot && unread === 0 });
@@ -36,7 +36,7 @@ export async function withBadge<Reply extends BadgeNews>(
 
 export function applyInboxBadge(reply: BadgeNews): void {
   const unread = unreadFromInbox(reply);
-  if (unread !== undefined) setUnreadNotifications(unread, reply.badge?.dot);
+  if (unread !== undefined) setUnreadCount(unread, reply.badge?.dot);
 }
 
 /** Undefined if the reply has no count. */

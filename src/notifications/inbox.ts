@@ -10,7 +10,7 @@ import { notifications } from '@/platform/notifications';
 
 import { getActiveRoute, setActiveRoute } from './activeRoute';
 import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
-import { setUnreadNotifications, withBadge } from './badge';
+import { setUnreadCount, withBadge } from './badge';
 import { ensureChannels } from './channels';
 import { requestPermission } from './permission';
 import { fcmActive } from './pushRegistration';
@@ -38,7 +38,7 @@ export function useInboxNotifications(situation: InboxSituation): void {
   }, [pathname]);
 
   // Must run before the first check, or it would reset the new count.
-  useEffect(() => setUnreadNotifications(0), [userId]);
+  useEffect(() => setUnreadCount(0), [userId]);
   const check = usePoll(checkInbox, { everyMs: POLL_MS, active: userId });
   useEffect(() => {
     const previousUser = lastUser.current;

@@ -3,7 +3,7 @@ import { notifications } from '@/platform/notifications';
 import type { Notice } from '@/platform/notifications/types';
 
 import {
-  cancelPrivateReminders,
+  cancelAllReminders,
   enableReminders,
   rescheduleReminders,
   syncDeviceReminders,
@@ -73,7 +73,7 @@ test('cancelAllReminders removes all reminders, including those being scheduled,
   await notifications.schedule('tavrio-app-update', new Date(), { title: '', body: '' });
   await syncDeviceReminders(STUDIO, [task('a')], true);
   void syncDeviceReminders(STUDIO, [task('b')], true);
-  const cancelled = cancelPrivateReminders();
+  const cancelled = cancelAllReminders();
   const next = syncDeviceReminders({ ...STUDIO, userId: 2 }, [task('d')], true);
   await cancelled;
   await next;

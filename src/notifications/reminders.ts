@@ -27,7 +27,7 @@ function untilCancelled(): () => boolean {
 }
 
 /** Removes all reminders from the phone: when they are turned off, and when the account changes. */
-export function cancelPrivateReminders(): Promise<void> {
+export function cancelAllReminders(): Promise<void> {
   cancellations++;
   return reminderQueue(async () => {
     for (const { id } of await scheduledReminders()) await notifications.cancel(id);
@@ -65,7 +65,7 @@ export function syncDeviceReminders(
     if (!isWanted()) return;
     await ensureChannels();
     const prefix = `${REMINDER_PREFIX}${mode}:${userId}:${document}:`;
-    const dueReminders = (enabled ? reminders : []).map(({ id, at, route }) => ({
+    const plannedReminders = (enabled ? reminders : []).map(({ id, at, route }) => ({
       id: prefix + id,
       ...TEXTS,
       data: { route, at, silent: isSilent(at) },
@@ -73,14 +73,14 @@ export function syncDeviceReminders(
     const unchangedIds = new Set<string>();
     for (const { id, data } of await scheduledReminders()) {
       if (!id.startsWith(prefix)) continue;
-      const planned = dueReminders.find((reminder) => reminder.id === id)?.data;
+      const planned = plannedReminders.find((reminder) => reminder.id === id)?.data;
       const isUnchanged =
         planned && planned.at === data?.at && planned.silent === Boolean(data.silent);
       if (isUnchanged) unchangedIds.add(id);
       else await notifications.cancel(id);
     }
     if (!enabled || !(await notifications.permission()).granted) return;
-    for (const reminder of dueReminders) {
+    for (const reminder of plannedReminders) {
       if (!isWanted()) return;
       if (!unchangedIds.has(reminder.id)) await schedule(reminder);
     }

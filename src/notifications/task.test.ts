@@ -25,7 +25,7 @@ jest.mock('@/platform/notifications', () => ({
 const present = jest.mocked(notifications.present);
 const server = jest.spyOn(globalThis, 'fetch');
 
-function inbox(entries: number) {
+function serveInbox(entries: number) {
   const at = new Date().toISOString();
   const items = Array.from({ length: entries }, (_, id) => ({ id, at, title: 'عرض جديد' }));
   server.mockResolvedValueOnce(
@@ -35,9 +35,9 @@ function inbox(entries: number) {
 
 test('the background check follows the user’s language, market and quiet hours', async () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 1, 23, 10), doNotFake: ['nextTick'] });
-  inbox(0);
+  serveInbox(0);
   await runInboxCheck();
-  inbox(5);
+  serveInbox(5);
   await runInboxCheck();
 
   expect(server.mock.lastCall?.[1]?.headers).toMatchObject({ 'x-tavrio-market': 'SA' });

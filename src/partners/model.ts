@@ -69,7 +69,7 @@ export const checksText = ({ checks }: ServiceResult): string =>
     .map(([name, state]) => `${translate(name)}: ${translate(labelOf(CHECK_STATES, state))}`)
     .join(' · ');
 
-interface Vin {
+interface VinFacts {
   make: string;
   country: string;
   modelYears: number[];
@@ -77,7 +77,7 @@ interface Vin {
   online?: Record<string, string | number>;
 }
 
-export function vinText({ make, country, modelYears, checkDigit, online }: Vin): string {
+export function vinText({ make, country, modelYears, checkDigit, online }: VinFacts): string {
   const pieces = [
     `الصانع: ${make || 'غير معروف'}`,
     `بلد الصنع: ${country}`,

@@ -33,20 +33,22 @@ export function PublishScreen() {
 function NewListing({ user, isBusiness, meta, serverDraftId }: Seller & { serverDraftId: number }) {
   const home = marketOf(usePreferences((preferences) => preferences.market));
   const draftScope = publishDraftScope(dataMode, user.id, API_URL);
-  const seller = { home, phone: user.phone };
+  const sellerDefaults = { home, phone: user.phone };
   const { initial, setInitial, error, retry } = useInitialForm<InitialForm>(() =>
-    serverDraftId ? loadFromServer(serverDraftId, meta, seller) : loadFromPhone(draftScope, seller),
+    serverDraftId
+      ? loadFromServer(serverDraftId, meta, sellerDefaults)
+      : loadFromPhone(draftScope, sellerDefaults),
   );
-  const [published, setPublished] = useState<{
+  const [publication, setPublication] = useState<{
     listing: PublishedListing;
     form: ListingForm;
   } | null>(null);
 
   const router = useRouter();
   function startAnother(): void {
-    if (!published) return;
-    setInitial({ form: anotherForm(published.form, home) });
-    setPublished(null);
+    if (!publication) return;
+    setInitial({ form: anotherForm(publication.form, home) });
+    setPublication(null);
     if (serverDraftId) router.setParams({ draft: undefined });
   }
 
@@ -58,10 +60,10 @@ function NewListing({ user, isBusiness, meta, serverDraftId }: Seller & { server
   }, [focused]);
 
   if (!initial) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
-  if (published) {
+  if (publication) {
     return (
       <Screen title={TITLE}>
-        <PublishedView listing={published.listing} isEdit={false} onAnother={startAnother} />
+        <PublishedView listing={publication.listing} isEdit={false} onAnother={startAnother} />
       </Screen>
     );
   }
@@ -74,7 +76,7 @@ function NewListing({ user, isBusiness, meta, serverDraftId }: Seller & { server
       context={{ home, isBusiness, meta, draftScope: serverDraftId ? undefined : draftScope }}
       uploadScope={draftScope}
       onDone={(listing, form) => {
-        setPublished({ listing, form });
+        setPublication({ listing, form });
         // The draft on the server is no longer needed. If deleting it fails, it does no harm.
         if (serverDraftId) Api.marketAction('draft-delete', { id: serverDraftId }).catch(() => {});
       }}

@@ -27,10 +27,10 @@ export function readPublishDraft(draftScope: string): Promise<PublishDraft | nul
     try {
       const draft = readDraft(JSON.parse(await files.readText(address)));
       const images = draft.images.map((image) => ({ ...image, uri: currentAddress(image.uri) }));
-      const isSaved = await Promise.all(
+      const savedFlags = await Promise.all(
         images.map(async ({ uri }) => (await files.info(uri)).exists),
       );
-      return { ...draft, images: images.filter((_, index) => isSaved[index]) };
+      return { ...draft, images: images.filter((_, index) => savedFlags[index]) };
     } catch {
       return null;
     }

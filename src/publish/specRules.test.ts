@@ -62,14 +62,14 @@ describe('validateListingSpecs', () => {
     { key: 'fuel', label: 'الوقود', type: 'select', options: ['بنزين', 'سولار'] },
     { key: 'expiryDate', label: 'الانتهاء', type: 'text' },
   ];
-  const nextYears = new Date().getFullYear() + 2;
+  const lastYear = new Date().getFullYear() + 2;
 
   test.each([
     ['area', '١٢٫٥', '12.5'],
     ['area', 1000000000, '1000000000'],
     ['area', '  ', ''],
     ['weightKg', '1.375', '1.375'],
-    ['year', `${nextYears}.0`, `${nextYears}.0`],
+    ['year', `${lastYear}.0`, `${lastYear}.0`],
     ['battery', '100', '100'],
     ['fuel', ' بنزين ', 'بنزين'],
     ['expiryDate', '2028-02-29', '2028-02-29'],
@@ -85,7 +85,7 @@ describe('validateListingSpecs', () => {
     ['area', '1٫2٫3', 'أدخل رقمًا صالحًا لحقل المساحة، مثل 1500 أو 12.50.'],
     ['area', '1000000001', 'أدخل رقمًا صالحًا لحقل المساحة، مثل 1500 أو 12.50.'],
     ['year', '1799', 'سنة الصنع غير صالحة.'],
-    ['year', String(nextYears + 1), 'سنة الصنع غير صالحة.'],
+    ['year', String(lastYear + 1), 'سنة الصنع غير صالحة.'],
     ['battery', '101', 'صحة البطارية من 0 إلى 100.'],
     ['fuel', 'ماء', 'اختر قيمة صحيحة لحقل الوقود.'],
     ['expiryDate', '2027-02-30', 'تاريخ انتهاء المنتج غير صالح.'],

@@ -8,10 +8,10 @@ import {
   type VisibilityContext,
 } from './visibility';
 
-const seller: VisibilityContext = { home: 'EG', cat: 'mobiles', business: false };
+const sellerContext: VisibilityContext = { home: 'EG', cat: 'mobiles', business: false };
 const choice = { mode: 'plus', fulfilment: 'arrange', targets: [{ country: 'SA' }] };
 const parse = (change: object, context: Partial<VisibilityContext> = {}) =>
-  parseVisibility({ ...choice, ...change }, { ...seller, ...context });
+  parseVisibility({ ...choice, ...change }, { ...sellerContext, ...context });
 const targetsIn = (...countries: string[]) => ({
   targets: countries.map((country) => ({ country })),
 });
@@ -71,7 +71,7 @@ describe('parseVisibility refuses', () => {
   });
 
   test.each(['{broken', 'null', [], 5])('the invalid input %j', (source) => {
-    expect(() => parseVisibility(source, seller)).toThrow('اختيار دول الظهور غير صالح.');
+    expect(() => parseVisibility(source, sellerContext)).toThrow('اختيار دول الظهور غير صالح.');
   });
 });
 
@@ -132,7 +132,7 @@ test('the choice stays the same after it was stored, edited and sent', () => {
   );
   expect(storedVisibility).toEqual(visibility);
   const payload = JSON.stringify(marketsPayload(draftFromVisibility(storedVisibility)));
-  expect(parseVisibility(payload, { ...seller, cat: 'jobs' })).toEqual(visibility);
+  expect(parseVisibility(payload, { ...sellerContext, cat: 'jobs' })).toEqual(visibility);
 });
 
 test('marketsPayload has prices in plain digits', () => {

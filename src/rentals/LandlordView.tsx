@@ -19,7 +19,7 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { ApplicationCard, type RentalAction } from './ApplicationCard';
-import { canScreen, rentalSteps } from './steps';
+import { canCheckTenant, rentalSteps } from './steps';
 
 /** The applications for the user's homes, with buttons to decide on them. */
 export function LandlordView({ listingId }: { listingId: number | undefined }) {
@@ -75,7 +75,7 @@ function Screening({ application, action }: PartProps) {
   if (!consent_screening) {
     return <Text color={colors.ink2}>المتقدم لم يوافق على فحص الخلفية.</Text>;
   }
-  if (!canScreen(application)) return null;
+  if (!canCheckTenant(application)) return null;
   const requestScreening = () =>
     action.runAndReload(
       `screen ${id}`,

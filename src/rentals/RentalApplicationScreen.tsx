@@ -8,13 +8,13 @@ import { TenantView } from './TenantView';
 export function RentalApplicationScreen() {
   const { as, listing = '' } = useRouteParams('as', 'listing');
   const listingId = Number(listing) || undefined;
-  const View = as === 'landlord' ? LandlordView : TenantView;
+  const RoleView = as === 'landlord' ? LandlordView : TenantView;
   return (
     <MemberScreen
       title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}
       scroll={false}
     >
-      <View key={listingId} listingId={listingId} />
+      <RoleView key={listingId} listingId={listingId} />
     </MemberScreen>
   );
 }

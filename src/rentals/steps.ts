@@ -54,7 +54,7 @@ export const takesDocuments = (application: WithStatus) =>
   rentalSteps(application, 'tenant').length > 0;
 
 /** Whether a partner can check the tenant: only with their consent, and only once. */
-export const canScreen = (
+export const canCheckTenant = (
   application: WithStatus & { consent_screening: boolean; screening_request?: unknown },
 ) =>
   application.consent_screening &&

@@ -12,7 +12,7 @@ import { loadPreferences, setPreferences } from '@/locale/preferences';
 import { clearPlaces } from '@/locale/savedPlaces';
 import { clearAppNotifications } from '@/notifications/inbox';
 import { unregisterPush } from '@/notifications/pushRegistration';
-import { cancelPrivateReminders } from '@/notifications/reminders';
+import { cancelAllReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
 import { forgetPictures } from '@/platform/image';
 import { forgetVoices } from '@/platform/voicePlayer';
@@ -28,7 +28,7 @@ export const session = createSession({
   // would run all their modules at startup.
   loadPreferences: () => loadPreferences(),
   applyFields: (fields) => applyAttrOverrides(fields),
-  cancelReminders: () => cancelPrivateReminders(),
+  cancelReminders: () => cancelAllReminders(),
   // Photos from conversations are in the image cache, voice notes in the player's memory.
   clearPrivateFiles: () =>
     Promise.allSettled([

@@ -52,9 +52,9 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
       document={document}
       error={error || reminderError}
     >
-      {(state, open) => (
+      {(state, openSection) => (
         <SpecialistContext value={{ ...shared, state }}>
-          {open}
+          {openSection}
           {form.element}
         </SpecialistContext>
       )}

@@ -107,8 +107,8 @@ test('a visitor can review a viewing once', async () => {
 });
 
 test('property costs show without a price, and a minimum salary shows without a maximum', async () => {
-  const prepare: Visit['prepare'] = (market) =>
-    replaceInReplies(market, /specialists$/, { totalPrice: 0, salaryMin: 9000, salaryMax: 0 });
+  const prepare: Visit['prepare'] = (marketplace) =>
+    replaceInReplies(marketplace, /specialists$/, { totalPrice: 0, salaryMin: 9000, salaryMax: 0 });
   await showScreen(<SpecialistsScreen />, {
     as: 'buyer',
     params: { section: 'properties' },
@@ -133,9 +133,9 @@ test('an application without a hiring team sends no consent for one', async () =
   const { sent } = await showScreen(<SpecialistsScreen />, {
     as: 'buyer',
     params,
-    prepare: (market) =>
+    prepare: (marketplace) =>
       void (params.listing = String(
-        market.publish('مطلوب سائق\ndrivers | 9000 | المعادي | seller | 1h | |')[0],
+        marketplace.publish('مطلوب سائق\ndrivers | 9000 | المعادي | seller | 1h | |')[0],
       )),
   });
   await press('تقديم ومشاركة سيرتي');
@@ -184,7 +184,8 @@ test.each(['applications', 'appointments', 'services'])(
     await showScreen(<SpecialistsScreen />, {
       as: 'seller',
       params: { section },
-      prepare: (market) => replaceInReplies(market, /specialists$/, { status: 'constructor' }),
+      prepare: (marketplace) =>
+        replaceInReplies(marketplace, /specialists$/, { status: 'constructor' }),
     });
     await wait(1000);
     expect(screen.getAllByText('constructor').length).toBeGreaterThan(0);

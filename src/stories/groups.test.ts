@@ -3,7 +3,7 @@ import { readStories, type Story } from '@/core/wire/story';
 import { findPosition, groupStories, shortName } from './groups';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
-const hours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();
+const inHours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();
 
 /** Creates stories from an id, a seller and an age in hours. */
 const createStories = (
@@ -13,8 +13,8 @@ const createStories = (
     items: stories.map(([id, seller, age, values]) => ({
       id,
       seller: { id: seller, name: `بائع ${seller}` },
-      created_at: hours(-age),
-      expires: hours(20),
+      created_at: inHours(-age),
+      expires: inHours(20),
       ...values,
     })),
   });
@@ -44,7 +44,7 @@ test('groupStories puts the user’s own stories first, then sellers with unseen
 
 test('groupStories leaves out expired stories unless `withExpired` is set', () => {
   const stories = createStories(
-    [1, 7, 50, { expires: hours(-1) }],
+    [1, 7, 50, { expires: inHours(-1) }],
     [2, 7, 3],
     [3, 7, 1, { expires: '؟' }],
   );

@@ -98,15 +98,15 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
 export async function showHook<T>(useIt: () => T, visit?: Visit) {
   const result = {} as { current: T };
   const keep = (value: T) => void (result.current = value);
-  const { update, ...app } = await showScreen(<Running useIt={useIt} keep={keep} />, visit);
+  const { update, ...app } = await showScreen(<HookRunner useIt={useIt} keep={keep} />, visit);
   return {
     ...app,
     result,
-    update: (next: () => T) => update(<Running useIt={next} keep={keep} />),
+    update: (next: () => T) => update(<HookRunner useIt={next} keep={keep} />),
   };
 }
 
-function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
+function HookRunner<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
   // `useIt` always calls the same hook, only with other arguments.
   // oxlint-disable-next-line react/hooks
   const value = useIt();

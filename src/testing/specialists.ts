@@ -6,7 +6,7 @@ import { visitorsOf, type Visitor } from './visitors';
 /** Creates a marketplace with a buyer and a seller. `pass` moves its clock; `busy` adds simulated members. */
 export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
-  const market = createMarketplace({ now: () => time, busy });
+  const marketplace = createMarketplace({ now: () => time, busy });
   const workspaceOf = ({ send, call }: Visitor) => ({
     send,
     /** Rejects with the server's error message. */
@@ -14,7 +14,7 @@ export async function openSpecialists({ busy = false } = {}) {
       call('specialists', { ...fields, action }),
     see: (): Promise<SpecialistsState> => call('specialists'),
   });
-  const { buyer, seller } = visitorsOf(market);
+  const { buyer, seller } = visitorsOf(marketplace);
   return {
     buyer: workspaceOf(buyer),
     seller: workspaceOf(seller),

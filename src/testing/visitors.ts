@@ -5,11 +5,11 @@ import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 type DemoAccount = keyof typeof DEMO_ACCOUNTS;
 
 /** A guest and the demo accounts, each of which signs in with its first request. */
-export const visitorsOf = (market: Pick<Marketplace, 'fetch'>) => ({
-  guest: visitor(market),
-  buyer: visitor(market, 'buyer'),
-  seller: visitor(market, 'seller'),
-  staff: visitor(market, 'staff'),
+export const visitorsOf = (marketplace: Pick<Marketplace, 'fetch'>) => ({
+  guest: visitor(marketplace),
+  buyer: visitor(marketplace, 'buyer'),
+  seller: visitor(marketplace, 'seller'),
+  staff: visitor(marketplace, 'staff'),
 });
 
 export type Visitor = ReturnType<typeof visitor>;

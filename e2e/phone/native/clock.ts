@@ -15,7 +15,7 @@ export class Clock {
   #inFront = true;
   readonly #frontListeners = new Set<(inFront: boolean) => void>();
 
-  get date() {
+  get dateMs() {
     return this.#started + this.now;
   }
 
@@ -41,7 +41,7 @@ export class Clock {
   }
 
   /** The time at which the next task is due. */
-  get next(): number {
+  get nextDue(): number {
     return this.#first()?.[1].due ?? Infinity;
   }
 

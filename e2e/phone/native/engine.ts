@@ -51,7 +51,7 @@ export function startApp({ clock, natives, onFault }: Engine): RunningApp {
   });
   app.global = app.window = app;
   vm.runInContext(LACKING, app);
-  vm.runInContext(LIKE_THE_PHONE, app)(() => clock.date);
+  vm.runInContext(LIKE_THE_PHONE, app)(() => clock.dateMs);
   androidBundle().runInContext(app);
   let rootTag = 1;
   const draw = () => {

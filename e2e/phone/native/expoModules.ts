@@ -5,7 +5,7 @@ import {
   fileSystem,
   folders,
   localFile,
-  PICTURES,
+  PICTURE_CACHE,
   secureStore,
   type Memory,
   type Thread,
@@ -51,7 +51,7 @@ export function expo(device: Device) {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoImage: {
       Image: SharedRef,
-      clearDiskCache: () => disk.deleteAsync(PICTURES),
+      clearDiskCache: () => disk.deleteAsync(PICTURE_CACHE),
       async prefetch(uris: string[]) {
         // With two or more pictures Android may settle the promise twice, which crashes the app.
         if (uris.length > 1) reload();

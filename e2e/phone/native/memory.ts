@@ -97,7 +97,7 @@ export const folders = {
 };
 
 /** The image view's disk cache. */
-export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
+export const PICTURE_CACHE = `${folders.cacheDirectory}image_manager_disk_cache/`;
 
 /** The thread that all native modules share. Network requests also wait until it is free. */
 export interface Thread {

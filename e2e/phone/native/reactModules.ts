@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { Colours, Memory } from './memory';
 import { nativeModules } from './modules';
-import { viewQuestions, SCREEN } from './views';
+import { domMethods, SCREEN } from './views';
 
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
@@ -76,7 +76,7 @@ export function reactModules(
     NativeAnimatedModule: animations(clock),
     NativeAnimatedTurboModule: null,
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: viewQuestions,
+    NativeDOMCxx: domMethods,
     WorkletsModule: { installTurboModule: () => true },
     ExpoModulesCore: null,
     HeadlessJsTaskSupport: null,

@@ -57,26 +57,29 @@ export function seedWorkspace(state: State): void {
   perform('buyer', DAY_HOURS, 'read', {});
   perform('seller', DAY_HOURS, 'read', {});
 
-  const [officeWork, shelves] = hubData.contracts;
-  const milestone = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });
+  const [laptopContract, shelfContract] = hubData.contracts;
+  const milestone = (contract: typeof laptopContract, index: number) => ({
+    id: contract!.id,
+    index,
+  });
   perform('seller', 60, 'milestone', {
-    ...milestone(officeWork, 0),
+    ...milestone(laptopContract, 0),
     status: 'submitted',
     evidence: 'وصلت الأجهزة الستة إلى الفرع، وهذا محضر التسليم: https://files.example/handover-6',
   });
-  perform('buyer', 50, 'milestone', { ...milestone(officeWork, 0), status: 'approved' });
+  perform('buyer', 50, 'milestone', { ...milestone(laptopContract, 0), status: 'approved' });
   perform('seller', 20, 'milestone', {
-    ...milestone(officeWork, 1),
+    ...milestone(laptopContract, 1),
     status: 'submitted',
     evidence: 'ثُبّتت البرامج على خمسة أجهزة، والسادس غدًا.',
   });
   perform('furniture', 40, 'milestone', {
-    ...milestone(shelves, 0),
+    ...milestone(shelfContract, 0),
     status: 'submitted',
     evidence: 'رسم الأرفف بالمقاسات.',
   });
   perform('seller', 30, 'milestone', {
-    ...milestone(shelves, 0),
+    ...milestone(shelfContract, 0),
     status: 'disputed',
     note: 'الرف الأوسط أعلى من باب المخزن بخمسة سنتيمترات، عدّله إلى 195 سم.',
   });

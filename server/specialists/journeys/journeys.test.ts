@@ -131,7 +131,7 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
   const waiting = (await ask(buyer, { wait: true })).journeys.requests[0]!;
   expect(waiting.status).toBe('waitlisted');
 
-  const offer = (request: JourneyRequest) =>
+  const sendQuote = (request: JourneyRequest) =>
     seller.act('journey.quote', {
       id: request.id,
       revision: request.revision,
@@ -141,9 +141,9 @@ test('a place that becomes free is held for 15 minutes for a client on the waiti
     });
   const find = async (request: JourneyRequest) =>
     (await buyer.see()).journeys.requests.find(({ id }) => id === request.id)!;
-  await offer(waiting);
+  await sendQuote(waiting);
   expect((await find(waiting)).status).toBe('waitlisted');
-  await offer(rival);
+  await sendQuote(rival);
   const accept = async (request: JourneyRequest) =>
     buyer.act('journey.accept', { id: request.id, revision: (await find(request)).revision });
   await expect(accept(rival)).rejects.toThrow('ممتلئ');

@@ -1,5 +1,5 @@
 import { money } from '@/core/amounts';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
 import type { Context } from '../part';
@@ -14,7 +14,7 @@ export const auctions: HubPart = {
     'hub.auction'(context, input) {
       const { db, me, now, newId } = context;
       const offer = db.offers.find((offer) => offer.id === input.offer && offer.seller === me.id);
-      if (!offer || !isOnSale(offer, now) || !offer.stock) {
+      if (!offer || !isOfferOpen(offer, now) || !offer.stock) {
         return refuse(400, 'اختر سلعة متاحة من مخزونك.');
       }
       const isAuctioned = db.hub.auctions.some(

@@ -1,6 +1,6 @@
 import { money } from '@/core/amounts';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
 import type { Context } from '../part';
@@ -60,7 +60,7 @@ export const lists: HubPart = {
 
 const currentState = ({ now }: Pick<Context, 'now'>, offer: CatalogOffer) => ({
   price: offer.price,
-  available: offer.stock > 0 && isOnSale(offer, now),
+  available: offer.stock > 0 && isOfferOpen(offer, now),
 });
 
 /** Whether the offer's price or availability has changed since the last check. */

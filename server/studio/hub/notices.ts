@@ -10,9 +10,9 @@ export const notices: HubPart = {
     /** Marks the notice with this `id` as read, or all notices if no `id` is sent. */
     'hub.read'(context, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
-      const newIds = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];
+      const idsToMark = id === undefined ? noticesOf(context).map((notice) => notice.id) : [id];
       context.db.readAlerts[context.me.id] = [
-        ...new Set([...(context.db.readAlerts[context.me.id] ?? []), ...newIds]),
+        ...new Set([...(context.db.readAlerts[context.me.id] ?? []), ...idsToMark]),
       ];
     },
   },

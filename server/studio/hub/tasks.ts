@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 import { timeOf } from '@/lib/dates';
 
 import { idOf, iso, refuse } from '../../http';
@@ -17,7 +17,7 @@ export const tasks: HubPart = {
       const { db, me, newId } = context;
       if (input.id !== undefined) return setDone(context, input);
       const companyId = input.company ? String(input.company) : undefined;
-      if (companyId && !holdsRole(db.companies, companyId, me.id, ADMIN_ROLES)) {
+      if (companyId && !holdsRole(db.companies, companyId, me.id, MANAGER_ROLES)) {
         refuse(403, 'إنشاء وتوزيع مهام الشركة للمالك أو المدير.');
       }
       const task: StoredTask = {
@@ -91,7 +91,7 @@ function findManagedTask(context: Context, input: Record<string, unknown>): Stor
 
 /** A company's managers can change its tasks, whoever created them. */
 const canManage = ({ db, me }: Context, { company, owner }: StoredTask): boolean =>
-  company ? holdsRole(db.companies, company, me.id, ADMIN_ROLES) : owner === me.id;
+  company ? holdsRole(db.companies, company, me.id, MANAGER_ROLES) : owner === me.id;
 
 const maySee = (context: Context, task: StoredTask): boolean =>
   canManage(context, task) ||

@@ -1,4 +1,4 @@
-import { isOnSale } from '@/shop/rules/sales';
+import { isOfferOpen } from '@/shop/rules/sales';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
@@ -56,7 +56,7 @@ function isFor({ db, me, now }: Context, { offer: id, expires }: SpecialPrice): 
     expires > now &&
     offer !== undefined &&
     offer.seller !== me.id &&
-    isOnSale(offer, now) &&
+    isOfferOpen(offer, now) &&
     db.hub.collections.some(({ owner, offers }) => owner === me.id && offers.includes(id))
   );
 }

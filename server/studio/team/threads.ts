@@ -2,7 +2,7 @@ import { isOwnStore } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { MINUTE } from '@/lib/durations';
-import { isLive } from '@/shop/rules/sales';
+import { stillCounts } from '@/shop/rules/sales';
 import { mayAssignStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 
 import { refuse } from '../../http';
@@ -159,7 +159,7 @@ const threadWithDeal = ({ db, me, now }: Context, offerId: string, quantity: num
   );
 
 const isOrdered = ({ orders }: ShopDatabase, { orderId }: StoredThread): boolean =>
-  orderId !== undefined && orders.some((order) => order.id === orderId && isLive(order));
+  orderId !== undefined && orders.some((order) => order.id === orderId && stillCounts(order));
 
 const maySee = ({ db, me }: Context, thread: StoredThread): boolean =>
   thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);

@@ -95,10 +95,10 @@ export function employeeReviews(state: State) {
   }
 
   const needsCheck = (reviewText: string) =>
-    /\d|[٠-٩]/.test(reviewText) || hasLink(reviewText) || namesPerson(reviewText);
+    /\d|[٠-٩]/.test(reviewText) || hasLink(reviewText) || mentionsPerson(reviewText);
 
   /** Whether a word is a member's first name: "كريم" may be one, "الكريم" with its article isn't. */
-  function namesPerson(reviewText: string): boolean {
+  function mentionsPerson(reviewText: string): boolean {
     const names = new Set([...state.accounts.values()].map(({ name }) => fold(name.split(' ')[0])));
     return fold(reviewText)
       .split(' ')
@@ -109,7 +109,7 @@ export function employeeReviews(state: State) {
   function objectionTo(reviewText: string): string {
     if (hasLink(reviewText)) return 'احذف الروابط ثم أرسله من جديد.';
     if (/[\d٠-٩]{7}/.test(reviewText)) return 'احذف أرقام الهواتف ثم أرسله من جديد.';
-    return namesPerson(reviewText) ? 'احذف أسماء الأشخاص ثم أرسله من جديد.' : '';
+    return mentionsPerson(reviewText) ? 'احذف أسماء الأشخاص ثم أرسله من جديد.' : '';
   }
 
   /** Simulates the staff's decision. */

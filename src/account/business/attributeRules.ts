@@ -6,7 +6,7 @@ import {
 } from '@/core/wire/business';
 import { deny } from '@/lib/deny';
 
-import { distinct, fieldsOf, textWithin } from '../textChecks';
+import { distinct, recordOf, textWithin } from '../textChecks';
 
 type Options = readonly { value: string; label: string }[];
 
@@ -43,14 +43,14 @@ export function validateAttributes(
   accountType: string,
   isCategory?: (slug: string) => boolean,
 ): AccountAttributes {
-  const attributes = fieldsOf(input);
+  const attributes = recordOf(input);
   const gender = String(attributes.gender ?? '');
   if (gender && !isOneOf(GENDERS, gender)) deny('اختر الجنس من القائمة.');
   return {
     gender: accountType === 'individual' ? gender : '',
     business:
       accountType === 'business'
-        ? validateBusiness(fieldsOf(attributes.business), isCategory)
+        ? validateBusiness(recordOf(attributes.business), isCategory)
         : emptyBusiness(),
   };
 }

@@ -36,11 +36,11 @@ export function ProfilePictures({
   upload,
   onChange,
 }: ProfilePicturesProps) {
-  const buttons = (key: Key, choose: string, remove: string, crop: [number, number]) => (
+  const buttons = (key: Key, chooseTitle: string, removeTitle: string, crop: [number, number]) => (
     <Box style={styles.buttons}>
       <Button
         outline
-        title={choose}
+        title={chooseTitle}
         busy={upload.busyWith(key)}
         disabled={saving || upload.busy}
         onPress={() =>
@@ -51,7 +51,7 @@ export function ProfilePictures({
         }
       />
       {(key === 'avatar' ? avatar : cover) ? (
-        <Button outline title={remove} onPress={() => onChange(key, '')} />
+        <Button outline title={removeTitle} onPress={() => onChange(key, '')} />
       ) : null}
     </Box>
   );

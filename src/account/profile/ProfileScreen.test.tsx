@@ -49,7 +49,7 @@ test('numbers and steps that fail to load are left out', async () => {
 
 test('a user who was verified in the meantime is no longer asked for it after returning to the page', async () => {
   const { marketplace, session } = await showScreen(<ProfileScreen />, { as: 'buyer' });
-  const comeBack = async () => {
+  const leaveAndReturn = async () => {
     act(() => router.push('/elsewhere'));
     await wait();
     act(() => router.back());
@@ -59,7 +59,7 @@ test('a user who was verified in the meantime is no longer asked for it after re
   replaceInReplies(marketplace, /\/me$/, { verified: true });
   const before = session.getState();
   marketplace.misbehave({ path: '/api/m/me', how: { status: 500 } });
-  await comeBack();
+  await leaveAndReturn();
   expect([asksToVerify(), session.getState()]).toEqual([true, before]);
   marketplace.behave();
   act(() => setForeground(false));

@@ -2,7 +2,7 @@ import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDeta
 import { deny } from '@/lib/deny';
 import { ltr } from '@/lib/ltr';
 
-import { distinct, fieldsOf, textWithin } from '../textChecks';
+import { distinct, recordOf, textWithin } from '../textChecks';
 
 /** Matches the path of an uploaded picture. */
 const PICTURE_PATH = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
@@ -14,9 +14,9 @@ const PICTURE_PATH = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/
 export function validateProfile(
   input: unknown,
   localFiles = false,
-  pictures: readonly string[] = [],
+  currentPictures: readonly string[] = [],
 ): ProfileDetails {
-  const fields = fieldsOf(input);
+  const fields = recordOf(input);
   const text = (key: string, maxLength: number) =>
     textWithin(
       fields[key],
@@ -27,7 +27,7 @@ export function validateProfile(
   const picture = (key: string) => {
     const path = text(key, 500);
     const isLocal = localFiles && path.startsWith('file://');
-    const isUploaded = PICTURE_PATH.test(path) || pictures.includes(path);
+    const isUploaded = PICTURE_PATH.test(path) || currentPictures.includes(path);
     return !path || isLocal || isUploaded ? path : deny('اختر صورة من جهازك.');
   };
 

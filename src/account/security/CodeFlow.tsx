@@ -26,7 +26,7 @@ interface CodeFlowProps<Key extends string> {
   confirmTitle: string;
   verify: (entries: Record<Key, string>, code: string) => Promise<unknown>;
   /** Message after the code was accepted. */
-  done: string;
+  doneNotice: string;
   /** Whether it is verified already. Only the last message is shown then. */
   isVerified?: boolean;
 }
@@ -40,7 +40,7 @@ export function CodeFlow<Key extends string = never>({
   codeLabel,
   confirmTitle,
   verify,
-  done,
+  doneNotice,
   isVerified = false,
 }: CodeFlowProps<Key>) {
   /** The entries with which the code was requested. It must be confirmed with the same ones. */
@@ -69,21 +69,21 @@ export function CodeFlow<Key extends string = never>({
         setUnsure(!isConfirmed);
         return true;
       };
-      const isSent = await requestCode(
+      const canEnterCode = await requestCode(
         `${userId} ${codeLabel(entries)}`,
         send(entries),
         enterLastCode,
       );
-      if (isSent) setSentEntries(entries);
-      else form.fill();
+      if (canEnterCode) setSentEntries(entries);
+      else form.reset();
     }, savedNotice);
 
   const verifyCode = (entries: Record<Key, string>) =>
     form.submit(async (record) => {
       await verify(entries, String(record.code));
       setSentEntries(null);
-      form.fill();
-    }, done);
+      form.reset();
+    }, doneNotice);
 
   function goBack() {
     setSentEntries(null);

@@ -69,7 +69,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
         verify={async (entries, code) => {
           await Comms.emailVerify(entries.email, code).finally(onChange);
         }}
-        done="تم تأكيد بريدك."
+        doneNotice="تم تأكيد بريدك."
       />
       {verified ? (
         <>

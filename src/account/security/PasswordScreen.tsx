@@ -22,9 +22,9 @@ function PasswordForm() {
       action="حفظ كلمة المرور"
       save={async (passwords) => {
         await Comms.changePassword(passwords);
-        form.fill();
+        form.reset();
       }}
-      done="تم تغيير كلمة المرور وإغلاق الجلسات الأخرى."
+      doneText="تم تغيير كلمة المرور وإغلاق الجلسات الأخرى."
     >
       <Text color={colors.ink2}>
         بعد التغيير تُغلق جلسات الدخول الأخرى، وتبقى هذه الجلسة مفتوحة.

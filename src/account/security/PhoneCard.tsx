@@ -56,7 +56,7 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
               const request = Comms.phone({ action: 'confirm', purpose: 'verify', code });
               await request.finally(onChange);
             }}
-            done="تم توثيق رقمك."
+            doneNotice="تم توثيق رقمك."
           />
           <CodeFlow
             fields={newNumberFields(preferences.phoneCountry)}
@@ -72,7 +72,7 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
                 Promise.all([onChange(), refreshUser()]),
               );
             }}
-            done="تم تغيير رقمك وإنهاء الجلسات الأخرى."
+            doneNotice="تم تغيير رقمك وإنهاء الجلسات الأخرى."
           />
         </>
       ) : null}

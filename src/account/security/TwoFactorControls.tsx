@@ -15,14 +15,14 @@ interface TwoFactorControlsProps {
 /** Creates new backup codes, or turns two-factor sign-in off. Both need the password and a code. */
 export function TwoFactorControls({ sendAction, onChange }: TwoFactorControlsProps) {
   const form = useForm(PROOF, {}, { alerts: true });
-  const [runningAction, setRunningAction] = useState<'backup' | 'disable'>('backup');
+  const [lastAction, setLastAction] = useState<'backup' | 'disable'>('backup');
   const isComplete = Boolean(form.entries.password && form.entries.code);
 
-  function start(action: typeof runningAction) {
-    setRunningAction(action);
+  function start(action: typeof lastAction) {
+    setLastAction(action);
     void form.submit(async (proof) => {
       const reply = await sendAction({ action, ...proof });
-      form.fill();
+      form.reset();
       if (action === 'disable') onChange('أُوقفت المصادقة الثنائية.');
       else {
         const { backupCodes } = readBackupCodes(reply);
@@ -31,12 +31,12 @@ export function TwoFactorControls({ sendAction, onChange }: TwoFactorControlsPro
     });
   }
 
-  const button = (action: typeof runningAction, title: string) => (
+  const button = (action: typeof lastAction, title: string) => (
     <Button
       outline
       title={title}
       disabled={!isComplete || form.busy}
-      busy={form.busy && runningAction === action}
+      busy={form.busy && lastAction === action}
       onPress={() => start(action)}
     />
   );

@@ -14,7 +14,7 @@ import { MARKETS, regions } from '@/locale/markets';
 import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import {
-  cancelPrivateReminders,
+  cancelAllReminders,
   enableReminders,
   rescheduleReminders,
 } from '@/notifications/reminders';
@@ -36,7 +36,7 @@ export function PreferencesScreen() {
     });
   const setReminders = (enabled: boolean) =>
     void inTurn(async () => {
-      await (enabled ? enableReminders() : cancelPrivateReminders());
+      await (enabled ? enableReminders() : cancelAllReminders());
       await setPreferences({ localReminders: enabled });
     });
 

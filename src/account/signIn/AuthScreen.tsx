@@ -56,13 +56,13 @@ export function AuthScreen() {
   const { otpRequired = false, resetAvailable = true } = config.data ?? {};
 
   const [flow, setFlow] = useState(() => flowOf(params.flow));
-  const [asksCode, setAsksCode] = useState(false);
+  const [asksTotp, setAsksTotp] = useState(false);
   const [sentCode, setSentCode] = useState<SentCode | null>(null);
   /** The form's entries while the code is asked for; null while the form is shown. */
   const [pendingRecord, setPendingRecord] = useState<SignInRecord | null>(null);
   const lostReply = useRef(false);
   const form = useForm(
-    entryFields(flow, preferences, asksCode),
+    entryFields(flow, preferences, asksTotp),
     {},
     // People who leave this page while signing in have given up, and need no alert about a wrong password.
     { alerts: flow === 'login' ? false : undefined },
@@ -72,7 +72,7 @@ export function AuthScreen() {
     void form.run(() => {
       setFlow(next);
       setPendingRecord(null);
-      form.fill(entries);
+      form.reset(entries);
     });
   }
 
@@ -91,7 +91,7 @@ export function AuthScreen() {
   async function signIn(phone: string, { password, totp }: SignInRecord) {
     const request = session.login(phone, password, totp);
     request.catch((failure) => {
-      if (hasStatus(failure, 428)) setAsksCode(true);
+      if (hasStatus(failure, 428)) setAsksTotp(true);
     });
     await withWaitingTime(request);
   }
@@ -117,7 +117,7 @@ export function AuthScreen() {
         ? enter(register(phone, record, code), phone, record.password)
         : enter(session.resetPassword(phone, code, password, confirm), phone, password);
     await openSignInIfNeeded(request, () => {
-      setAsksCode(true);
+      setAsksTotp(true);
       changeFlow('login', { ...form.entries, password: '' });
     });
   }

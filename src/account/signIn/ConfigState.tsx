@@ -23,17 +23,17 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceSta
 
 /** Returns the main button's label. It also tells if loading is slow: an extra line would move the page. */
 export function useButtonTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
-  const slow = useSlow();
-  return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;
+  const hasWaited = useHasWaited();
+  return hasWaited && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;
 }
 
-function useSlow(): boolean {
-  const [slow, setSlow] = useState(false);
+function useHasWaited(): boolean {
+  const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), 700);
+    const timer = setTimeout(() => setHasWaited(true), 700);
     return () => clearTimeout(timer);
   }, []);
-  return slow;
+  return hasWaited;
 }
 
 /** Refers people to the support team if passwords can't be reset by SMS. */

@@ -37,7 +37,7 @@ export function EmailRecoveryScreen() {
   function startAgain(entries: object) {
     void form.run(() => {
       setCodeSent(false);
-      form.fill(entries);
+      form.reset(entries);
     });
   }
 

@@ -9,7 +9,7 @@ export const flowOf = (value: string | undefined): Flow =>
 const isBusiness = ({ accountType }: Entries) => accountType === 'business';
 
 /** Fields of the three forms, which share their entries. `asksTotp` adds the field for a two-factor code. */
-export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) {
+export function entryFields(flow: Flow, home: HomeCountries, asksTotp: boolean) {
   const registering = () => flow === 'register';
   return [
     {
@@ -69,7 +69,7 @@ export function entryFields(flow: Flow, home: HomeCountries, asksCode: boolean) 
       placeholder: '6 أرقام من تطبيق المصادقة',
       maxLength: 12,
       keyboard: { autoFocus: true },
-      when: () => flow === 'login' && asksCode,
+      when: () => flow === 'login' && asksTotp,
     },
     { ...CONFIRMATION, when: registering },
     { ...TERMS, when: registering },

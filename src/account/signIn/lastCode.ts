@@ -52,7 +52,7 @@ export async function rememberCode<T>(codeId: string, request: Promise<T>): Prom
 export async function requestCode<T>(
   codeId: string,
   request: Promise<T>,
-  enterLast: (resendAt: number, sent: boolean) => T,
+  enterLast: (resendAt: number, isConfirmed: boolean) => T,
 ): Promise<T> {
   try {
     return await rememberCode(codeId, request);

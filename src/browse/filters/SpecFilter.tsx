@@ -24,8 +24,8 @@ interface SpecFilterProps {
 /** The filter for one spec field: a range for numbers without a list of options, a value for the rest. */
 export function SpecFilter({ field, query, edit, inOwnSheet = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
-  const panelField = use(FirstFieldContext);
-  const ref = inOwnSheet ? panelField : undefined;
+  const firstField = use(FirstFieldContext);
+  const ref = inOwnSheet ? firstField : undefined;
   const sub = query.cat ?? '';
   const entries = query.specs ?? [];
   const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));

@@ -15,7 +15,7 @@ import { Text } from '@/kit/look/Text';
 import { bgTone, colors, fgTone } from '@/kit/look/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-import { useNotificationDot, useUnreadNotifications } from '@/notifications/badge';
+import { useNotificationDot, useUnreadCount } from '@/notifications/badge';
 import { refreshInbox } from '@/notifications/inbox';
 import { AdminEntryButton } from '@/staff/AdminEntryButton';
 import { useAdminNav } from '@/staff/nav';
@@ -90,7 +90,7 @@ function StaffEntry() {
 
 function NotificationBell() {
   const router = useRouter();
-  const unread = useUnreadNotifications();
+  const unread = useUnreadCount();
   const hasNews = useNotificationDot();
   return (
     <SquareButton

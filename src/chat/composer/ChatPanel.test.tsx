@@ -9,8 +9,8 @@ import { LocationPanel } from './LocationPanel';
 import { MeetingPanel } from './MeetingPanel';
 import { OfferPanel } from './OfferPanel';
 
-const extra = jest.spyOn(Cl, 'sendExtra').mockResolvedValue({});
-beforeEach(() => void extra.mockClear());
+const sendExtra = jest.spyOn(Cl, 'sendExtra').mockResolvedValue({});
+beforeEach(() => void sendExtra.mockClear());
 
 const isDisabled = (name: string) => screen.getByLabelText(name).props.accessibilityState.disabled;
 
@@ -60,7 +60,7 @@ test('MeetingPanel needs the name of a place and offers no past times', async ()
   const time = new Date(evening);
   time.setDate(time.getDate() + 2);
   time.setHours(13);
-  expect(extra.mock.calls).toEqual([
+  expect(sendExtra.mock.calls).toEqual([
     [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: time.toISOString() }, 9],
   ]);
 });
@@ -71,13 +71,13 @@ test('LocationPanel shares a rounded or the exact location, and only with permis
   );
   await press('مشاركة موقع تقريبي');
   expect(alerts).toHaveLength(1);
-  expect(extra).not.toHaveBeenCalled();
+  expect(sendExtra).not.toHaveBeenCalled();
 
   setPosition({ lat: 30.04456, lng: 31.23571 });
   await press('مشاركة موقع تقريبي');
   write('وصف المكان (اختياري)', 'أمام المدخل');
   await press('مشاركة الموقع الدقيق');
-  expect(extra.mock.calls.map(([, body]) => body)).toEqual([
+  expect(sendExtra.mock.calls.map(([, body]) => body)).toEqual([
     { kind: 'location', lat: 30.045, lng: 31.236, approx: true },
     { kind: 'location', lat: 30.04456, lng: 31.23571, approx: false, label: 'أمام المدخل' },
   ]);
@@ -100,9 +100,9 @@ test('if the phone only tells an area, LocationPanel shares no exact location an
     alerts.at(-1)!.buttons[0]!.onPress!();
     await wait();
   }
-  expect(extra).not.toHaveBeenCalled();
+  expect(sendExtra).not.toHaveBeenCalled();
   await press(areaButton);
   alerts.at(-1)!.buttons.at(-1)!.onPress!();
   await wait();
-  expect(extra).toHaveBeenCalledTimes(1);
+  expect(sendExtra).toHaveBeenCalledTimes(1);
 });

@@ -31,7 +31,8 @@ test('a new message appears in the open inbox and in the badge', async () => {
 test('the inbox waits one second for threads with shops, then shows the rest without them', async () => {
   await showScreen(<InboxScreen />, {
     as: 'buyer',
-    prepare: (market) => void market.misbehave({ path: '/api/m/studio', how: { delay: 5000 } }),
+    prepare: (marketplace) =>
+      void marketplace.misbehave({ path: '/api/m/studio', how: { delay: 5000 } }),
   });
   const visibleRows = () => ({
     talk: screen.queryAllByText('كريم عادل').length > 0,

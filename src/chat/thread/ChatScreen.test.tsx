@@ -83,8 +83,8 @@ test.each([
     as: 'seller',
     params: { id },
     language: 'en',
-    prepare: (market) =>
-      replaceInReplies(market, /conversations\/\d+$/, { created_at: date.toISOString() }),
+    prepare: (marketplace) =>
+      replaceInReplies(marketplace, /conversations\/\d+$/, { created_at: date.toISOString() }),
   });
   screen.getByText(yearsAgo ? new RegExp(`, January 1, ${date.getFullYear()}$`) : /, January 1$/);
 });
@@ -117,18 +117,18 @@ test('a sent message appears at once, and the answer appears by itself', async (
 test('a message that the server changed is shown once, after the next load', async () => {
   await open();
   const { fetch } = globalThis;
-  let rewritten = false;
+  let isSent = false;
   let reachable = false;
   globalThis.fetch = async (address, init) => {
     if (!messageRequest.path.test(new URL(String(address)).pathname)) return fetch(address, init);
     if (init?.method === 'POST') {
-      rewritten = true;
+      isSent = true;
       return json({});
     }
-    if (rewritten && !reachable) throw new TypeError('Network request failed');
+    if (isSent && !reachable) throw new TypeError('Network request failed');
     const thread = await (await fetch(address, init)).json();
     const ownMessage = { id: 99_999, sender_id: thread.me, kind: 'text', body: 'كلمني على ***' };
-    if (rewritten) thread.messages.push({ ...ownMessage, created_at: '2026-05-01T10:00:00Z' });
+    if (isSent) thread.messages.push({ ...ownMessage, created_at: '2026-05-01T10:00:00Z' });
     else await new Promise((resolve) => setTimeout(resolve, 1000));
     return json(thread);
   };
@@ -394,7 +394,7 @@ test.each([
   await showScreen(<ChatScreen />, {
     as: 'seller',
     params: { id },
-    prepare: (market) => replaceInReplies(market, /conversations\/\d+$/, odd),
+    prepare: (marketplace) => replaceInReplies(marketplace, /conversations\/\d+$/, odd),
   });
   expect(composer()).toBeTruthy();
 });

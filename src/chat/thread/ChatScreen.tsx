@@ -47,9 +47,9 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
   const [shownPhoto, setShownPhoto] = useState<string | null>(null);
 
   const draft = draftOf(me, id);
-  const conversation = useThread(id);
-  const { thread, error, missing, refresh, retry } = conversation;
-  const outbox = useOutbox(id, conversation, draft);
+  const threadLoader = useThread(id);
+  const { thread, error, missing, refresh, retry } = threadLoader;
+  const outbox = useOutbox(id, threadLoader, draft);
   const typing = useLiveChat(id, signedIn, refresh);
   const pingTyping = useTypingPing(id);
   const photoAction = useAction({ alerts: true });
@@ -60,7 +60,7 @@ function Conversation({ id, me }: { id: number; me: number | undefined }) {
     : undefined;
 
   const openPanel = (kind: Panel) =>
-    setPanel({ kind, newestMessageId: conversation.newestThread()?.messages.at(-1)?.id ?? 0 });
+    setPanel({ kind, newestMessageId: threadLoader.newestThread()?.messages.at(-1)?.id ?? 0 });
 
   const toggleOffer = () => (panel?.kind === 'offer' ? setPanel(null) : openPanel('offer'));
 

@@ -9,8 +9,8 @@ export function useDraft<T extends object>(
   name: string,
   createDraft: () => T,
 ) {
-  const [blankDraft] = useState(createDraft);
-  const draft = (drafts[name] as T | undefined) ?? blankDraft;
+  const [initialDraft] = useState(createDraft);
+  const draft = (drafts[name] as T | undefined) ?? initialDraft;
   return {
     draft,
     write: (change: Partial<T>) => setDrafts({ ...drafts, [name]: { ...draft, ...change } }),

@@ -31,15 +31,15 @@ export function OwnServices({ state, me, goTo, top }: JourneyListProps & { top: 
       footer={<Button title="إضافة إعلان لخدمتك" onPress={() => router.push('/(tabs)/publish')} />}
     >
       {({ id, title }) => {
-        const offeredKinds = settingsOf(state, id)?.enabled ?? [];
+        const kindIds = settingsOf(state, id)?.enabled ?? [];
         return (
           <Card about={title}>
             <Text userContent weight="bold" size={16}>
               {title}
             </Text>
-            {offeredKinds.length ? (
+            {kindIds.length ? (
               <Text userContent size={13} color={colors.ok}>
-                {joined(offeredKinds.map((kind) => journeyDefinition(kind)?.name))}
+                {joined(kindIds.map((kindId) => journeyDefinition(kindId)?.name))}
               </Text>
             ) : null}
             <Button

@@ -46,14 +46,14 @@ interface RequestCardProps {
 
 function RequestCard({ request, me, onPress }: RequestCardProps) {
   const { title, status } = request;
-  const side = sideIn(request, me) === 'client' ? 'طلب أرسلته' : 'طلب وارد';
+  const sideText = sideIn(request, me) === 'client' ? 'طلب أرسلته' : 'طلب وارد';
   return (
     <Tap userContent accessibilityLabel={title} onPress={onPress} style={styles.card}>
       <Box style={styles.texts}>
         <Text userContent weight="bold" size={16}>
           {title}
         </Text>
-        <Pill userContent label={joined([statusLabel(status), side])} tone={toneOf(status)} />
+        <Pill userContent label={joined([statusLabel(status), sideText])} tone={toneOf(status)} />
         {isUnread(request, me) ? (
           <Text size={13} weight="medium" color={colors.ok}>
             تحديث جديد من الطرف الآخر

@@ -12,12 +12,12 @@ interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChan
 
 /** A tab bar for the sections of a screen. Asks before the user leaves one with unsaved input. */
 export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
-  async function changePart(part: T) {
-    if (part !== choices.value && (await mayChangeSection())) onChange(part);
+  async function changeSection(section: T) {
+    if (section !== choices.value && (await mayChangeSection())) onChange(section);
   }
   return (
     <Box style={[ui.column, styles.bar]}>
-      <Choices oneLine toEdges {...choices} onChange={(part) => void changePart(part)} />
+      <Choices oneLine toEdges {...choices} onChange={(section) => void changeSection(section)} />
       {children}
     </Box>
   );
@@ -25,11 +25,11 @@ export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
 
 /** Returns a tab for each section in the table, with its count if there is one. */
 export const tabsOf = <Key extends string>(
-  parts: Readonly<Record<Key, { label: string }>>,
+  sections: Readonly<Record<Key, { label: string }>>,
   counts: Partial<Record<Key, number>> = {},
 ) =>
-  (Object.keys(parts) as Key[]).map((value) => {
-    const { label } = parts[value];
+  (Object.keys(sections) as Key[]).map((value) => {
+    const { label } = sections[value];
     const count = counts[value];
     return { value, label: count === undefined ? label : `${label} (${count})` };
   });

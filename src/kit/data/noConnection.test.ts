@@ -125,18 +125,18 @@ test('a page loads again, without showing it, when the app returns after more th
   online = true;
   let version = 1;
   const { result } = await showHook(() => useResource(() => ask('page').then(() => version)));
-  const leave = async (ms: number) => {
+  const leaveAndReturn = async (ms: number) => {
     setForeground(false);
     await wait(ms);
     await act(async () => setForeground(true));
     await wait();
   };
   version = 2;
-  await leave(9 * MINUTE);
+  await leaveAndReturn(9 * MINUTE);
   expect(result.current.data).toBe(1);
 
   online = false;
-  await leave(11 * MINUTE);
+  await leaveAndReturn(11 * MINUTE);
   expect(result.current).toMatchObject({ data: 1, error: '', loading: false });
   online = true;
   await wait(30_000);
@@ -144,7 +144,7 @@ test('a page loads again, without showing it, when the app returns after more th
 
   version = 3;
   const finishSaving = markUnfinished();
-  await leave(11 * MINUTE);
+  await leaveAndReturn(11 * MINUTE);
   expect(result.current.data).toBe(2);
   finishSaving();
   await wait(5000);

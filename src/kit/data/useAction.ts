@@ -70,9 +70,9 @@ export function useAction({ alerts = false } = {}): Action {
 
   const runOnce: typeof start = async (key, task, doneText) => {
     if (running.current.includes(key)) return false;
-    const isDone = trackPressTask();
+    const reportSuccess = trackPressTask();
     const worked = await start(key, task, doneText);
-    if (worked) isDone();
+    if (worked) reportSuccess();
     return worked;
   };
 

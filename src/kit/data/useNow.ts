@@ -63,11 +63,11 @@ function newClock(intervalMs: number): Clock {
     subscribe(listener) {
       listeners.add(listener);
       if (listeners.size === 1) {
-        const ends = [
+        const cleanups = [
           appActivity.onActive(tick),
           appActivity.onInactive(() => clearTimeout(timer)),
         ];
-        stopWatching = () => ends.forEach((end) => end());
+        stopWatching = () => cleanups.forEach((cleanup) => cleanup());
         if (appActivity.isActive()) timer = setTimeout(tick, intervalMs);
       }
       return () => {

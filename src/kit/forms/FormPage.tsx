@@ -15,7 +15,7 @@ interface FormPageProps<Fields extends readonly FormField[]> {
   action: string;
   save: (record: FormRecord<Fields>) => unknown;
   /** The message after a success. */
-  done?: string;
+  doneText?: string;
   disabled?: boolean;
   /** Adds a cancel button. */
   onCancel?: () => void;
@@ -31,7 +31,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   form,
   action,
   save,
-  done,
+  doneText,
   disabled,
   onCancel,
   children,
@@ -49,7 +49,7 @@ export function FormPage<Fields extends readonly FormField[]>({
                 title={action}
                 busy={form.busy}
                 disabled={disabled}
-                onPress={() => void form.submit(save, done)}
+                onPress={() => void form.submit(save, doneText)}
               />
             </Box>
             {onCancel ? (

@@ -15,8 +15,8 @@ export interface ScrollIntoViewProps {
 export function ScrollIntoView({ when, trigger, children }: ScrollIntoViewProps) {
   const box = useRef<View>(null);
   const keepVisible = use(KeepVisibleContext);
-  const follow = useEffectEvent(() => when && keepVisible(box.current));
-  useEffect(() => void follow(), [trigger]);
+  const scrollToBox = useEffectEvent(() => when && keepVisible(box.current));
+  useEffect(() => void scrollToBox(), [trigger]);
   return (
     <Box ref={box} style={styles.field}>
       {children}

@@ -31,7 +31,7 @@ async function leaveUnsaved() {
   await wait(1000);
 }
 
-const address = () => screen.getByLabelText('العنوان').props;
+const fieldProps = () => screen.getByLabelText('العنوان').props;
 
 interface PageProps {
   save: (address: string) => Promise<void>;
@@ -65,15 +65,15 @@ test('a form is locked while it is sent, and its late reply does not close one t
   await press('فتح');
   write('العنوان', 'عمارة 5');
   await press('حفظ');
-  expect(address().editable).toBe(false);
+  expect(fieldProps().editable).toBe(false);
 
   await press('إلغاء');
   await leaveUnsaved();
   await press('فتح');
-  expect(address().editable).not.toBe(false);
+  expect(fieldProps().editable).not.toBe(false);
   write('العنوان', 'عمارة 15');
   await arrives();
-  expect(address().value).toBe('عمارة 15');
+  expect(fieldProps().value).toBe('عمارة 15');
   expect(afterSave).not.toHaveBeenCalled();
 
   await press('حفظ');
@@ -123,8 +123,8 @@ test('a form that was given up while it was being checked reports no failure', a
 
 function Panel({ save }: Pick<PageProps, 'save'>) {
   const [open, setOpen] = useState(true);
-  const sends = ({ address }: { address: string }) => save(address);
-  const sheetProps = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: sends };
+  const saveAddress = ({ address }: { address: string }) => save(address);
+  const sheetProps = { title: 'عنوان', fields: FIELDS, action: 'حفظ', save: saveAddress };
   return <FormSheet visible={open} onClose={() => setOpen(false)} {...sheetProps} />;
 }
 

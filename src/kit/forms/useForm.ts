@@ -27,7 +27,7 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   refusals: number;
   set: (key: string, entry: unknown) => void;
   /** Replaces all entries with the values of a record. Without one, empties the form. */
-  fill: (record?: Partial<FormRecord<Fields>>) => void;
+  reset: (record?: Partial<FormRecord<Fields>>) => void;
   /**
    * Calls `save` with the record, or shows the errors if a field is invalid. Returns whether it was saved.
    * `doneText` is the message after a success.
@@ -76,7 +76,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     error,
     notice,
     set,
-    fill(next = {}) {
+    reset(next = {}) {
       const newEntries = entriesOf(fields, next);
       setEntries(newEntries);
       setSavedEntries(newEntries);

@@ -61,7 +61,7 @@ function EveryKind({ onClose }: { onClose: () => void }) {
   );
   return (
     <OverPage title="نموذج في صفحة" onClose={onClose}>
-      <FormPage form={form} action="حفظ" save={pretendToSave} done="تم الحفظ." />
+      <FormPage form={form} action="حفظ" save={pretendToSave} doneText="تم الحفظ." />
     </OverPage>
   );
 }

@@ -53,8 +53,8 @@ export function Text({
   const largeText = usePreferences((preferences) => preferences.largeText);
   // Texts by users keep their own direction: an Arabic title is read from the right in the English app, too.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
-  const growth = largeText ? LARGE_TEXT_SCALE : 1;
-  const usual = baseStyle(weight, size * growth, color, direction, natural);
+  const appScale = largeText ? LARGE_TEXT_SCALE : 1;
+  const usual = baseStyle(weight, size * appScale, color, direction, natural);
   const base = leftToRight ? { ...usual, ...leftToRightStyle() } : usual;
   const ownStyle = style && !natural ? compactStyle(style) : style;
   const cutProps = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
@@ -62,7 +62,7 @@ export function Text({
     ? directed(translated(children), direction)
     : tieLastDot(children, numberOfLines);
   const maxScale =
-    maxFontSizeMultiplier ?? (numberOfLines === 1 ? MAX_ONE_LINE_SCALE / growth : undefined);
+    maxFontSizeMultiplier ?? (numberOfLines === 1 ? MAX_ONE_LINE_SCALE / appScale : undefined);
   const isHigh = reachesAboveLine(content);
   const room =
     isHigh || PixelRatio.getFontScale() > 1

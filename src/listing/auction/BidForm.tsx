@@ -17,7 +17,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { readWhole } from '@/lib/digits';
 
-import { questionText, termsText } from './texts';
+import { bidSummary, termsText } from './texts';
 import type { useAuction } from './useAuction';
 
 interface BidFormProps {
@@ -56,7 +56,7 @@ export function BidForm({ auction, formatPrice, currencySign, placeBid }: BidFor
       notifyError(new Error(WHOLE_HELP));
       return;
     }
-    const question = questionText(
+    const question = bidSummary(
       { amount, ceiling, minBid, hasReserve: auction.has_reserve },
       formatPrice,
     );

@@ -6,7 +6,7 @@ import { translate } from '@/locale/translate';
 type FormatPrice = (amount: number) => string;
 
 /** The amounts of a bid. Users must confirm them before it is sent. */
-export function questionText(
+export function bidSummary(
   bid: { amount: number; ceiling: number | null; minBid: number; hasReserve: boolean },
   formatPrice: FormatPrice,
 ): string {

@@ -17,7 +17,7 @@ test('an owner changes how a listing is sold', async () => {
   const Tools = () => <OwnerTools id={id} currency="EGP" />;
   const { sent } = await showScreen(<Tools />, {
     as: 'seller',
-    prepare: (market) => void (id = market.publish(GAMES)[0]!),
+    prepare: (marketplace) => void (id = marketplace.publish(GAMES)[0]!),
   });
   const writes = () => sent(`PUT /api/m/listings/${id}/options`);
   await press(OPEN);
@@ -54,7 +54,7 @@ test('the owner’s tools do not undo changes that were made on another page', a
   const Tools = () => <OwnerTools id={id} currency="EGP" />;
   const { marketplace, sent } = await showScreen(<Tools />, {
     as: 'seller',
-    prepare: (market) => void (id = market.publish(GAMES)[0]!),
+    prepare: (marketplace) => void (id = marketplace.publish(GAMES)[0]!),
   });
   await press(OPEN);
   act(() => router.push('/elsewhere'));

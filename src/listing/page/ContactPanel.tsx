@@ -136,7 +136,7 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
           />
         ) : null}
         {whatsapp ? (
-          <ActionButton flex={1} kind="outline" title="واتساب" onPress={contact.openMessenger} />
+          <ActionButton flex={1} kind="outline" title="واتساب" onPress={contact.openWhatsApp} />
         ) : null}
       </Box>
     </>

@@ -63,7 +63,8 @@ test('a bid changes the price in the auction panel, not the one at the top of th
 test('removing a listing’s video asks for confirmation', async () => {
   const { id, sent } = await openSofa({
     as: 'seller',
-    prepare: (market) => replaceInReplies(market, /\d\/media$/, { video: '/media/film.mp4' }),
+    prepare: (marketplace) =>
+      replaceInReplies(marketplace, /\d\/media$/, { video: '/media/film.mp4' }),
   });
   await press('إزالة الملف من الإعلان');
   expect(sent(`PUT /api/m/listings/${id}/media`)).toEqual([]);

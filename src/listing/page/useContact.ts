@@ -20,7 +20,7 @@ export interface Contact {
   /** While a conversation is being opened, its first message, '' if there is none. Otherwise null. */
   pendingText: string | null;
   call(): void;
-  openMessenger(): void;
+  openWhatsApp(): void;
 }
 
 /** Functions to contact a listing's seller. */
@@ -43,7 +43,7 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
     openChat: (text = '') => signInFirst(() => void run(() => start(text))),
     pendingText: busy ? openingText : null,
     call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
-    openMessenger: () =>
+    openWhatsApp: () =>
       listing.whatsapp && openExternal(whatsAppLink(listing.whatsapp, listing.market)),
   };
 }

@@ -38,7 +38,7 @@ export function useSellerActions({ seller, isOwn, setData }: SellerActionsInput)
   const signedIn = useSession((session) => session.user !== null);
   const { run, busyWith } = useAction({ alerts: true });
 
-  async function follow(shouldFollow: boolean) {
+  async function setFollowing(shouldFollow: boolean) {
     const { following = shouldFollow } = readFollow(await Api.follow(seller, shouldFollow));
     setData((data) => data && withFollow(data, following));
   }
@@ -60,7 +60,7 @@ export function useSellerActions({ seller, isOwn, setData }: SellerActionsInput)
       canReport: signedIn && !isOwn,
       canBlock: signedIn && !isOwn,
 
-      follow: () => signInFirst(() => void run('follow', () => follow(!profile.following))),
+      follow: () => signInFirst(() => void run('follow', () => setFollowing(!profile.following))),
 
       message: () =>
         signInFirst(() => {

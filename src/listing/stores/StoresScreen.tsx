@@ -39,7 +39,7 @@ export function StoresScreen() {
   const signInFirst = useSignInFirst();
   const { run, busy, busyWith } = useAction({ alerts: true });
 
-  async function follow({ id, following }: StoreRow) {
+  async function toggleFollow({ id, following }: StoreRow) {
     const reply = readFollow(await Api.follow(id, !following));
     const isFollowing = reply.following ?? !following;
     stores.setItems((rows) =>
@@ -59,7 +59,7 @@ export function StoresScreen() {
             store={item}
             isOwn={item.id === viewerId}
             busy={busyWith(item.id)}
-            onFollow={() => signInFirst(() => void run(item.id, () => follow(item)))}
+            onFollow={() => signInFirst(() => void run(item.id, () => toggleFollow(item)))}
           />
         )}
         empty={

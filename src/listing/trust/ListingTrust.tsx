@@ -27,7 +27,7 @@ interface ListingTrustProps {
 
 /** The badges of a listing, and services that make buying it safer. */
 export function ListingTrust({ listing, mine }: ListingTrustProps) {
-  const { id, cat_slug: vertical } = listing;
+  const { id, cat_slug: category } = listing;
   const router = useRouter();
   const signInFirst = useSignInFirst();
   const callAction = useAction({ alerts: true });
@@ -42,7 +42,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
     [id],
   );
   const { plans, inspection, rental, maskedCall } = servicesFor(
-    { cat: vertical, sub: sub?.slug, phone: listing.phone },
+    { cat: category, sub: sub?.slug, phone: listing.phone },
     { mine, signedIn, flags },
   );
   if (!hasId) return null;
@@ -85,7 +85,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
                 signInFirst(() =>
                   router.push({
                     pathname: '/partner-services',
-                    params: { listing: String(id), vertical },
+                    params: { listing: String(id), vertical: category },
                   }),
                 )
               }

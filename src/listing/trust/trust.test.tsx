@@ -14,7 +14,7 @@ test('if choosing another plan fails, the saved one stays chosen', async () => {
   const Plans = () => <ProtectionPlans listingId={id} />;
   const { marketplace } = await showScreen(<Plans />, {
     as: 'buyer',
-    prepare: (market) => void (id = market.publish(PHONE)[0]!),
+    prepare: (marketplace) => void (id = marketplace.publish(PHONE)[0]!),
   });
   const [screenPlan, warranty] = screen
     .getAllByRole('button')

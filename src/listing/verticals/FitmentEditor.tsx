@@ -59,7 +59,7 @@ export function FitmentEditor({ listingId, fitments, onSaved }: FitmentEditorPro
       ))}
       <NewFitment
         entry={entry}
-        onChange={(part) => setEntry((entry) => ({ ...entry, ...part }))}
+        onChange={(change) => setEntry((entry) => ({ ...entry, ...change }))}
         onAdd={add}
       />
       <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
@@ -81,7 +81,7 @@ const fitmentOf = ({ make, model, from, to }: FitmentEntry): PartFitment => ({
 
 interface NewFitmentProps {
   entry: FitmentEntry;
-  onChange: (part: Partial<FitmentEntry>) => void;
+  onChange: (change: Partial<FitmentEntry>) => void;
   onAdd: () => void;
 }
 

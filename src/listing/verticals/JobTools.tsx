@@ -25,16 +25,16 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
     async () => readQuickApplyInfo(await vtGet('talent', 'job', { listing: id })),
     [id],
   );
-  const { data: job, setData } = jobInfo;
+  const { data: info, setData } = jobInfo;
   if (useShortWait(jobInfo)) return null;
   return (
     <>
-      {job && mine ? <QuickApplySwitch listingId={id} job={job} onChange={setData} /> : null}
-      {job?.quickApply && !mine && status === 'active' ? (
+      {info && mine ? <QuickApplySwitch listingId={id} info={info} onChange={setData} /> : null}
+      {info?.quickApply && !mine && status === 'active' ? (
         <QuickApply
           listingId={id}
-          applied={job.applied}
-          onApplied={() => setData((job) => job && { ...job, applied: true })}
+          applied={info.applied}
+          onApplied={() => setData((info) => info && { ...info, applied: true })}
         />
       ) : null}
       {employerId ? (
@@ -56,12 +56,12 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
 
 interface QuickApplySwitchProps {
   listingId: number;
-  job: QuickApplyInfo;
-  onChange: (job: QuickApplyInfo) => void;
+  info: QuickApplyInfo;
+  onChange: (info: QuickApplyInfo) => void;
 }
 
-function QuickApplySwitch({ listingId, job, onChange }: QuickApplySwitchProps) {
-  const { quickApply, count = 0 } = job;
+function QuickApplySwitch({ listingId, info, onChange }: QuickApplySwitchProps) {
+  const { quickApply, count = 0 } = info;
   const router = useRouter();
   const { run, error } = useAction();
   const toggle = async () =>

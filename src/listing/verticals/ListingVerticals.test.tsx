@@ -131,7 +131,7 @@ test.each([
   'buttons that need no data wait only a second for the slow section above them',
   async (listing, button) => {
     await showPanels(listing, {
-      prepare: (market) => void market.misbehave({ path: /autos|talent/, how: 'hang' }),
+      prepare: (marketplace) => void marketplace.misbehave({ path: /autos|talent/, how: 'hang' }),
     });
     expect(screen.queryByText(button)).toBeNull();
     await wait(1000);
@@ -142,7 +142,7 @@ test.each([
 test('the booking calendar is also offered if the price is in riyals', async () => {
   await showPanels('شاليه\nchalets | 900 | المعادي | seller | 2h | |', {
     as: 'seller',
-    prepare: (market) => replaceInReplies(market, /listings/, { currency: 'SAR' }),
+    prepare: (marketplace) => replaceInReplies(marketplace, /listings/, { currency: 'SAR' }),
   });
   screen.getByText('فعّل تقويم الحجز');
 });

@@ -3,20 +3,20 @@ import type { PartFitment } from '@/core/wire/autos';
 import { fitmentText, isCompatible, panelsFor } from './model';
 
 const car = { id: 1, make: 'كيا', model: 'ريو', year: 2018, trim: '', nickname: '' };
-const part = (fields: Partial<PartFitment> = {}): PartFitment => ({
+const fitmentOf = (fields: Partial<PartFitment> = {}): PartFitment => ({
   make: 'كيا',
   model: '',
   ...fields,
 });
 
 test.each<[fitting: boolean, PartFitment, written: string]>([
-  [true, part(), 'كيا (كل الموديلات)'],
-  [true, part({ model: 'ريو', yearFrom: 2018, yearTo: 2018 }), 'كيا ريو 2018–2018'],
-  [true, part({ yearFrom: 2010, yearTo: 0 }), 'كيا (كل الموديلات) 2010–…'],
-  [false, part({ yearFrom: 2019 }), 'كيا (كل الموديلات) 2019–…'],
-  [false, part({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
-  [false, part({ model: 'سيراتو' }), 'كيا سيراتو'],
-  [false, part({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
+  [true, fitmentOf(), 'كيا (كل الموديلات)'],
+  [true, fitmentOf({ model: 'ريو', yearFrom: 2018, yearTo: 2018 }), 'كيا ريو 2018–2018'],
+  [true, fitmentOf({ yearFrom: 2010, yearTo: 0 }), 'كيا (كل الموديلات) 2010–…'],
+  [false, fitmentOf({ yearFrom: 2019 }), 'كيا (كل الموديلات) 2019–…'],
+  [false, fitmentOf({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
+  [false, fitmentOf({ model: 'سيراتو' }), 'كيا سيراتو'],
+  [false, fitmentOf({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
 ])('`isCompatible` is %s for %j', (fitting, fitment, text) => {
   expect([isCompatible(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, text]);
 });

@@ -43,7 +43,7 @@ export const NotificationRow = memo(function NotificationRow({
 }: NotificationRowProps) {
   const { read, priority, actions } = item;
   const { title, body } = wordsOf(item);
-  const urgent = pinned && priority === 0;
+  const isMostUrgent = pinned && priority === 0;
   return (
     <SwipeRow
       read={read}
@@ -51,7 +51,7 @@ export const NotificationRow = memo(function NotificationRow({
       onHide={() => handlers.hide(item)}
     >
       {(wasDragged) => (
-        <Box style={[styles.row, read ? null : styles.unread, urgent && styles.urgent]}>
+        <Box style={[styles.row, read ? null : styles.unread, isMostUrgent && styles.urgent]}>
           <Box style={styles.top}>
             <Tap
               userContent

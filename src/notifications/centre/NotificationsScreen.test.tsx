@@ -80,17 +80,17 @@ test('a notification that came while the app was in the background shows on retu
   let answer = () => Promise.resolve({ items: [] as object[] });
   const page = jest.spyOn(NotificationsApi, 'page').mockImplementation(() => answer());
   const { result } = await showHook(() => useNotificationCentre('all').paged, { as: 'seller' });
-  async function leave() {
+  async function leaveAndReturn() {
     act(() => setForeground(false));
     await wait(11 * MINUTE);
     await act(async () => setForeground(true));
     await wait();
   }
   answer = () => Promise.reject(new ApiError('لا اتصال', 0));
-  await leave();
+  await leaveAndReturn();
   expect(result.current).toMatchObject({ items: [], error: '' });
   answer = async () => ({ items: [{ id: 7, at: '7', title: 'رد' }] });
-  await leave();
+  await leaveAndReturn();
   expect(result.current.items).toMatchObject([{ title: 'رد' }]);
   page.mockRestore();
 });

@@ -26,7 +26,7 @@ export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps
   const rtl = layoutDirection.isRtl();
   const [motion] = useState(swipeMotion);
   useLayoutEffect(() =>
-    motion.update({ rtl, reducedMotion, onForward: onToggleRead, onBack: onHide }),
+    motion.update({ rtl, reducedMotion, onSwipeForward: onToggleRead, onSwipeBack: onHide }),
   );
 
   const { offset, panHandlers, wasDragged } = motion;

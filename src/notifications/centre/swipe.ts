@@ -11,9 +11,9 @@ interface SwipedRow {
   rtl: boolean;
   reducedMotion: boolean;
   /** Called after a swipe in reading direction. */
-  onForward: () => void;
+  onSwipeForward: () => void;
   /** Called after a swipe against the reading direction. */
-  onBack: () => void;
+  onSwipeBack: () => void;
 }
 
 /** Whether the finger swipes the row rather than scrolling the list. */
@@ -32,7 +32,7 @@ export function swipeMotion() {
   let row: SwipedRow | undefined;
   let dragged = false;
 
-  function slideBack(): void {
+  function returnToPlace(): void {
     if (row?.reducedMotion) offset.setValue(0);
     else Animated.spring(offset, { toValue: 0, bounciness: 4, useNativeDriver }).start();
   }
@@ -57,14 +57,14 @@ export function swipeMotion() {
       setTimeout(() => (dragged = false));
       if (!row) return;
       const direction = swipeDirection(dx, row.rtl);
-      if (direction === 'back' && !row.reducedMotion) return slideAway(dx, row.onBack);
-      slideBack();
-      if (direction === 'forward') row.onForward();
-      if (direction === 'back') row.onBack();
+      if (direction === 'back' && !row.reducedMotion) return slideAway(dx, row.onSwipeBack);
+      returnToPlace();
+      if (direction === 'forward') row.onSwipeForward();
+      if (direction === 'back') row.onSwipeBack();
     },
     onPanResponderTerminate() {
       dragged = false;
-      slideBack();
+      returnToPlace();
     },
   });
 

@@ -12,7 +12,7 @@ import { useAction } from '@/kit/data/useAction';
 import { usePaged } from '@/kit/data/usePaged';
 import { freshReads } from '@/lib/freshReads';
 
-import { setUnreadNotifications } from '../badge';
+import { setUnreadCount } from '../badge';
 import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
 import { overlap, withNewest } from './rows';
 import type { SnackMessage } from './SnackBar';
@@ -163,7 +163,7 @@ function useLoadOnReturn(loadNewer: () => unknown): void {
   useFocusEffect(
     useCallback(() => {
       function comeBack() {
-        setUnreadNotifications(0);
+        setUnreadCount(0);
         NotificationsApi.seen().catch(() => undefined);
         newestLoad.current();
       }

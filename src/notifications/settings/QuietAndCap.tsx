@@ -19,9 +19,9 @@ import { useSettingChange } from './useSettingChange';
 
 /** Settings of the quiet hours and of the daily limit for less urgent notifications. */
 export function QuietAndCap() {
-  const loaded = useResource(() => NotificationsApi.settings().then(readQuietHours));
-  const { busy, change } = useSettingChange(loaded);
-  const settings = loaded.data;
+  const resource = useResource(() => NotificationsApi.settings().then(readQuietHours));
+  const { busy, change } = useSettingChange(resource);
+  const settings = resource.data;
   // The page's other cards work without these settings.
   if (!settings) return null;
 

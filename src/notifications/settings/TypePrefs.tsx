@@ -15,8 +15,8 @@ import { useSettingChange } from './useSettingChange';
 
 /** Switches for each kind of notification and each channel. */
 export function TypePrefs() {
-  const loaded = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
-  const { busy, busyWith, change } = useSettingChange(loaded);
+  const resource = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
+  const { busy, busyWith, change } = useSettingChange(resource);
 
   const set = (settings: NotificationPrefs, type: string, channel: string, enabled: boolean) =>
     change(
@@ -29,7 +29,7 @@ export function TypePrefs() {
     );
 
   return (
-    <Loaded of={loaded}>
+    <Loaded of={resource}>
       {(settings) => (
         <Card gap={16}>
           <Text color={colors.ink2}>

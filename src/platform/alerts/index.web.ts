@@ -1,4 +1,4 @@
-import { createElement, say } from '../page/draw';
+import { createDomElement, say } from '../page/draw';
 import {
   confirms,
   DOUBLE_TAP_MS,
@@ -7,14 +7,14 @@ import {
   type ShowAlert,
 } from './types';
 
-interface Question {
+interface WaitingAlert {
   title: string;
   message: string | undefined;
   buttons: AlertButton[];
   options: AlertOptions;
 }
 
-const waitingAlerts: Question[] = [];
+const waitingAlerts: WaitingAlert[] = [];
 let isOpen = false;
 
 /** Draws the alert itself: `window.alert` would block the page, and React Native's `Alert` shows nothing. */
@@ -29,21 +29,21 @@ function showNext(): void {
   if (next) openAlert(next);
 }
 
-function openAlert({ title, message, buttons, options }: Question): void {
+function openAlert({ title, message, buttons, options }: WaitingAlert): void {
   const focusedBefore = document.activeElement;
-  const dialog = createElement('dialog', 'page-alert');
+  const dialog = createDomElement('dialog', 'page-alert');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
-  dialog.append(createElement('h2', '', title));
+  dialog.append(createDomElement('h2', '', title));
   if (message) {
-    const text = createElement('p', '', message);
+    const text = createDomElement('p', '', message);
     text.id = 'page-alert-message';
     dialog.setAttribute('aria-describedby', text.id);
     dialog.append(text);
   }
 
   function close(onClosed?: () => void): void {
-    window.removeEventListener('keydown', onKey, true);
+    window.removeEventListener('keydown', onKeyDown, true);
     window.removeEventListener('keyup', onKeyUp, true);
     dialog.remove();
     giveFocusBack(focusedBefore);
@@ -54,13 +54,13 @@ function openAlert({ title, message, buttons, options }: Question): void {
     }
   }
 
-  const row = createElement(
+  const row = createDomElement(
     'div',
     buttons.length > 2 ? 'page-alert-buttons tall' : 'page-alert-buttons',
   );
   for (const answer of buttons) {
     const { text, style, onPress } = answer;
-    const button = createElement('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
+    const button = createDomElement('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
     button.type = 'button';
     button.onclick = () => {
       if (!button.ariaDisabled) close(onPress);
@@ -82,7 +82,7 @@ function openAlert({ title, message, buttons, options }: Question): void {
     else if (cancel) close(cancel.onPress);
   }
   // Listens in the capture phase, so that the page below gets neither the keys nor the focus.
-  function onKey(event: KeyboardEvent): void {
+  function onKeyDown(event: KeyboardEvent): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -96,7 +96,7 @@ function openAlert({ title, message, buttons, options }: Question): void {
     if (isEscapeDown) dismiss();
   }
   let isEscapeDown = false;
-  window.addEventListener('keydown', onKey, true);
+  window.addEventListener('keydown', onKeyDown, true);
   window.addEventListener('keyup', onKeyUp, true);
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclick = (event) => {

@@ -21,10 +21,10 @@ async function bytesOf(form: FormData, boundary: string): Promise<Uint8Array<Arr
   const pieces: Uint8Array[] = [];
   const write = (text: string) => pieces.push(new TextEncoder().encode(text));
   for (const [key, part] of form as unknown as Iterable<[string, string | FilePart]>) {
-    write(`--${boundary}\r\nContent-Disposition: form-data; name="${quoted(key)}"`);
+    write(`--${boundary}\r\nContent-Disposition: form-data; name="${escaped(key)}"`);
     if (typeof part === 'string') write(`\r\n\r\n${part}`);
     else {
-      write(`; filename="${quoted(part.name)}"\r\nContent-Type: ${part.type}\r\n\r\n`);
+      write(`; filename="${escaped(part.name)}"\r\nContent-Type: ${part.type}\r\n\r\n`);
       pieces.push(await part.bytes());
     }
     write('\r\n');
@@ -40,4 +40,4 @@ async function bytesOf(form: FormData, boundary: string): Promise<Uint8Array<Arr
   return body;
 }
 
-const quoted = (name: string) => name.replace(/["\r\n]/g, (sign) => encodeURIComponent(sign));
+const escaped = (name: string) => name.replace(/["\r\n]/g, (sign) => encodeURIComponent(sign));

@@ -10,14 +10,14 @@ export function useShownAddress(uri: string | undefined): string | undefined {
   useEffect(() => {
     if (!storedUri) return;
     let address: string | undefined;
-    let isUnmounted = false;
+    let isOutdated = false;
     void fileStore.get(storedUri).then((file) => {
-      if (!file || isUnmounted) return;
+      if (!file || isOutdated) return;
       address = URL.createObjectURL(file.body);
       setLoadedFile({ of: storedUri, address });
     });
     return () => {
-      isUnmounted = true;
+      isOutdated = true;
       if (address) URL.revokeObjectURL(address);
     };
   }, [storedUri]);

@@ -17,9 +17,9 @@ export function appFonts(loadFace: (name: string, file: number) => Promise<unkno
   let areSettled = false;
 
   async function loadAll() {
-    const allFaces = Object.entries(faces).map(([name, file]) => loadFace(name, file));
+    const loads = Object.entries(faces).map(([name, file]) => loadFace(name, file));
     const timeout = new Promise((resolve) => setTimeout(resolve, TIMEOUT_MS));
-    await Promise.race([Promise.allSettled(allFaces), timeout]);
+    await Promise.race([Promise.allSettled(loads), timeout]);
     areSettled = true;
   }
   const load = () => (loading ??= loadAll());

@@ -1,4 +1,4 @@
-import { createElement, say } from '../page/draw';
+import { createDomElement, say } from '../page/draw';
 import type { Notice, NoticeBehavior, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
@@ -36,19 +36,19 @@ export const notifications: Notifications = {
   },
   async schedule(id, date, notice) {
     await notifications.cancel(id);
-    const wait = () => {
+    const waitOrPresent = () => {
       const remainingMs = date.getTime() - Date.now();
       if (remainingMs > 0) {
         scheduledNotices.set(id, {
           notice,
-          timer: setTimeout(wait, Math.min(remainingMs, MAX_TIMER)),
+          timer: setTimeout(waitOrPresent, Math.min(remainingMs, MAX_TIMER)),
         });
       } else {
         scheduledNotices.delete(id);
         void notifications.present(id, notice);
       }
     };
-    wait();
+    waitOrPresent();
   },
   listScheduled: async () => [...scheduledNotices].map(([id, { notice }]) => ({ id, ...notice })),
   async cancel(id) {
@@ -80,24 +80,24 @@ function showNotice(id: string, notice: Notice): void {
   const { title, body, data = {} } = notice;
   void notifications.dismiss(id);
   if (!tray) {
-    tray = createElement('div', 'page-notices');
+    tray = createDomElement('div', 'page-notices');
     tray.setAttribute('role', 'status');
     document.body.append(tray);
   }
-  const element = createElement('div', 'page-notice');
+  const element = createDomElement('div', 'page-notice');
   const close = () => {
     element.remove();
     if (shownNotices.get(id)?.element === element) shownNotices.delete(id);
   };
 
-  const openButton = createElement('button', 'body');
-  openButton.append(createElement('b', '', title), body);
+  const openButton = createDomElement('button', 'body');
+  openButton.append(createDomElement('b', '', title), body);
   openButton.onclick = () => {
     close();
     tappedData = data;
     for (const listener of tapListeners) listener();
   };
-  const closeButton = createElement('button', 'close', '×');
+  const closeButton = createDomElement('button', 'close', '×');
   closeButton.setAttribute('aria-label', say('إخفاء الإشعار', 'Dismiss notification'));
   closeButton.onclick = close;
 

@@ -1,5 +1,5 @@
 /** Creates an element for alerts and notifications, which the browser version draws itself. */
-export function createElement<K extends keyof HTMLElementTagNameMap>(
+export function createDomElement<K extends keyof HTMLElementTagNameMap>(
   tag: K,
   className: string,
   text = '',

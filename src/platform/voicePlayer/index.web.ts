@@ -15,9 +15,9 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
     const audio = new Audio();
     player.current = audio;
     let address = '';
-    let isUnmounted = false;
+    let isOutdated = false;
     const update = () => {
-      if (isUnmounted) return;
+      if (isOutdated) return;
       setState({
         playing: !audio.paused && !audio.ended,
         finished: audio.ended,
@@ -29,13 +29,13 @@ export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
 
     async function load() {
       const reply = await fetch(uri, { headers: authorization ? { authorization } : {} });
-      if (!reply.ok || isUnmounted) return;
+      if (!reply.ok || isOutdated) return;
       address = URL.createObjectURL(await reply.blob());
       audio.src = address;
     }
     load().catch(() => undefined);
     return () => {
-      isUnmounted = true;
+      isOutdated = true;
       audio.pause();
       URL.revokeObjectURL(address);
     };

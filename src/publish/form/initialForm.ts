@@ -22,9 +22,12 @@ interface SellerDefaults {
 }
 
 /** The unfinished listing on this phone, or an empty form. */
-export const loadFromPhone = (draftScope: string, seller: SellerDefaults): Promise<InitialForm> =>
-  loadDraft(draftScope, seller).catch((failure: unknown) => ({
-    form: emptyForm(seller.home, seller.phone),
+export const loadFromPhone = (
+  draftScope: string,
+  sellerDefaults: SellerDefaults,
+): Promise<InitialForm> =>
+  loadDraft(draftScope, sellerDefaults).catch((failure: unknown) => ({
+    form: emptyForm(sellerDefaults.home, sellerDefaults.phone),
     error: message(failure),
   }));
 

@@ -30,14 +30,14 @@ export function TargetRow({ draft, target, govs, open, onToggle, onChange }: Tar
   const { country, cities } = target;
   const { name } = regions[country];
   const cityChoices = useMemo(() => citiesOf(country, govs), [country, govs]);
-  const places =
+  const placesText =
     cities.map((city) => cityName(city, cityChoices)).join('، ') || wholeMarketText(country);
   const setCities = (cities: string[]) => onChange(withTarget(draft, country, { cities }));
   return (
     <Box style={styles.card}>
       <Tap expanded={open} onPress={onToggle} style={styles.head}>
         <Text weight="bold" style={styles.grow}>
-          {`${name} · ${places}`}
+          {`${name} · ${placesText}`}
         </Text>
         <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
       </Tap>

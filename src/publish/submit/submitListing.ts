@@ -40,7 +40,7 @@ async function saveEdit(id: number, submission: Submission): Promise<PublishedLi
 async function publish(submission: Submission): Promise<PublishedListing> {
   const { form, uploadScope } = submission;
   const assertCurrent = accountCheck();
-  const attempt = storedAttempt(uploadScope);
+  const attemptFile = attemptFileOf(uploadScope);
   // Stored before the listing is sent, so that the next attempt can tell whether it sends the same one.
   // Title, price and subcategory aren't needed here, because `findArrivedListing` compares them.
   const content = JSON.stringify([
@@ -49,7 +49,7 @@ async function publish(submission: Submission): Promise<PublishedListing> {
     form.attrs,
     form.images.map(({ uri }) => uri),
   ]);
-  const earlierAttempt = await attempt.read();
+  const earlierAttempt = await attemptFile.read();
   // A server error while loading the user's listings only matters if an earlier attempt may have published
   // this listing.
   const listings = await (earlierAttempt ? ownListings() : ownListings().catch(ignoreServerError));
@@ -57,20 +57,20 @@ async function publish(submission: Submission): Promise<PublishedListing> {
     const isSame = earlierAttempt.about === content;
     const arrivedListing =
       listings && isSame && findArrivedListing(form, listings, earlierAttempt.ids);
-    await attempt.clear();
+    await attemptFile.clear();
     if (arrivedListing) return arrivedListing;
   }
 
   assertCurrent();
   const body = await prepareBody(submission);
-  if (listings) await attempt.write({ about: content, ids: listings.map(({ id }) => id) });
+  if (listings) await attemptFile.write({ about: content, ids: listings.map(({ id }) => id) });
   assertCurrent();
   try {
     const newListing = readPublishedListing(await Api.createListing(body));
-    await attempt.clear();
+    await attemptFile.clear();
     return newListing;
   } catch (failure) {
-    if (failure instanceof ApiError && !mayHaveArrived(failure)) await attempt.clear();
+    if (failure instanceof ApiError && !mayHaveArrived(failure)) await attemptFile.clear();
     throw failure;
   }
 }
@@ -97,7 +97,7 @@ const readAttempt = record({ about: text, ids: listOrThrow(number) });
  * Remembers which listings existed when a new one was sent, until the reply comes. If the reply is lost, this
  * shows whether the listing was published, even after a restart of the app.
  */
-function storedAttempt(uploadScope: string) {
+function attemptFileOf(uploadScope: string) {
   const uri = `${draftFolder(uploadScope)}sent`;
   return {
     read: () =>

@@ -41,7 +41,7 @@ const show = (listing: number | undefined) =>
   showScreen(<EscrowScreen />, {
     as: 'buyer',
     params: { listing: String(listing) },
-    prepare: (market) => market.publish(ITEMS),
+    prepare: (marketplace) => marketplace.publish(ITEMS),
   });
 
 const ADDRESS = '٧ شارع النصر، الدور الثالث';
@@ -203,7 +203,7 @@ test.each<Visit & { button: string }>([
     let refuse = (_why: Error) => {};
     const reply = new Promise<unknown>((_done, fail) => (refuse = fail));
     jest.spyOn(Pay, 'command').mockReturnValueOnce(reply);
-    const prepare: Visit['prepare'] = (market) => market.publish(ITEMS);
+    const prepare: Visit['prepare'] = (marketplace) => marketplace.publish(ITEMS);
     await showScreen(<EscrowScreen />, { as, params, prepare });
     if (as === 'seller') write('عنوان الاستلام منك بالتفصيل', ADDRESS);
     await press(button);

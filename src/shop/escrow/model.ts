@@ -8,11 +8,11 @@ export type Delivery = 'seller' | 'meetup' | 'courier';
 
 export function deliveriesOf(
   { guarantee, shipFee }: EscrowQuote,
-  payable: boolean,
+  canPayInApp: boolean,
 ): { value: Delivery; label: string }[] {
   if (guarantee) return [{ value: 'seller', label: 'توصيل من البائع المعتمد للمنزل' }];
   const meetup = { value: 'meetup', label: 'استلام يدًا بيد' } as const;
-  if (!payable) return [meetup];
+  if (!canPayInApp) return [meetup];
   return [meetup, { value: 'courier', label: `شحن عبر شركة شحن (+${egp(shipFee)})` }];
 }
 

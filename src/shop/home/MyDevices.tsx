@@ -33,7 +33,7 @@ export function MyDevices({ devices, shopper }: DevicesProps) {
   const search = useAction({ alerts: true });
   const save = () =>
     form.submit(async (device) => {
-      if (await shopper.act('device.save', device)) form.fill();
+      if (await shopper.act('device.save', device)) form.reset();
     });
   const find = async (device: Id) =>
     setResults({ device, items: await commerce.catalog({ device }).then(readAccessories) });

@@ -20,7 +20,7 @@ interface RoomsProps {
 /** The sizes of the shopper's rooms and doors, in centimetres. */
 export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, DEFAULT_SIZES);
-  const { fill, submit } = form;
+  const { reset: fill, submit } = form;
   useUnsaved(form.changed && !form.busy);
   const save = () =>
     submit(async ({ doorWidth, doorHeight, ...room }) => {

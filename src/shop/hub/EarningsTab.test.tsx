@@ -22,7 +22,7 @@ async function showSale() {
   const app = await showScreen(<PaymentsScreen />, {
     as: 'buyer',
     params: { tab: 'earnings' },
-    prepare: (market) => market.publish(ITEM),
+    prepare: (marketplace) => marketplace.publish(ITEM),
   });
   const order = { action: 'escrow.create', listing: lamp, delivery: 'meetup', method: 'devtest' };
   const { payment } = readPaymentReply(await Pay.command(order));
@@ -93,9 +93,9 @@ test('the sums of the statement match the balances, even after a cancelled sale'
   await Pay.command({ action: 'escrow.action', id: deal.id, step: 'cancel', reason: '' });
   const { csv } = readStatement(await Pay.statement());
   // The third column of each line is the amount.
-  const sums = [...csv.matchAll(/,"(-?[\d.]+)","0\.00",/g)].map(([, net]) => Number(net) * 100);
+  const amounts = [...csv.matchAll(/,"(-?[\d.]+)","0\.00",/g)].map(([, net]) => Number(net) * 100);
   const { balances } = (await overview()).earnings;
-  expect(sums.reduce((total, net) => total + net)).toBe(balances.held + balances.available);
+  expect(amounts.reduce((total, net) => total + net)).toBe(balances.held + balances.available);
 });
 
 test.each([

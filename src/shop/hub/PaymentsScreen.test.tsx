@@ -20,7 +20,7 @@ const [lamp, novel] = createMarketplace().publish(ITEMS);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 /** The newest sale of the user who is signed in. */
-const sale = async () => (await overview()).earnings.settlements[0];
+const newestSale = async () => (await overview()).earnings.settlements[0];
 const takeStep = (id: string, step: string, reason = '') =>
   Pay.command({ action: 'escrow.action', id, step, reason });
 
@@ -29,7 +29,7 @@ async function showPurchase(listing = lamp, delivery = 'meetup') {
   const app = await showScreen(<PaymentsScreen />, {
     params: { tab: 'deals' },
     as: 'buyer',
-    prepare: (market) => market.publish(ITEMS),
+    prepare: (marketplace) => marketplace.publish(ITEMS),
   });
   const recipient = { delivery, address: '٧ شارع النصر، الدور الثالث', phone: '01012345678' };
   const order = { action: 'escrow.create', listing, ...recipient, method: 'wallet' };
@@ -58,7 +58,7 @@ test('buyer and seller can only take their own steps in order, and the seller is
   await expect(takeStep(id, 'cancel')).rejects.toThrow('للطرف الآخر');
 
   await openAs('seller');
-  expect(await sale()).toMatchObject({ net: 4900, status: 'held' });
+  expect(await newestSale()).toMatchObject({ net: 4900, status: 'held' });
   await expect(takeStep(id, 'received')).rejects.toThrow('للطرف الآخر');
   await press('تم التسليم / الشحن');
   screen.getByText('أُبلغ المشتري.');
@@ -73,7 +73,7 @@ test('buyer and seller can only take their own steps in order, and the seller is
   await openAs('seller');
   await wait(30 * DAY);
   expect((await overview()).balances.wallet).toBe(10_000);
-  expect(await sale()).toMatchObject({ net: 4900, status: 'released' });
+  expect(await newestSale()).toMatchObject({ net: 4900, status: 'released' });
 });
 
 test('a cancelled sale refunds the buyer once, and the listing can be sold again', async () => {

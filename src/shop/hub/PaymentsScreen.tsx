@@ -50,8 +50,8 @@ export function PaymentsScreen() {
 
 function Hub() {
   const userId = useSession((session) => session.user?.id);
-  const overview = useResource(() => Pay.overview().then(readPaymentsHub), [userId]);
-  const commands = useCommands(overview);
+  const hub = useResource(() => Pay.overview().then(readPaymentsHub), [userId]);
+  const commands = useCommands(hub);
   const { error, notice } = commands;
   const { promotions, eligibility } = useCapabilities();
   const router = useRouter();
@@ -61,14 +61,14 @@ function Hub() {
 
   async function openTab(next: string): Promise<void> {
     if (next === currentTab || !(await mayChangeSection())) return;
-    commands.forget();
+    commands.clearResult();
     router.setParams({ tab: next });
   }
 
   return (
     // The footer shows the results, because it is visible at any scroll position.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
-      <Loaded of={overview}>
+      <Loaded of={hub}>
         {({ overview: data }) =>
           data ? (
             <>

@@ -9,11 +9,11 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
-const visit = (as: 'buyer' | 'seller') =>
+const showPromoteTab = (as: 'buyer' | 'seller') =>
   showScreen(<PaymentsScreen />, { as, params: { tab: 'promote' } });
 
 test('a company’s free plan change applies here and in the studio, and ends after its month', async () => {
-  const { signIn } = await visit('seller');
+  const { signIn } = await showPromoteTab('seller');
   const plans = async () => (await overview()).companies.map(({ plan }) => plan);
   const [company] = (await overview()).companies;
   await press('٠ ج.م');
@@ -34,7 +34,7 @@ test('a company’s free plan change applies here and in the studio, and ends af
 });
 
 test('a second month with a coupon extends the membership, which ends once its renewal is cancelled', async () => {
-  const { signIn } = await visit('buyer');
+  const { signIn } = await showPromoteTab('buyer');
   write('كوبون تافريو (اختياري)', 'ahlan');
   await press('٤٩ ج.م');
   screen.getByText('تم تفعيل الخدمة.');
@@ -48,16 +48,16 @@ test('a second month with a coupon extends the membership, which ends once its r
 });
 
 test('only managers of a company can buy a plan for it', async () => {
-  await visit('buyer');
+  await showPromoteTab('buyer');
   expect((await overview()).companies).toEqual([]);
-  for (const plan of screen.getAllByLabelText('٠ ج.م')) expect(plan).toBeDisabled();
+  for (const button of screen.getAllByLabelText('٠ ج.م')) expect(button).toBeDisabled();
   const plan = { action: 'buy', product: 'plan-team', method: 'devtest' };
   await expect(Pay.command({ ...plan, target: '2' })).rejects.toThrow('شركة تديرها');
   await expect(Pay.command(plan)).rejects.toThrow('شركة تديرها');
 });
 
 test('the membership renews each month from the wallet until the money runs out', async () => {
-  const { signIn } = await visit('buyer');
+  const { signIn } = await showPromoteTab('buyer');
   const nextMonth = async () => {
     await wait(30 * DAY);
     await signIn('buyer');
@@ -75,7 +75,7 @@ test('the membership renews each month from the wallet until the money runs out'
 });
 
 test('the ad budget is paid from the wallet, and the unused part can be withdrawn', async () => {
-  await visit('seller');
+  await showPromoteTab('seller');
   await press('تمويل من المحفظة');
   screen.getByText('رصيد محفظتك لا يكفي.');
   write('مبلغ التمويل من المحفظة بالجنيه', '60.00');
@@ -90,7 +90,7 @@ test('the ad budget is paid from the wallet, and the unused part can be withdraw
 });
 
 test('only a paid top-up gets an invoice', async () => {
-  const { marketplace } = await visit('buyer');
+  const { marketplace } = await showPromoteTab('buyer');
   const before = (await overview()).invoices;
   const order = { action: 'topup', amount: 5000, method: 'devtest' };
   const { payment } = readPaymentReply(await Pay.command(order));

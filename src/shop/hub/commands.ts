@@ -41,7 +41,7 @@ export function useCommands<T>({ data, reload }: ResourceState<T>) {
     busyWith: (command: Command) => busyWith(keyOf(command)),
     error,
     notice: error ? '' : notice,
-    forget(): void {
+    clearResult(): void {
       clearMessages();
       setNotice('');
     },

@@ -16,7 +16,7 @@ async function showOrder(chair = CHAIR) {
   const app = await showScreen(<OrderScreen />, {
     as: 'buyer',
     params: { id: String(listing) },
-    prepare: (market) => market.publish(chair),
+    prepare: (marketplace) => marketplace.publish(chair),
   });
   return { ...app, orders: () => app.sent('POST /api/m/orders') };
 }

@@ -19,7 +19,7 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
   showScreen(<PromoteScreen />, {
     as,
     params: { listing: String(listing) },
-    prepare: (market) => market.publish(LAMP),
+    prepare: (marketplace) => marketplace.publish(LAMP),
   });
 
 /** Shows the page of an unpaid promotion. The returned `end` ends the payment at its provider. */
@@ -120,13 +120,13 @@ test.each([
 
 test('the coupon makes only the first promotion free', async () => {
   await showPromotion();
-  const type = () => write('كوبون تافريو (اختياري)', 'ahlan');
-  type();
+  const writeCoupon = () => write('كوبون تافريو (اختياري)', 'ahlan');
+  writeCoupon();
   await press('شراء — ٩٩ ج.م');
   screen.getByText('تم تفعيل الترويج.');
   screen.getByText(/^إعلانك مميز حتى/);
   await wait(2000);
-  type();
+  writeCoupon();
   await press('شراء — ٩٩ ج.م');
   screen.getByText('استخدمت هذا الكوبون من قبل.');
 });

@@ -65,11 +65,11 @@ const Content = ({ profile, shopper, groupCode }: ContentProps) => (
 
 /** Joins the group whose invitation link opened this page, once. The button can repeat a failed try. */
 function useAutoJoin(groupCode: string, shopper: Shopper): void {
-  const joinedGroup = useRef('');
+  const triedCode = useRef('');
   const ready = shopper.profile.data !== null;
   const join = useEffectEvent(() => {
-    if (!groupCode || !ready || joinedGroup.current === groupCode) return;
-    joinedGroup.current = groupCode;
+    if (!groupCode || !ready || triedCode.current === groupCode) return;
+    triedCode.current = groupCode;
     void shopper.act('group.join', { id: groupCode }, (reply) => {
       const { unlocked, joined, needed } = readJoinedGroup(reply);
       return unlocked ? 'انضممت وفُتح سعر المجموعة للجميع.' : `انضممت؛ ${joined} من ${needed}.`;

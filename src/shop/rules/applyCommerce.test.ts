@@ -292,12 +292,12 @@ test('an offer’s extras can be added and removed, without leaving an empty ent
   expect(save({ install: null, compat: [], group: null })).toBeUndefined();
   expect(database.commerce?.meta).toEqual({});
 
-  const stock = (counts: object) => {
+  const saveStock = (counts: object) => {
     run(database, STOCK_KEEPER, 'shop.branch.stock', { offer: 'sofa', stock: counts });
     return database.commerce?.meta;
   };
-  expect(stock({ nasr: 10, dokki: 0 })).toEqual({ sofa: { branchStock: { nasr: 10 } } });
-  expect(stock({ nasr: 0, dokki: 0 })).toEqual({});
+  expect(saveStock({ nasr: 10, dokki: 0 })).toEqual({ sofa: { branchStock: { nasr: 10 } } });
+  expect(saveStock({ nasr: 0, dokki: 0 })).toEqual({});
 });
 
 test('a flash deal can start when another ends, and a stopped deal starts again when saved', () => {

@@ -78,9 +78,9 @@ describe('a piece costs', () => {
     ['the full price when the deal is over', { ends: timeAfter(0) }, [], 1, 10_000],
     ['the group price if that is lower still', {}, [], 1, 7000, ['sofa']],
     ['the price of the deal for two pieces, even with a group price', {}, [], 2, 8000, ['sofa']],
-  ])('%s', (_, fields, orders, quantity, price, won: string[] = []) => {
+  ])('%s', (_, fields, orders, quantity, price, groupOffers: string[] = []) => {
     const database = shop({}, { deals: [deal(fields)], meta: { sofa: { group } } }, { orders });
-    const context = ruleContextOf(BUYER, { group: won });
+    const context = ruleContextOf(BUYER, { group: groupOffers });
     expect(commerceUnit(database, offer('sofa'), context, quantity)).toBe(price);
   });
 
@@ -194,8 +194,8 @@ test('the total includes goods, shipping, discounts, services, gift wrapping and
 });
 
 test('the discount is never higher than the price of the goods', () => {
-  const small = line('sofa', 1, { unit: 500, total: 500 });
-  const pricedOrder = finish(shop({ points: 100 }), order([small], { discount: 700 }), {
+  const cheapLine = line('sofa', 1, { unit: 500, total: 500 });
+  const pricedOrder = finish(shop({ points: 100 }), order([cheapLine], { discount: 700 }), {
     commerce: { points: 100 },
   });
   expect(pricedOrder).toMatchObject({ discount: 500, total: 500, commerce: { points: 0 } });
@@ -236,7 +236,7 @@ test('the orders of one checkout share the points', () => {
 test('a subscription’s order gets its discount, but only for its owner', () => {
   const auto = { percent: 15, address: '', consentAt: '' };
   const terms = { id: 'r', offer: 'sofa', quantity: 1, days: 30, next: '', active: true, auto };
-  const saving = (user: number) =>
+  const subscriptionOrder = (user: number) =>
     finish(
       shop({}, {}, { recurring: [{ ...terms, user }] }),
       order([line('sofa', 1, { total: 999 })]),
@@ -244,19 +244,19 @@ test('a subscription’s order gets its discount, but only for its owner', () =>
         commerce: { subscription: 'r' },
       },
     );
-  expect(saving(BUYER)).toMatchObject({
+  expect(subscriptionOrder(BUYER)).toMatchObject({
     discount: 149,
     commerce: { subscribeSaving: 149, subscription: 'r' },
   });
-  expect(saving(7)).toMatchObject({ discount: 0, commerce: { subscribeSaving: 0 } });
+  expect(subscriptionOrder(7)).toMatchObject({ discount: 0, commerce: { subscribeSaving: 0 } });
 });
 
 test('a gift message is kept if the store doesn’t wrap gifts', () => {
   const gift = { wrap: true, message: 'Happy day', to: '', hidePrices: true };
   const { commerce } = finish(shop({ gift }), order([line('sofa')]));
   expect(commerce?.gift).toMatchObject({ wrap: false, fee: 0, wrapUnavailable: true });
-  const bare = { ...gift, wrap: false, message: '' };
-  expect(finish(shop({ gift: bare }), order([line('sofa')])).commerce?.gift).toBeUndefined();
+  const emptyGift = { ...gift, wrap: false, message: '' };
+  expect(finish(shop({ gift: emptyGift }), order([line('sofa')])).commerce?.gift).toBeUndefined();
 });
 
 describe('a pickup order', () => {
@@ -310,7 +310,7 @@ describe('bulky goods', () => {
   // The earliest delivery day is the 20th, a Monday. Fridays have no slot.
   const slot = { id: 'noon', label: 'ظهرًا', from: '12:00', to: '14:00', capacity: 2 };
   const slots = [{ ...slot, days: [0, 1, 2, 3, 4, 6] }];
-  const bulky = (date?: string, id = 'noon', orders: CommerceOrder[] = []) =>
+  const bulkyShop = (date?: string, id = 'noon', orders: CommerceOrder[] = []) =>
     shop(
       date ? { slots: { '1:house': { id, date } } } : {},
       { rules: [rules({ slots })], meta: { sofa: { bulky: true } } },
@@ -318,7 +318,7 @@ describe('bulky goods', () => {
     );
 
   test.each(['2025-01-20', '2025-03-06'])('can be delivered on %s', (date) => {
-    const pricedOrder = finish(bulky(date), order([line('sofa')]));
+    const pricedOrder = finish(bulkyShop(date), order([line('sofa')]));
     expect(pricedOrder.commerce).toMatchObject({
       slot: { id: 'noon', date, label: 'ظهرًا', from: '12:00', to: '14:00' },
       promise: { date, basis: 'slot' },
@@ -334,13 +334,13 @@ describe('bulky goods', () => {
     ['2025-03-07', 'noon', 'اختر موعدًا خلال 45 يومًا.'],
     ['2025-01-24', 'noon', 'هذه الفترة غير متاحة في اليوم المختار.'],
   ])('can’t be delivered on %s in the slot "%s"', (date, id, sentence) => {
-    const database = Object.freeze(bulky(date, id));
+    const database = Object.freeze(bulkyShop(date, id));
     expect(() => finish(database, order([line('sofa')]))).toThrow(new Error(sentence));
   });
 
   test('can’t be delivered in a slot that stored orders and the same checkout have filled', () => {
-    const first = finish(bulky('2025-01-20'), order([line('sofa')]));
-    const database = bulky('2025-01-20', 'noon', [first, { ...first, status: 'cancelled' }]);
+    const first = finish(bulkyShop('2025-01-20'), order([line('sofa')]));
+    const database = bulkyShop('2025-01-20', 'noon', [first, { ...first, status: 'cancelled' }]);
     const second = finish(database, order([line('sofa')]));
     const third = () => finish(database, order([line('sofa')]), { earlier: [second] });
     expect(third).toThrow('اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.');

@@ -202,7 +202,7 @@ function subscriptionOf(
 /** The points to use: as many as the shopper wants, within their balance and the limits for an order. */
 function pointsFor(
   { currency }: CommerceOrder,
-  goodsTotal: number,
+  discountedTotal: number,
   options: CartOptions,
   { commerce }: RuleContext,
   earlierOrders: readonly CommerceOrder[],
@@ -213,7 +213,7 @@ function pointsFor(
     (options.points ?? 0) - used,
     (commerce?.points ?? 0) - used,
     REDEEM_MAX,
-    Math.floor((goodsTotal * REDEEM_MAX_PERCENT) / 100 / POINT_VALUE),
+    Math.floor((discountedTotal * REDEEM_MAX_PERCENT) / 100 / POINT_VALUE),
   );
   return points >= REDEEM_MIN ? points : 0;
 }

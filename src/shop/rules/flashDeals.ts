@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, mayActFor } from '@/core/companies';
+import { MANAGER_ROLES, mayActFor } from '@/core/companies';
 import type { FlashDeal } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
 
@@ -16,7 +16,7 @@ const MAX_DURATION_MS = 14 * 24 * 60 * 60 * 1000;
 
 /** Saves a new or changed deal. A deal that was stopped starts again. */
 export function saveDeal(database: StudioDatabase, body: Body, context: RuleContext): void {
-  const offer = ownedOffer(database, body.offer, context.actor.id, ADMIN_ROLES);
+  const offer = ownedOffer(database, body.offer, context.actor.id, MANAGER_ROLES);
   const { deals } = commerceOf(database);
   const isNew = isEmpty(body.id);
   const oldDeal = deals.find((deal) => deal.id === body.id && deal.offer === offer.id);
@@ -51,7 +51,7 @@ export function saveDeal(database: StudioDatabase, body: Body, context: RuleCont
 export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { deals } = commerceOf(database);
   const deal = deals.find(({ id }) => id === body.id) ?? deny('العرض غير موجود.');
-  if (!mayActFor(database.companies, deal, actor.id, ADMIN_ROLES))
+  if (!mayActFor(database.companies, deal, actor.id, MANAGER_ROLES))
     deny('لا تملك صلاحية هذا العرض.');
   writeCommerce(database, {
     deals: deals.map((item) => (item === deal ? { ...deal, active: false } : item)),

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, isOwnStore, mayActFor } from '@/core/companies';
+import { MANAGER_ROLES, isOwnStore, mayActFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { ShopLook } from '@/core/wire/studio/commerce';
 import { deny } from '@/lib/deny';
@@ -11,7 +11,7 @@ import {
   type StudioDatabase,
 } from './database';
 import { fieldsIn, isEmpty, listIn, readInteger, readText, type Body } from './input';
-import { isOnSale } from './sales';
+import { isOfferOpen } from './sales';
 import { isSameStore, ownedOffer } from './stores';
 
 interface Item {
@@ -50,7 +50,7 @@ export function saveLook(database: StudioDatabase, body: Body, context: RuleCont
 export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
   const { looks } = commerceOf(database);
   const look = looks.find(({ id }) => id === body.id) ?? deny('المجموعة غير موجودة.');
-  if (!mayActFor(database.companies, look, actor.id, ADMIN_ROLES))
+  if (!mayActFor(database.companies, look, actor.id, MANAGER_ROLES))
     deny('لا تملك صلاحية هذه المجموعة.');
   const active = body.active === true;
   writeCommerce(database, {
@@ -71,7 +71,7 @@ export function buyLook(database: StudioDatabase, body: Body, context: RuleConte
     const cartLine = cart.find((line) => line.offer === offer.id);
     const quantity = (cartLine?.quantity ?? 0) + item.quantity;
     const canBuy =
-      isOnSale(offer, context.now) &&
+      isOfferOpen(offer, context.now) &&
       offer.stock >= quantity &&
       !isOwnStore(database.companies, offer, userId);
     if (!canBuy) deny('تغير توافر إحدى قطع المجموعة.');
@@ -91,7 +91,7 @@ function readItems(database: StudioDatabase, value: unknown, userId: number): [I
   const items = entries.map((item) => {
     const { id, quantity = 1 } = fieldsIn(item);
     return {
-      offer: ownedOffer(database, id, userId, ADMIN_ROLES),
+      offer: ownedOffer(database, id, userId, MANAGER_ROLES),
       quantity: readInteger(quantity, 1, 20, 'الكمية'),
     };
   }) as [Item, ...Item[]];

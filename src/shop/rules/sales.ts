@@ -5,19 +5,19 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { StudioDatabase } from './database';
 
 /** Whether the offer is active and within its sales period. */
-export const isOnSale = (offer: CatalogOffer, now: string): boolean =>
+export const isOfferOpen = (offer: CatalogOffer, now: string): boolean =>
   offer.active &&
   (!offer.availableFrom || offer.availableFrom <= now) &&
   (!offer.availableUntil || offer.availableUntil > now);
 
 /** Whether an order counts towards the limit of a flash deal and the capacity of a delivery slot. */
-export const isLive = ({ status }: CommerceOrder): boolean =>
+export const stillCounts = ({ status }: CommerceOrder): boolean =>
   status !== 'cancelled' && status !== 'refunded';
 
 /** The number of pieces sold at a flash deal's price, to everybody or to one buyer. */
 export function dealSold({ orders }: StudioDatabase, dealId: string, buyerId?: number): number {
   return orders
-    .filter((order) => isLive(order) && (buyerId === undefined || order.buyer === buyerId))
+    .filter((order) => stillCounts(order) && (buyerId === undefined || order.buyer === buyerId))
     .flatMap(({ lines }) => lines)
     .filter((line) => line.deal === dealId)
     .reduce((total, { quantity, returned }) => total + quantity - returned, 0);

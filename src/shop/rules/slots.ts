@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 
 import { dateOf, dayOf, weekdayOf } from './cairo';
 import type { StudioDatabase } from './database';
-import { isLive } from './sales';
+import { stillCounts } from './sales';
 import { sellerKey } from './stores';
 
 const MAX_WAIT_MS = 45 * DAY;
@@ -19,7 +19,9 @@ export const slotUsed = (
 ): number =>
   orders.filter(
     (order) =>
-      isLive(order) && sellerKey(order.seller, order.company) === key && isInSlot(order, id, date),
+      stillCounts(order) &&
+      sellerKey(order.seller, order.company) === key &&
+      isInSlot(order, id, date),
   ).length;
 
 /** The next days on which a slot is free, beginning with the promised delivery day. */

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole, mayActFor, STOCK_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole, mayActFor, STOCK_ROLES } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras, StoreRules } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
@@ -43,7 +43,7 @@ export const manages = (
   { companies }: StudioDatabase,
   { seller, company }: Store,
   userId: number,
-  roles: readonly string[] = ADMIN_ROLES,
+  roles: readonly string[] = MANAGER_ROLES,
 ): boolean => (company ? holdsRole(companies, company, userId, roles) : seller === userId);
 
 /** The company that the body names, if the user may manage it; undefined for the user's own shop. */
@@ -51,7 +51,7 @@ export function companyIn(
   { companies }: StudioDatabase,
   { company: companyId }: Body,
   userId: number,
-  roles: readonly string[] = ADMIN_ROLES,
+  roles: readonly string[] = MANAGER_ROLES,
 ): StudioCompany | undefined {
   if (!companyId) return undefined;
   const company = companies.find(({ id }) => id === String(companyId));

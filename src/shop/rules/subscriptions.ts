@@ -1,4 +1,4 @@
-import { STAFF_ROLES } from '@/core/companies';
+import { EMPLOYEE_ROLES } from '@/core/companies';
 import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { deny } from '@/lib/deny';
 import { DAY } from '@/lib/durations';
@@ -11,7 +11,7 @@ import { manages, metaFor, rulesFor } from './stores';
 const MAX_SUBSCRIPTIONS = 20;
 
 /** The roles that can't subscribe to the goods of their own company. */
-const SHOPKEEPERS = STAFF_ROLES.filter((role) => role !== 'recruiter');
+const SHOPKEEPERS = EMPLOYEE_ROLES.filter((role) => role !== 'recruiter');
 
 /** Saves an automatic repeat order. A shopper has one for each offer. */
 export function subscribe(database: StudioDatabase, body: Body, context: RuleContext): void {

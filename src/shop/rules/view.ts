@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, mayActFor } from '@/core/companies';
+import { MANAGER_ROLES, mayActFor } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type {
   FlashDeal,
@@ -9,7 +9,7 @@ import type {
 
 import { commerceOf, type RuleContext, type StudioDatabase } from './database';
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
-import { dealLeft, dealSold, isLive, isOnSale, isRunning } from './sales';
+import { dealLeft, dealSold, stillCounts, isOfferOpen, isRunning } from './sales';
 import { manages, sellerKey, type Store } from './stores';
 
 const ANNOUNCED_MS = 7 * 24 * 60 * 60 * 1000;
@@ -23,15 +23,15 @@ export function commerceView(
   const offers = new Map(database.offers.map((offer) => [offer.id, offer]));
   const latestStart = new Date(Date.parse(now) + ANNOUNCED_MS).toISOString();
 
-  const isManager = (store: Store) => mayActFor(database.companies, store, actor.id, ADMIN_ROLES);
+  const isManager = (store: Store) => mayActFor(database.companies, store, actor.id, MANAGER_ROLES);
 
   const isAnnounced = (deal: FlashDeal, offer: CatalogOffer) =>
-    deal.active && deal.ends > now && deal.starts <= latestStart && isOnSale(offer, now);
+    deal.active && deal.ends > now && deal.starts <= latestStart && isOfferOpen(offer, now);
 
   const isInStock = (look: ShopLook) =>
     look.offers.every(({ id, quantity }) => {
       const offer = offers.get(id);
-      return offer !== undefined && isOnSale(offer, now) && offer.stock >= quantity;
+      return offer !== undefined && isOfferOpen(offer, now) && offer.stock >= quantity;
     });
 
   return {
@@ -87,7 +87,7 @@ function slotUse({ orders }: StudioDatabase, today: string): StoreCommerceView['
   const uses = new Map<string, StoreCommerceView['slotUse'][number]>();
   for (const order of orders) {
     const slot = order.commerce?.slot;
-    if (!slot || !isLive(order) || slot.date < today) continue;
+    if (!slot || !stillCounts(order) || slot.date < today) continue;
     const key = sellerKey(order.seller, order.company);
     const slotKey = `${key}|${slot.id}|${slot.date}`;
     const used = uses.get(slotKey)?.used ?? 0;

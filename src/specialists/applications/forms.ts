@@ -95,8 +95,8 @@ export function openAssessmentForm(
     initial: { feedback: assessment?.feedback ?? '' },
     save(entries: Entries) {
       const scores = criteria.map(({ key, score }) => [key, entries[key] ?? score]);
-      const answers = asTexts({ ...entries, ...Object.fromEntries(scores) });
-      return send('application.assess', { id, scores: answers, feedback: answers['feedback'] });
+      const values = asTexts({ ...entries, ...Object.fromEntries(scores) });
+      return send('application.assess', { id, scores: values, feedback: values['feedback'] });
     },
   });
 }

@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
 import { useSpecialistWorkspace } from '../workspace';
-import { openReportForm, openRequestForm, openSlotForm } from './forms';
+import { openReportForm, openServiceForm, openSlotForm } from './forms';
 
 interface DeviceCardProps {
   offer: SpecialistOffer;
@@ -45,7 +45,7 @@ export function DeviceCard({ offer, report }: DeviceCardProps) {
         <Button
           outline
           title="طلب صيانة أو تركيب أو استبدال"
-          onPress={() => openRequestForm(workspace, offer)}
+          onPress={() => openServiceForm(workspace, offer)}
         />
       )}
       {isSeller || report ? (

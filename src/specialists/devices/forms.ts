@@ -91,7 +91,7 @@ export function openSlotForm({ open, send }: FormActions, { id: offerId }: Speci
 }
 
 /** Opens the form that asks the seller for a service, then shows the services section. */
-export function openRequestForm(
+export function openServiceForm(
   { open, send, show }: FormActions & Pick<SpecialistWorkspace, 'show'>,
   { id: offerId }: SpecialistOffer,
 ): void {

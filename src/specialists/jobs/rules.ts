@@ -20,16 +20,16 @@ export const DEFAULT_HIRING_STAGES: readonly string[] = [
 
 /** The stages that an application can be moved to, including its current one. */
 export const stagesFor = (
-  job: Pick<JobSettings, 'stages'> | undefined,
+  settings: Pick<JobSettings, 'stages'> | undefined,
   { status }: Pick<JobApplication, 'status'>,
 ): string[] =>
-  [...new Set([...DEFAULT_HIRING_STAGES, ...(job?.stages ?? []), status])].filter(Boolean);
+  [...new Set([...DEFAULT_HIRING_STAGES, ...(settings?.stages ?? []), status])].filter(Boolean);
 
 /** Whether a job takes applications. One without settings does. `now` and the deadline are ISO times. */
 export const isOpen = (
-  job: Pick<JobSettings, 'closed' | 'deadline'> | undefined,
+  settings: Pick<JobSettings, 'closed' | 'deadline'> | undefined,
   now: string,
-): boolean => !job || (!job.closed && (!job.deadline || job.deadline >= now));
+): boolean => !settings || (!settings.closed && (!settings.deadline || settings.deadline >= now));
 
 export const WORK_MODES = ['حضوري', 'هجين', 'عن بعد'] as const;
 

@@ -23,7 +23,7 @@ export function PropertiesSection() {
   const workspace = useSpecialistWorkspace();
   const { state, listing: listingId } = workspace;
   const words = useSearchWords();
-  const [areaKey, setArea] = useKeptState('area', '');
+  const [areaKey, setAreaKey] = useKeptState('area', '');
   const [comparedIds, setComparedIds] = useKeptState<readonly number[]>('compared', []);
 
   const detailsByListing = new Map(state.properties.map((details) => [details.listing, details]));
@@ -67,7 +67,7 @@ export function PropertiesSection() {
                     label: joined([savedArea.name, `${Math.round(savedArea.radius * 10) / 10} كم`]),
                   })),
                 ]}
-                onChange={setArea}
+                onChange={setAreaKey}
               />
             ) : null}
             <LinkRow items={LINKS}>

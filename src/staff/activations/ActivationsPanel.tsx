@@ -33,7 +33,7 @@ export function ActivationsPanel() {
   const focused = useIsFocused();
   const [filter, setFilter] = useState<Filter>('waiting');
   const [list, setList] = useState<Activations | null>(null);
-  const [failure, setFailure] = useState('');
+  const [errorText, setErrorText] = useState('');
   const [note, showNote] = useTemporaryState<{ text: string }>(NOTE_MS);
   const { run, busyWith } = useAction({ alerts: true });
   const { reload: reloadPage } = use(AdminContext);
@@ -45,12 +45,12 @@ export function ActivationsPanel() {
         const activations = readActivations(await ActivationsApi.list(filter));
         if (!attempt.current) return;
         setList(activations);
-        if (!failure) return;
+        if (!errorText) return;
         // The server is reachable again, so the rest of the page reloads, too, to remove its own error.
-        setFailure('');
+        setErrorText('');
         void reloadPage();
       } catch (thrown) {
-        if (attempt.current) setFailure(message(thrown));
+        if (attempt.current) setErrorText(message(thrown));
       }
     },
     { everyMs: POLL_MS, active: focused && filter },
@@ -82,8 +82,8 @@ export function ActivationsPanel() {
         ]}
       />
       {note ? <Text color={colors.ok}>{note.text}</Text> : null}
-      {failure ? <Text color={fgTone('#D64545')}>{failure}</Text> : null}
-      {list || failure ? null : <Loading />}
+      {errorText ? <Text color={fgTone('#D64545')}>{errorText}</Text> : null}
+      {list || errorText ? null : <Loading />}
       {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY_TEXTS[filter]}</Text> : null}
       {list ? (
         <LazyRows items={list.items} rowHeight={310}>

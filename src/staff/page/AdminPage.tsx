@@ -55,7 +55,7 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
   const [refreshing, setRefreshing] = useState(false);
   const scroll = useRef<ScrollView | null>(null);
   const { keepVisible, onScroll, onLayout } = useKeyboardScroll(scroll);
-  const [moves] = useState(createScrollListeners);
+  const [scrollListeners] = useState(createScrollListeners);
 
   useFocusEffect(() => void refreshAdminNav());
 
@@ -126,7 +126,7 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
     >
       <AdminContext value={{ openLink, submit, reload, pageForms }}>
         <BusyForms value={busyWith}>
-          <ScrollListenersContext value={moves}>
+          <ScrollListenersContext value={scrollListeners}>
             <KeepVisibleContext value={keepVisible}>
               <FlatList
                 ref={(list) =>
@@ -145,9 +145,9 @@ export function AdminPage({ path: firstPath, tab = false, extra, title }: AdminP
                 scrollEventThrottle={16}
                 onScroll={(event) => {
                   onScroll(event);
-                  moves.notify();
+                  scrollListeners.notify();
                 }}
-                onContentSizeChange={moves.notify}
+                onContentSizeChange={scrollListeners.notify}
                 onLayout={onLayout}
                 refreshing={refreshing}
                 onRefresh={() => void refresh()}

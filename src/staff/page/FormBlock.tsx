@@ -29,7 +29,7 @@ export function FormBlock({ n, inCard = false, Node }: ContainerProps<AdminForm>
     !firstInput.multi &&
     buttons.length <= 1 &&
     body.every((element) => element === firstInput || element.t === 'h' || element.t === 'p');
-  if (isSearchBar) return <SearchBar n={n} box={firstInput} btn={firstButton} />;
+  if (isSearchBar) return <SearchBar n={n} field={firstInput} btn={firstButton} />;
 
   const hasOnlyNotes = body.every((element) => element.t === 'p' && element.m);
   if (firstButton && buttons.length === 1 && hasOnlyNotes && !trigger) {

@@ -44,8 +44,8 @@ export function Rich({
 const RIGHT_TO_LEFT = '\u200F';
 
 /** The text of a piece in the app's language, with the spaces that separate it from other pieces. */
-function wordsOf({ x, ltr: plain }: RichRun): string {
-  if (plain) return ltr(x);
+function wordsOf({ x, ltr: isLtr }: RichRun): string {
+  if (isLtr) return ltr(x);
   if (!isEnglish() || !hasArabic(x)) return x;
   return x.replace(/\S(.*\S)?/s, (words) => asWritten(translate(words)));
 }
@@ -53,10 +53,10 @@ function wordsOf({ x, ltr: plain }: RichRun): string {
 /** Whether this is an Arabic sentence without a full translation. Its pieces stay in Arabic order. */
 function isArabicSentence(c: readonly RichRun[]): boolean {
   const arabic = c.filter(({ x }) => hasArabic(x));
-  const unknown = arabic.filter(({ x }) => translate(x) === x);
+  const untranslated = arabic.filter(({ x }) => translate(x) === x);
   return (
-    unknown.some(({ x }) => PART_OF_SENTENCE.test(x)) ||
-    (unknown.length > 1 && unknown.length === arabic.length)
+    untranslated.some(({ x }) => PART_OF_SENTENCE.test(x)) ||
+    (untranslated.length > 1 && untranslated.length === arabic.length)
   );
 }
 

@@ -17,12 +17,12 @@ import { listOf } from './forms';
 interface SearchBarProps {
   n: AdminForm;
   /** The form's only field. */
-  box: AdminInput;
+  field: AdminInput;
   btn?: AdminButton;
 }
 
 /** A search form with a single field. */
-export function SearchBar({ n, box, btn }: SearchBarProps) {
+export function SearchBar({ n, field: box, btn }: SearchBarProps) {
   const { submit } = use(AdminContext);
   const busy = use(BusyForms);
   const [value, set] = useFieldValue(box.form || n.id, box.name);

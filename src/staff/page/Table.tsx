@@ -82,7 +82,7 @@ function Columns({ head, row, ...around }: ColumnsProps) {
       cell={cell}
       nodes={nodes}
       {...around}
-      title={index === 0}
+      isTitle={index === 0}
     />
   ));
 }
@@ -91,10 +91,10 @@ interface ColumnProps extends Pick<ColumnsProps, 'form' | 'Node'> {
   label: string | undefined;
   cell: RichRun[];
   nodes: AdminElement[];
-  title: boolean;
+  isTitle: boolean;
 }
 
-function Column({ label, cell, nodes, form, title, Node }: ColumnProps) {
+function Column({ label, cell, nodes, form, isTitle: title, Node }: ColumnProps) {
   const isPair = !nodes.length && isShort(cell);
   const caption = label ? (
     <Text size={isPair ? 13 : 12.5} color={colors.ink3}>

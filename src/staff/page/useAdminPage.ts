@@ -19,8 +19,8 @@ const MAX_HOPS = 5;
 export function useAdminPage(firstPath: string) {
   // An object, not just the path: a link to the same page then loads it again, too.
   const [visit, setVisit] = useState({ path: firstPath });
-  const page = useResource(load, [visit]);
-  const path = page.data?.path ?? visit.path;
+  const pageResource = useResource(load, [visit]);
+  const path = pageResource.data?.path ?? visit.path;
 
   function load(): Promise<LoadedPage> {
     return loadPage(path);
@@ -28,9 +28,9 @@ export function useAdminPage(firstPath: string) {
 
   return {
     path,
-    page: page.data,
-    error: page.error || page.data?.document.error || '',
-    reload: page.reload,
+    page: pageResource.data,
+    error: pageResource.error || pageResource.data?.document.error || '',
+    reload: pageResource.reload,
     goTo: (path: string) => setVisit({ path }),
 
     /**
@@ -43,14 +43,14 @@ export function useAdminPage(firstPath: string) {
     ): Promise<{ reply: AdminDocument; reloaded?: Promise<void> }> {
       const reply = readPage(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
-      if (redirect === path) return { reply, reloaded: page.reload().then(onReplaced) };
+      if (redirect === path) return { reply, reloaded: pageResource.reload().then(onReplaced) };
       if (redirect) {
         // Ignores the redirect if the user has opened another page in the meantime.
         if (redirect.startsWith('/admin')) {
           setVisit((current) => (current === visit ? { path: redirect } : current));
         }
       } else if (!error) {
-        page.setData({ path, document: reply });
+        pageResource.setData({ path, document: reply });
         onReplaced();
       }
       return { reply };

@@ -25,13 +25,13 @@ const chosenTitle = () =>
     .find((label) => /^(كنبة|بيانو)/.test(label));
 
 test('the form for a story chooses a listing without one, and keeps it when a newer listing appears', async () => {
-  const stories = { listing: 0 };
+  const storyFields = { listing: 0 };
   const { marketplace } = await showScreen(<StoryComposer />, {
     as: 'seller',
     prepare(market) {
       const published = market.publish(LISTINGS);
-      [, stories.listing] = published as [number, number];
-      replaceInReplies(market, /stories$/, stories);
+      [, storyFields.listing] = published as [number, number];
+      replaceInReplies(market, /stories$/, storyFields);
       market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
     },
   });

@@ -36,12 +36,15 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   const router = useRouter();
   const leave = useLeave();
   const whenInFront = useWhenInFront();
-  const user = useSession((session) => session.user?.id);
+  const userId = useSession((session) => session.user?.id);
   const listings = useResource(
-    async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
-    [user],
+    async () => (userId ? readListings(await Api.myListings()).filter(isUsable) : []),
+    [userId],
   );
-  const feed = useResource(async () => (user ? readStoryFeed(await Api.stories()) : null), [user]);
+  const feed = useResource(
+    async () => (userId ? readStoryFeed(await Api.stories()) : null),
+    [userId],
+  );
   const {
     free = false,
     plans = EMPTY_LIST,
@@ -82,7 +85,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   }
 
   async function sendPicture(uri: string): Promise<number | undefined> {
-    const scope = `story-${dataMode}-${user ?? 0}`;
+    const scope = `story-${dataMode}-${userId ?? 0}`;
     const [id] = await uploadListingImages(scope, [{ uri }], (uploaded, count) =>
       setProgress(`${Math.round((uploaded / count) * 100)}%`),
     );
@@ -110,7 +113,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
     <Screen
       title="أضف إعلانك المميز"
       footer={
-        user && draft.listing ? (
+        userId && draft.listing ? (
           <Button
             title={
               progress

@@ -14,7 +14,7 @@ interface CropProps {
 
 type Fingers = readonly { pageX: number; pageY: number }[];
 
-interface GestureStart extends Place {
+interface GestureStart extends FingerPosition {
   fingerCount: number;
   crop: StoryCrop;
 }
@@ -29,14 +29,14 @@ export function cropGestures() {
     if (!latestProps?.picture || !fingers.length) return;
     // The gesture restarts if the number of fingers changes. Otherwise the picture would jump.
     if (start?.fingerCount !== fingers.length) {
-      start = { fingerCount: fingers.length, crop: latestProps.crop, ...placeOf(fingers) };
+      start = { fingerCount: fingers.length, crop: latestProps.crop, ...positionOf(fingers) };
       return;
     }
-    const place = placeOf(fingers);
-    const distance = { dx: place.x - start.x, dy: place.y - start.y };
+    const position = positionOf(fingers);
+    const distance = { dx: position.x - start.x, dy: position.y - start.y };
     const crop =
       fingers.length > 1
-        ? clampCrop({ ...start.crop, z: (start.crop.z * place.spread) / start.spread })
+        ? clampCrop({ ...start.crop, z: (start.crop.z * position.spread) / start.spread })
         : panCrop(start.crop, distance, latestProps.frame, latestProps.picture);
     latestProps = { ...latestProps, crop };
     latestProps.onChange(crop);
@@ -60,13 +60,13 @@ export function cropGestures() {
   };
 }
 
-interface Place {
+interface FingerPosition {
   x: number;
   y: number;
   spread: number;
 }
 
-function placeOf([first, second]: Fingers): Place {
+function positionOf([first, second]: Fingers): FingerPosition {
   const { pageX: x, pageY: y } = first!;
   const spread = second ? Math.hypot(second.pageX - x, second.pageY - y) : 0;
   return { x, y, spread: Math.max(1, spread) };

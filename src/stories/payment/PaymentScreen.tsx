@@ -103,7 +103,7 @@ export function PaymentScreen({ payment, onChange, onNewStory }: PaymentScreenPr
           />
           {isWaiting ? null : (
             <Box style={styles.buttons}>
-              <Box style={styles.half}>
+              <Box style={styles.grow}>
                 <Button
                   outline
                   title="إلغاء الطلب"
@@ -111,7 +111,7 @@ export function PaymentScreen({ payment, onChange, onNewStory }: PaymentScreenPr
                   onPress={() => void run('cancel', cancel)}
                 />
               </Box>
-              <Box style={styles.half}>
+              <Box style={styles.grow}>
                 <Button outline title="إعلان مميز آخر" onPress={onNewStory} />
               </Box>
             </Box>
@@ -198,7 +198,7 @@ function Payer({ payment, waiting, payerNumber, onType }: PayerProps) {
       {waiting ? (
         <Box accessibilityLiveRegion="polite" style={styles.waiting}>
           <Icon of={Clock} size={19} color={colors.ok} />
-          <Text userContent color={colors.ok} style={styles.half}>
+          <Text userContent color={colors.ok} style={styles.grow}>
             {`${translate('ننتظر رسالة تأكيد الاستلام من الرقم')} ${ltr(payment.payer ?? '')}. ${translate(
               'يظهر إعلانك تلقائيًا خلال دقائق، ويمكنك الخروج من هذه الشاشة.',
             )}`}
@@ -218,7 +218,7 @@ const styles = {
   // A small gap: small phones have to show the number's field together with the button.
   steps: { gap: 10 },
   buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
+  grow: { flex: 1 },
   amount: { alignItems: 'center', padding: 10, borderRadius: 18, backgroundColor: colors.primary },
   wallet: {
     alignItems: 'center',

@@ -34,7 +34,7 @@ export function OpenedStory({ id, sellerId }: OpenedStoryProps) {
   const isSeen = useStorySeen();
   const groupsFor = (stories: readonly Story[]) => groupsAround(id, stories, isSeen, sellerId > 0);
   // Sorted only once: the order must not change when stories are seen.
-  const [opened, setOpened] = useState<Opened | null>(() => {
+  const [loaded, setLoaded] = useState<LoadedStories | null>(() => {
     const { viewerId: cachedFor, items } = storyCache.getState();
     const isCached = !sellerId && cachedFor === viewerId && items.some((story) => story.id === id);
     return isCached ? groupsFor(items) : null;
@@ -45,26 +45,26 @@ export function OpenedStory({ id, sellerId }: OpenedStoryProps) {
     void run(async () => {
       const items = readStories(await (sellerId ? Api.sellerStories(sellerId) : Api.stories()));
       if (!sellerId) storyCache.setState({ viewerId, items }, true);
-      setOpened(groupsFor(items));
+      setLoaded(groupsFor(items));
     });
   useEffect(() => {
-    if (!opened) load();
+    if (!loaded) load();
     // Loads only when the screen opens. After an error the user can retry.
   }, []);
 
   return (
     <View style={styles.screen}>
       <ScreenStatusBar style="light" />
-      {opened?.start ? (
+      {loaded?.start ? (
         <StoryViewer
-          groups={opened.groups}
-          startGroupIndex={opened.start.groupIndex}
-          startStoryIndex={opened.start.storyIndex}
+          groups={loaded.groups}
+          startGroupIndex={loaded.start.groupIndex}
+          startStoryIndex={loaded.start.storyIndex}
           onClose={close}
         />
       ) : (
         <MessageFrame onClose={close}>
-          {opened ? (
+          {loaded ? (
             <Message
               title="انتهى هذا الإعلان المميز"
               line="تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها."
@@ -87,7 +87,7 @@ export function OpenedStory({ id, sellerId }: OpenedStoryProps) {
   );
 }
 
-type Opened = ReturnType<typeof groupsAround>;
+type LoadedStories = ReturnType<typeof groupsAround>;
 
 /** The groups to show around a story: either the user's own stories or those of others, never both. */
 function groupsAround(

@@ -178,11 +178,11 @@ function useAppActive(): boolean {
 function useStoryView(id: number | undefined, ready: boolean, isOwn: boolean): void {
   const signedIn = useSession((session) => session.user !== null);
   const [countedStories] = useState(() => new Set<number>());
-  const countView = useEffectEvent((story: number) => {
-    markStorySeen(story);
-    if (!signedIn || isOwn || countedStories.has(story)) return;
-    countedStories.add(story);
-    Api.viewStory(story).catch(() => undefined);
+  const countView = useEffectEvent((storyId: number) => {
+    markStorySeen(storyId);
+    if (!signedIn || isOwn || countedStories.has(storyId)) return;
+    countedStories.add(storyId);
+    Api.viewStory(storyId).catch(() => undefined);
   });
   useEffect(() => {
     if (id !== undefined && ready) countView(id);

@@ -65,7 +65,7 @@ export function CartSection() {
       checkoutForm({
         companies,
         typedEntries: checkoutEntries,
-        leave: setCheckoutEntries,
+        onLeave: setCheckoutEntries,
         lacksGovernorate: optionsRef.current?.lacksGovernorate ?? false,
         undatedStores: optionsRef.current?.undatedStores ?? [],
         requestQuote,

@@ -169,7 +169,7 @@ function Services({ line, commerce, options, onChange, formatAmount }: ServicesP
 
 /** A picker with its label above, because an empty picker doesn't say what it is for. */
 const OptionPicker = (props: PickerProps<string>) => (
-  <Box style={styles.chosen}>
+  <Box style={styles.labelled}>
     <Text size={13} weight="medium">
       {props.label}
     </Text>
@@ -190,5 +190,5 @@ function withChoice<T>(
 const styles = {
   box: { ...ui.box, gap: 10 },
   words: { flex: 1 },
-  chosen: { gap: 6 },
+  labelled: { gap: 6 },
 } as const;

@@ -105,7 +105,7 @@ test('the checkout form asks for a delivery day for each store with bulky goods'
     lacksGovernorate: false,
     undatedStores: ['1:', '2:home'].map((key) => ({ key, name: key, daysFor })),
     typedEntries: {},
-    leave: () => undefined,
+    onLeave: () => undefined,
     requestQuote,
   });
   const entries = {

@@ -28,7 +28,7 @@ interface CheckoutFormProps {
   undatedStores: readonly UndatedStore[];
   /** The values that were typed before the form was last closed. */
   typedEntries: Entries;
-  leave: (typed: Entries) => void;
+  onLeave: (typed: Entries) => void;
   requestQuote: (checkout: PendingCheckout, answers: CheckoutAnswers) => Promise<() => void>;
 }
 
@@ -37,7 +37,7 @@ export function checkoutForm({
   lacksGovernorate,
   undatedStores,
   typedEntries,
-  leave,
+  onLeave,
   requestQuote,
 }: CheckoutFormProps) {
   const fields = [
@@ -61,7 +61,7 @@ export function checkoutForm({
       label: say('طريقة الاستلام', 'Delivery method'),
       kind: 'choice',
       required: true,
-      items: METHODS,
+      items: DELIVERY_METHODS,
     },
     ...undatedStores.map(
       ({ key, name, daysFor }) =>
@@ -100,7 +100,7 @@ export function checkoutForm({
     title: 'تأكيد الطلب التجريبي',
     fields,
     initial: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typedEntries },
-    onLeave: leave,
+    onLeave,
     save: ({ carrier, address, method, coupon, buyerCompany, governorate, ...slotEntries }) =>
       requestQuote(
         {
@@ -128,7 +128,7 @@ const chosenDays = (stores: readonly UndatedStore[], entries: Entries): Checkout
     }),
   );
 
-const METHODS = [
+const DELIVERY_METHODS = [
   { value: 'shipping', label: 'شحن تجريبي' },
   { value: 'pickup', label: 'استلام شخصي دون رسوم شحن' },
 ] as const;

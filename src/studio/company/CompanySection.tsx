@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { CompanyMember, StudioCompany } from '@/core/wire/studio/companies';
 import { Card } from '@/kit/content/Card';
@@ -43,7 +43,7 @@ export function CompanySection() {
         <Company
           key={company.id}
           company={company}
-          administers={holdsRole(companies, company.id, me.id, ADMIN_ROLES)}
+          administers={holdsRole(companies, company.id, me.id, MANAGER_ROLES)}
         />
       ))}
     </ScreenBody>

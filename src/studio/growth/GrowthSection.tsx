@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ADMIN_ROLES, mayActFor } from '@/core/companies';
+import { MANAGER_ROLES, mayActFor } from '@/core/companies';
 import type { Growth } from '@/core/wire/studio/growth';
 import { Card } from '@/kit/content/Card';
 import { SectionTitle } from '@/kit/content/SectionTitle';
@@ -23,7 +23,7 @@ export function GrowthSection() {
   const [openForm, setOpenForm] = useState<'campaign' | 'bundle'>();
   const { funnel, campaigns, bundles } = state.growth;
   const offers = state.inventory.filter((offer) =>
-    mayActFor(state.companies, offer, me.id, ADMIN_ROLES),
+    mayActFor(state.companies, offer, me.id, MANAGER_ROLES),
   );
   const formProps = { offers, onClose: () => setOpenForm(undefined) };
   return (

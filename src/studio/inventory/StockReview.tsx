@@ -37,7 +37,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
     setKeptRows(previewStock(csv, inventory));
     await reload();
   }
-  async function confirm() {
+  async function saveRows() {
     await send('offer.bulk', { rows: keptRows });
     onClose();
   }
@@ -72,7 +72,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
           title="تأكيد الأسطر المختارة"
           busy={busyWith('confirm')}
           disabled={busy || !keptRows.length}
-          onPress={() => void run('confirm', confirm)}
+          onPress={() => void run('confirm', saveRows)}
         />
         <Button
           outline

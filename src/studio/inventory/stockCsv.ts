@@ -45,12 +45,12 @@ export function stockRows(csv: string): { offer: string; price: number; stock: n
   return rows.map(({ offer, price, stock }) => ({ offer, price, stock }));
 }
 
-interface Fault {
+interface RowFault {
   row: number;
   fault: string;
 }
 
-function refuse(faults: readonly Fault[]): void {
+function refuse(faults: readonly RowFault[]): void {
   if (!faults.length) return;
   const lines = [...faults]
     .sort((a, b) => a.row - b.row)
@@ -70,7 +70,7 @@ function readStock(csv: string) {
   if (!records.length) throw new Error('أضف سطرًا واحدًا على الأقل.');
 
   const earlierOffers = new Set<string>();
-  const faults: Fault[] = [];
+  const faults: RowFault[] = [];
   const rows = records.flatMap(([key = '', priceText = '', stockText = ''], index) => {
     const row = index + 2;
     const offer = key.trim();

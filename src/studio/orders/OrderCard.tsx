@@ -22,7 +22,7 @@ import { share } from '@/platform/share';
 
 import { fullTitle, useStudio } from '../studio';
 import { buyAgain } from './buyAgain';
-import { branchForm, reviewForm } from './forms';
+import { branchIssueForm, reviewForm } from './forms';
 import { OrderExtras } from './OrderExtras';
 import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
@@ -102,12 +102,12 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       ) : null}
       <OrderPaymentPanel order={order} isSeller={roles.includes('sales')} />
       <OrderSteps order={order} roles={roles} />
-      <Reviews order={order} />
+      <ReviewButtons order={order} />
       <SmallButtons>
         {roles.includes('admin') && company && commerce?.branch && !isOver(status) ? (
           <SmallButton
             title="إسناد استثناء فرع"
-            onPress={() => open(branchForm(order, company, send))}
+            onPress={() => open(branchIssueForm(order, company, send))}
           />
         ) : null}
         <SmallButton
@@ -166,7 +166,7 @@ function Line({ line, currency }: { line: OrderLine; currency: string }) {
 }
 
 /** Buttons for reviewing the goods that the buyer has kept and not reviewed yet. */
-function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder }) {
+function ReviewButtons({ order: { id, buyer, status, lines } }: { order: CommerceOrder }) {
   const router = useRouter();
   const { state, me, open, send } = useStudio();
   if (status !== 'completed' || buyer !== me.id) return null;

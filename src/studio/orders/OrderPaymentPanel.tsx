@@ -122,14 +122,15 @@ export function OrderPaymentPanel({
 }
 
 /** The payment method and the status of the payment. */
-function paymentText(method: string, status: string): string {
-  const methodLabel = method === 'fawry' ? say('فوري', 'Fawry') : labelOf(METHODS, method);
+function paymentText(paymentMethod: string, status: string): string {
+  const methodLabel =
+    paymentMethod === 'fawry' ? say('فوري', 'Fawry') : labelOf(PAYMENT_METHODS, paymentMethod);
   // Cash on delivery has the same label as a method and as a status, so the set shows it once.
   const labels = new Set([methodLabel, statusOf(status).label]);
   return `${translate('الدفع:')} ${[...labels].map((label) => translate(label)).join(' — ')}`;
 }
 
-const METHODS: Record<string, string> = {
+const PAYMENT_METHODS: Record<string, string> = {
   card: 'بطاقة',
   mobile_wallet: 'محفظة موبايل',
   installments: 'تقسيط',

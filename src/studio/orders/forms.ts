@@ -80,7 +80,11 @@ const REASON_FIELDS = [
 ] as const;
 
 /** The form that reports an item which its branch can't hand over, and assigns it to a colleague. */
-export function branchForm({ id, lines }: CommerceOrder, { members }: StudioCompany, send: Send) {
+export function branchIssueForm(
+  { id, lines }: CommerceOrder,
+  { members }: StudioCompany,
+  send: Send,
+) {
   const fields = [
     {
       key: 'offer',

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, FINANCE_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, FINANCE_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
@@ -132,8 +132,8 @@ export function orderRolesOf(
     buyer: order.buyer === userId,
     sales: mayActFor(companies, order, userId, SALES_ROLES),
     finance: mayActFor(companies, order, userId, FINANCE_ROLES),
-    admin: holdsRole(companies, order.company, userId, ADMIN_ROLES),
-    approver: holdsRole(companies, order.buyerCompany, userId, ADMIN_ROLES),
+    admin: holdsRole(companies, order.company, userId, MANAGER_ROLES),
+    approver: holdsRole(companies, order.buyerCompany, userId, MANAGER_ROLES),
   };
   return (Object.keys(hasRole) as OrderRole[]).filter((role) => hasRole[role]);
 }

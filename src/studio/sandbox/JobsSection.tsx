@@ -18,16 +18,16 @@ export function JobsSection() {
   const { state, act, busyWith, textOf, fieldProps } = useSandbox();
   const { cv, catalog, applications } = state;
   const { title, experience, skills, contact } = cv;
-  const [applied, setApplied] = useState<readonly Applied[]>([]);
-  const isApplied = ({ id }: Job) => applied.some(({ job }) => job.id === id);
+  const [appliedJobs, setAppliedJobs] = useState<readonly Applied[]>([]);
+  const isApplied = ({ id }: Job) => appliedJobs.some(({ job }) => job.id === id);
   const openJobs = catalog.filter((job) => job.cat_slug === 'jobs' && !isApplied(job));
-  const jobs = withApplied(openJobs, applied);
+  const jobs = withApplied(openJobs, appliedJobs);
 
   async function apply(job: Job, index: number) {
     const application = { listing: job.id, consent: true };
     const options = { key: keyOf(job), done: 'وصل طلبك إلى المعلن.' };
     if (!(await act('apply', application, options))) return;
-    setApplied((applied) => [...applied, { job, index }]);
+    setAppliedJobs((applied) => [...applied, { job, index }]);
   }
 
   return (
@@ -93,9 +93,9 @@ interface Applied {
  * Puts the jobs applied to just now back in their places. The server no longer lists them, and a second press
  * would hit the next job.
  */
-function withApplied(openJobs: readonly Job[], applied: readonly Applied[]): Job[] {
+function withApplied(openJobs: readonly Job[], appliedJobs: readonly Applied[]): Job[] {
   const jobs = [...openJobs];
-  const byPlace = [...applied].sort((a, b) => a.index - b.index);
+  const byPlace = [...appliedJobs].sort((a, b) => a.index - b.index);
   for (const { job, index } of byPlace) jobs.splice(index, 0, job);
   return jobs;
 }

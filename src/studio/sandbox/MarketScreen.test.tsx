@@ -29,11 +29,11 @@ test('saving the store sends all typed fields, and changing the section drops un
 
 test('jobs keep their places in the list after an application', async () => {
   const { sent } = await showScreen(<MarketScreen />, { as: 'buyer', params: { section: 'jobs' } });
-  const jobs = () =>
+  const appliedFlags = () =>
     screen
       .getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)
       .map(({ props }) => props.children === 'تم التقديم');
-  const otherJobs = jobs().slice(3);
+  const otherFlags = appliedFlags().slice(3);
   // Applies to the third job, then to the first and the second.
   for (const [index, applied] of [
     [2, [false, false, true]],
@@ -42,7 +42,7 @@ test('jobs keep their places in the list after an application', async () => {
   ] as const) {
     fireEvent.press(screen.getAllByText(/^(أوافق وأتقدم لهذه الوظيفة|تم التقديم)$/)[index]!);
     await wait();
-    expect(jobs()).toEqual([...applied, ...otherJobs]);
+    expect(appliedFlags()).toEqual([...applied, ...otherFlags]);
   }
   expect(sent('POST /api/m/market')).toHaveLength(3);
   expect(screen.getAllByText(/ • قيد المراجعة$/)).toHaveLength(3);

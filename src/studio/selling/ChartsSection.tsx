@@ -32,12 +32,12 @@ export function ChartsSection() {
           <SizeTable {...chart} />
         </SettingBox>
       ))}
-      <Button title="دليل مقاسات جديد" onPress={() => open(chartForm(save))} />
+      <Button title="دليل مقاسات جديد" onPress={() => open(sizeChartForm(save))} />
     </ScreenBody>
   );
 }
 
-const chartForm = (save: (chart: object) => Promise<void>): PageForm<typeof FIELDS> => ({
+const sizeChartForm = (save: (chart: object) => Promise<void>): PageForm<typeof FIELDS> => ({
   title: 'دليل مقاسات',
   fields: FIELDS,
   initial: {

@@ -9,7 +9,7 @@ import { translate } from '@/locale/translate';
 import { govName } from '@/shop/rules/governorates';
 
 import { weekdaysText } from './typedText';
-import { branchForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
+import { branchGovForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
 import { useSelling } from './selling';
 import { SettingBox, type SettingBoxProps } from './SettingBox';
 
@@ -93,7 +93,9 @@ export function RulesSection() {
             {
               title: 'تحديد محافظات الفروع',
               onPress: () =>
-                edit((store) => branchForm(store.company?.branches, store.rules?.branchGov, save)),
+                edit((store) =>
+                  branchGovForm(store.company?.branches, store.rules?.branchGov, save),
+                ),
             },
           ]}
         />

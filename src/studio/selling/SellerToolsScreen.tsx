@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { ADMIN_ROLES, companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -123,7 +123,7 @@ function storeIn(state: StudioState, myId: number, storeId: string): Store {
   return {
     state,
     company,
-    runsStore: !company || holdsRole(state.companies, company.id, myId, ADMIN_ROLES),
+    runsStore: !company || holdsRole(state.companies, company.id, myId, MANAGER_ROLES),
     offers: state.inventory.filter((offer) => (offer.company ?? OWN_ACCOUNT) === storeId),
     rules: state.commerce?.rules.find((rules) => rules.key === key),
   };

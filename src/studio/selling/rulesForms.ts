@@ -173,7 +173,7 @@ const GIFT_WRAP_FIELDS = [
   { key: 'fee', label: 'الرسوم (ج.م) — اتركه فارغًا لإيقاف الخدمة', kind: 'money' },
 ] as const;
 
-export const branchForm = (
+export const branchGovForm = (
   branches: readonly CompanyBranch[] = [],
   governorates: StoreRules['branchGov'] = {},
   save: Save,

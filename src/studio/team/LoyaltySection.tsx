@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 import { cartSetFields } from '@/shop/cart';
 
-import { claimForm, specialPriceForm } from './forms';
+import { invitationCodeForm, specialPriceForm } from './forms';
 import { useTeam } from './team';
 
 /** Invitation codes whose points have no value, and special prices for members who have saved an offer. */
@@ -46,7 +46,7 @@ export function LoyaltySection() {
           />
         </Card>
       ))}
-      <Button outline title="استخدام كود دعوة" onPress={() => open(claimForm(send))} />
+      <Button outline title="استخدام كود دعوة" onPress={() => open(invitationCodeForm(send))} />
       <Text weight="bold">{`رصيد النقاط التجريبي: ${points}`}</Text>
       <SectionTitle title="عروض خاصة لمتابعي منتجاتي" />
       <Button

@@ -73,9 +73,9 @@ export const verificationForm = (send: Send): PageForm<typeof CHECK_FIELDS> => (
   save: ({ kind, reference }) => send('ops.check', { kind, reference }),
 });
 
-export const claimForm = (send: Send): PageForm<typeof CLAIM_FIELDS> => ({
+export const invitationCodeForm = (send: Send): PageForm<typeof INVITATION_CODE_FIELDS> => ({
   title: 'كود الدعوة',
-  fields: CLAIM_FIELDS,
+  fields: INVITATION_CODE_FIELDS,
   save: ({ code }) => send('ops.referral.claim', { code }),
 });
 
@@ -124,7 +124,7 @@ const CHECK_FIELDS = [
   },
 ] as const;
 
-const CLAIM_FIELDS = [
+const INVITATION_CODE_FIELDS = [
   {
     key: 'code',
     label: 'الكود',

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
+import { MANAGER_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 
@@ -16,7 +16,7 @@ export const mayAssignStaff = (
   userId: number,
 ): boolean =>
   companies.some(({ id }) => id === company) &&
-  (seller === userId || holdsRole(companies, company, userId, ADMIN_ROLES));
+  (seller === userId || holdsRole(companies, company, userId, MANAGER_ROLES));
 
 /** The staff of a company who can be assigned a thread. */
 export const salesStaff = (companies: Companies, { company }: Pick<TeamThread, 'company'>) =>

@@ -66,7 +66,7 @@ function RequestPage({ company, state, liveDocument }: RequestPageProps) {
     <FormPage
       form={form}
       action={verification ? 'تحديث طلب التوثيق' : 'إرسال طلب التوثيق'}
-      done="وصلنا طلبك، وستظهر نتيجته هنا."
+      doneText="وصلنا طلبك، وستظهر نتيجته هنا."
       save={({ consent, ...values }) =>
         liveDocument.send('company.verification.request', {
           ...verification,

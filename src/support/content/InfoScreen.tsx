@@ -59,16 +59,16 @@ export function InfoScreen() {
 
 function PageLinks({ of: slug }: { of: PageSlug }) {
   const router = useRouter();
-  const isLegal = slug === 'about' || slug === 'privacy';
+  const hasPrivacyLinks = slug === 'about' || slug === 'privacy';
   return (
     <>
       {slug === 'about' ? <Version /> : null}
       {slug === 'safety' || slug === 'faq' ? (
         <Button outline title="أخبار ومقالات تافريو" onPress={() => router.push('/articles')} />
       ) : null}
-      {isLegal ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
+      {hasPrivacyLinks ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
       {slug === 'privacy' ? null : <SiteLink title="شروط الاستخدام الكاملة" to={SITE.terms} />}
-      {isLegal ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
+      {hasPrivacyLinks ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
     </>
   );
 }

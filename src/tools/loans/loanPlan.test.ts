@@ -1,7 +1,7 @@
 import { affordability, loanPlan, type AffordabilityQuery, type LoanQuery } from './loanPlan';
 import { readRate } from './rate';
 
-const flat: LoanQuery = {
+const carLoan: LoanQuery = {
   price: 500_000,
   downPct: 30,
   ratePct: 12,
@@ -9,32 +9,36 @@ const flat: LoanQuery = {
   method: 'flat',
   feesPct: 2,
 };
-const home: LoanQuery = { price: 1_000_000, downPct: 20, ratePct: 20, years: 10 };
+const homeLoan: LoanQuery = { price: 1_000_000, downPct: 20, ratePct: 20, years: 10 };
 
 test.each<[name: string, LoanQuery, object]>([
   [
     'interest on what is still owed',
-    home,
+    homeLoan,
     { down: 200_000, principal: 800_000, months: 120, monthly: 15_460, totalInterest: 1_055_254 },
   ],
   [
     'interest on the whole amount, from the unrounded instalment',
-    flat,
+    carLoan,
     { principal: 350_000, monthly: 9333, totalPaid: 560_000, totalInterest: 210_000, fees: 7000 },
   ],
   [
     'the same loan, but interest on what is still owed',
-    { ...flat, method: 'reducing' },
+    { ...carLoan, method: 'reducing' },
     { monthly: 7786, totalInterest: 117_133 },
   ],
-  ['no interest', { ...home, ratePct: 0 }, { monthly: 6667, totalInterest: 0 }],
-  ['no time to pay', { ...home, years: 0 }, { principal: 800_000, monthly: 0, totalInterest: 0 }],
+  ['no interest', { ...homeLoan, ratePct: 0 }, { monthly: 6667, totalInterest: 0 }],
+  [
+    'no time to pay',
+    { ...homeLoan, years: 0 },
+    { principal: 800_000, monthly: 0, totalInterest: 0 },
+  ],
   [
     'a down payment above the price',
-    { ...flat, downPct: 130 },
+    { ...carLoan, downPct: 130 },
     { principal: 0, monthly: 0, fees: 0 },
   ],
-  ['unreadable numbers', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
+  ['unreadable numbers', { ...homeLoan, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
 ])('loanPlan with %s: %j gives %j', (_, query, plan) =>
   expect(loanPlan(query)).toMatchObject(plan),
 );

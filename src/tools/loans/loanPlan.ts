@@ -29,8 +29,8 @@ export function loanPlan({ method, ...query }: LoanQuery): LoanPlan {
   const months = Math.round(clamp(query.years, 0, 40) * 12);
   const down = Math.round((price * clamp(query.downPct, 0, 100)) / 100);
   const principal = Math.max(0, price - down);
-  const instalmentFor = method === 'flat' ? flatInstallment : amortized;
-  const monthly = instalmentFor(principal, clamp(query.ratePct, 0, 60), months);
+  const installmentFor = method === 'flat' ? flatInstallment : amortized;
+  const monthly = installmentFor(principal, clamp(query.ratePct, 0, 60), months);
   const totalPaid = Math.round(monthly * months);
   return {
     down,

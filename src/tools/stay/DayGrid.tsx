@@ -136,7 +136,7 @@ function Day({ day, past, taken, chosen, onPress }: DayProps) {
   );
 }
 
-const free = {
+const dayBox = {
   alignSelf: 'stretch',
   marginHorizontal: 1,
   height: 42,
@@ -153,8 +153,8 @@ const styles = {
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
   weekday: { width: DAY_WIDTH, textAlign: 'center' },
   cell: { width: DAY_WIDTH, minWidth: 0 },
-  free,
-  taken: { ...free, backgroundColor: colors.redSoft },
-  chosen: { ...free, backgroundColor: colors.primary },
+  free: dayBox,
+  taken: { ...dayBox, backgroundColor: colors.redSoft },
+  chosen: { ...dayBox, backgroundColor: colors.primary },
   struck: { textDecorationLine: 'line-through' },
 } as const;

@@ -83,8 +83,8 @@ test('an owner opens a home for booking, a guest requests days, and the owner ac
   screen.getByText('مقبول');
   await act(async () => alerts.at(-1)!.buttons[0]!.onPress!());
   await wait();
-  const calendar = `property-tools?view=stay&listing=${params.listing}`;
-  const { bookings } = await visitorsOf(app.marketplace).seller.call(calendar);
+  const calendarPath = `property-tools?view=stay&listing=${params.listing}`;
+  const { bookings } = await visitorsOf(app.marketplace).seller.call(calendarPath);
   expect(bookings).toMatchObject([{ status: 'accepted' }]);
   await press('إلغاء الحجز');
   await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());

@@ -1,4 +1,4 @@
-import { ADMIN_ROLES, companyItems, holdsRole } from '@/core/companies';
+import { MANAGER_ROLES, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { FormFields } from '@/kit/forms/FormFields';
@@ -24,7 +24,7 @@ interface TaskFormProps {
 export function TaskForm({ task, onClose }: TaskFormProps) {
   const { state, myId, send } = useWorkspace();
   const managedCompanies = state.companies.filter(({ id }) =>
-    holdsRole(state.companies, id, myId, ADMIN_ROLES),
+    holdsRole(state.companies, id, myId, MANAGER_ROLES),
   );
   const initial = {
     company: task?.company ?? '',

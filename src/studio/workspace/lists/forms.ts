@@ -15,7 +15,7 @@ export const newListForm = (save: Save): PageForm =>
 
 export const productForm = (
   offers: readonly CatalogOffer[],
-  save: (offer: string) => Promise<void>,
+  save: (offerId: string) => Promise<void>,
 ): PageForm =>
   anyForm({
     title: 'منتج للقائمة',
