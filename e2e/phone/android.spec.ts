@@ -2,7 +2,7 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { idOfPerson } from '../../server/seed/people';
 import { visitorsOf } from '../../src/testing/visitors';
 import { PICTURE_CACHE } from './native/memory';
-import { findAll, type View } from './native/views';
+import { find, type View } from './native/views';
 import { Phone } from './phone';
 import { hasText, isListing } from './screen';
 import { expect, test } from './test';
@@ -10,7 +10,7 @@ import { expect, test } from './test';
 test('a recycled list row clears its old picture', async ({ phone }) => {
   await phone.open('/');
   await phone.sees(isListing, 'a listing');
-  const pictures = findAll(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
+  const pictures = find(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
   expect(pictures.length).toBeGreaterThan(1);
   for (const { props } of pictures) {
     expect(props.source).toEqual([{ uri: props.recyclingKey }]);
@@ -36,7 +36,7 @@ for (const language of ['ar', 'en'] as const) {
     await phone.open(`/chat/${id}`, { as: 'buyer', language });
     await phone.shows(body);
     const hasCorners = (view: View) => !Number.isNaN(lowerCorners(view, false)[0]);
-    const hasMessage = (view: View) => findAll([view], (part) => hasText(part, body)).length > 0;
+    const hasMessage = (view: View) => find([view], (part) => hasText(part, body)).length > 0;
     const bubble = phone.views.findLast((view) => hasCorners(view) && hasMessage(view));
     const [left, right] = lowerCorners(bubble!, language === 'ar');
     expect(left).toBeLessThan(right!);

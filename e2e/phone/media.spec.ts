@@ -1,7 +1,7 @@
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 import { visitorsOf } from '../../src/testing/visitors';
 import { STREAMED } from './native/memory';
-import { findAll } from './native/views';
+import { find } from './native/views';
 import { Phone } from './phone';
 import { isListing } from './screen';
 import { expect, test } from './test';
@@ -19,7 +19,7 @@ test('photos are made smaller one by one, in the order they were chosen', async 
     await phone.press('رفع صور المنتج');
     await phone.wait(1000);
   }
-  const pictures = findAll(phone.views, ({ name }) => name.endsWith('ExpoImage'));
+  const pictures = find(phone.views, ({ name }) => name.endsWith('ExpoImage'));
   const sources = pictures.flatMap(({ props }) => props.source as { uri: string }[]);
   const uris = sources.map(({ uri }) => uri).filter((uri) => uri.startsWith('file:'));
   expect([...new Set(uris)].map((uri) => [uri.split('.').pop(), files.get(uri)])).toEqual([

@@ -419,9 +419,9 @@ export class Phone {
     const end = this.#clock.now + timeoutMs;
     for (;;) {
       await nextTurn();
-      if (this.#clock.nextDue > this.#clock.now) await this.#network.settle();
+      if (this.#clock.next > this.#clock.now) await this.#network.settle();
       if (condition()) return true;
-      if (this.#clock.nextDue > end) {
+      if (this.#clock.next > end) {
         this.#clock.now = Math.max(this.#clock.now, end);
         return false;
       }

@@ -1,4 +1,4 @@
-import { findAll, isHiddenModal, type View } from './native/views';
+import { find, isHiddenModal, type View } from './native/views';
 
 /** The views that a person can see and press, from back to front. */
 export function visible(views: readonly View[]): View[] {
@@ -22,7 +22,7 @@ export function wordsOf(view: View): string {
   if (isField(view)) return String(accessibilityLabel ?? placeholder ?? '');
   if (typeof accessibilityLabel === 'string') return plain(accessibilityLabel);
   if (view.name !== 'RCTText') return '';
-  const parts = findAll([view], ({ name }) => name === 'RCTRawText');
+  const parts = find([view], ({ name }) => name === 'RCTRawText');
   return plain(parts.map(({ props }) => props.text ?? '').join('') + (text ?? ''));
 }
 
@@ -42,8 +42,8 @@ export function pressable(words: Words): (view: View) => boolean {
   const isPressable = (view: View) =>
     view.props.onStartShouldSetResponder === true &&
     !isField(view) &&
-    findAll([view], (part) => hasText(part, words)).length > 0;
-  return (view) => isPressable(view) && !findAll(view.children, isPressable).length;
+    find([view], (part) => hasText(part, words)).length > 0;
+  return (view) => isPressable(view) && !find(view.children, isPressable).length;
 }
 
 /** Android treats a single-line field as scrollable, so a drag that begins there doesn't move the page. */
@@ -53,6 +53,6 @@ export const keepsFinger = (view: View) => isField(view) && !view.props.multilin
 export function topmost(view: View, views: readonly View[]): View {
   const covers = ({ props }: View) =>
     [props.top, props.right, props.bottom, props.left].every((edge) => edge === 0);
-  const parent = findAll(views, ({ children }) => children.includes(view))[0]!;
+  const parent = find(views, ({ children }) => children.includes(view))[0]!;
   return parent.children.findLast((sibling) => sibling === view || covers(sibling))!;
 }

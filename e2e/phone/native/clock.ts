@@ -41,7 +41,7 @@ export class Clock {
   }
 
   /** The time at which the next task is due. */
-  get nextDue(): number {
+  get next(): number {
     return this.#first()?.[1].due ?? Infinity;
   }
 

@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { Colours, Memory } from './memory';
 import { nativeModules } from './modules';
-import { domMethods, SCREEN } from './views';
+import { viewQuestions, SCREEN } from './views';
 
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
@@ -76,7 +76,7 @@ export function reactModules(
     NativeAnimatedModule: animations(clock),
     NativeAnimatedTurboModule: null,
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: domMethods,
+    NativeDOMCxx: viewQuestions,
     WorkletsModule: { installTurboModule: () => true },
     ExpoModulesCore: null,
     HeadlessJsTaskSupport: null,

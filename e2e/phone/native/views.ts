@@ -71,7 +71,7 @@ export class Views {
 
   /** The page in front decides whether the window turns with the phone. It does if the page sets nothing. */
   #turnWindow() {
-    const [pages] = findAll(this.drawn, ({ name }) => name === 'RNSScreenStack');
+    const [pages] = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const orientations = pages?.children.map(({ props }) => props.screenOrientation) ?? [];
     this.#hasOrientation ||= orientations.some(Boolean);
     const mayTurn = this.#hasOrientation && (orientations.at(-1) ?? 'default') === 'default';
@@ -120,8 +120,8 @@ export class Views {
   /** The tag of the innermost modal around a view; undefined if the view is on the page itself. */
   #modalOf({ tag }: View) {
     const isModalAround = ({ name, children }: View) =>
-      name === 'RCTModalHostView' && findAll(children, (part) => part.tag === tag).length > 0;
-    return findAll(this.drawn, isModalAround).at(-1)?.tag;
+      name === 'RCTModalHostView' && find(children, (part) => part.tag === tag).length > 0;
+    return find(this.drawn, isModalAround).at(-1)?.tag;
   }
 
   /** The interface that React Native draws through. It never changes a view, but copies it. */
@@ -187,9 +187,9 @@ export class Views {
 
   /** Android hides a modal while another page covers the one it belongs to. */
   #hideCoveredModals() {
-    const stacks = findAll(this.drawn, ({ name }) => name === 'RNSScreenStack');
+    const stacks = find(this.drawn, ({ name }) => name === 'RNSScreenStack');
     const covered = stacks.flatMap(({ children }) => children.slice(0, -1));
-    const panels = findAll(covered, ({ name }) => name === 'RCTModalHostView');
+    const panels = find(covered, ({ name }) => name === 'RCTModalHostView');
     for (const { props } of panels) hiddenModals.add(props);
   }
 
@@ -202,7 +202,7 @@ export class Views {
    * the text, so the first text leaves it at the end.
    */
   #setTexts() {
-    for (const view of findAll(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
+    for (const view of find(this.drawn, ({ name }) => name === 'AndroidTextInput')) {
       const { position, length } = this.#carets.get(view.tag) ?? { position: 0, length: 0 };
       const newLength = String(view.props.text ?? '').length;
       if (newLength === length) continue;
@@ -226,7 +226,7 @@ export class Views {
     const isNew = ({ tag, name, props }: View) =>
       !this.#measured.has(tag) &&
       (Boolean(props.onLayout) || name === 'RNCSafeAreaProvider' || isPicture(name));
-    for (const view of findAll(this.drawn, isNew)) {
+    for (const view of find(this.drawn, isNew)) {
       this.#measured.add(view.tag);
       const frame = { x: 0, y: 0, ...sizeOf(view) };
       if (view.name === 'RNCSafeAreaProvider') {
@@ -259,10 +259,10 @@ export const CARET_AFTER_TAP = 5;
 const isPicture = (name: string) => name.endsWith('ExpoImage');
 
 /** All views in these trees for which `matches` returns true, from back to front. */
-export function findAll(views: readonly View[], matches: (view: View) => boolean): View[] {
+export function find(views: readonly View[], matches: (view: View) => boolean): View[] {
   return views.flatMap((view) => [
     ...(matches(view) ? [view] : []),
-    ...findAll(view.children, matches),
+    ...find(view.children, matches),
   ]);
 }
 
@@ -292,7 +292,7 @@ function rectOf(view: View | null) {
 }
 
 /** The native module behind the DOM methods of a view. */
-export const domMethods = {
+export const viewQuestions = {
   ...measureMethods,
   getParentNode: () => null,
   getChildNodes: () => [],
