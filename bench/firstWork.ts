@@ -1,5 +1,5 @@
-import { countRenders, type Renders } from '../e2e/phone/renders';
 import { Phone } from '../e2e/phone/phone';
+import { countRenders, type Renders } from '../e2e/phone/renders';
 import { isListing } from '../e2e/phone/screen';
 import { createMarketplace } from '../server/marketplace';
 

@@ -6,8 +6,8 @@ import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
 import {
-  canDecide,
   canCheckTenant,
+  canDecide,
   EMPLOYMENT,
   rentalSteps,
   takesDocuments,

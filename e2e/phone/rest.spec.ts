@@ -1,6 +1,6 @@
 import { createMarketplace } from '../../server/marketplace';
-import { countRenders } from './renders';
 import { Phone } from './phone';
+import { countRenders } from './renders';
 import { expect, test } from './test';
 
 const MINUTE = 60_000;

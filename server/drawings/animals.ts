@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, room, photoBackground } from './scenes';
+import { country, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { plant } from './furniture';
 import { mix, type Ink } from './ink';
-import { gradient, room, photoBackground } from './scenes';
+import { gradient, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const DARK = '#2B2F35';

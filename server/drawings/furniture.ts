@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { room, photoBackground } from './scenes';
+import { photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 export const plant = (x: number, y: number, scale: number) =>

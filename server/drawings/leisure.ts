@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, room, photoBackground } from './scenes';
+import { country, gradient, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { gradient, street, photoBackground } from './scenes';
+import { gradient, photoBackground, street } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 /** Pictures for shops and accounts, and a book. */

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, shore, street, photoBackground } from './scenes';
+import { country, gradient, photoBackground, shore, street } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const GLASS = '#B9CDD6';

@@ -19,7 +19,7 @@ test.each(['1HGCM82633A00435', '1HGCM82633A00435O', '1HGCM82643A004352'])(
   (vin) => expect(() => decodeVin(vin, NOW)).toThrow(),
 );
 
-test('readImeiNumber refuses an IMEI with a wrong length or check digit', () => {
+test('decodeImei refuses an IMEI with a wrong length or check digit', () => {
   expect(readImeiNumber('٤٩-015420-323751-8').tac).toBe('49015420');
   expect(() => readImeiNumber('490154203237519')).toThrow('راجع الأرقام');
   expect(() => readImeiNumber('4901542032375')).toThrow('15');

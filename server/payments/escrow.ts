@@ -11,9 +11,9 @@ import { listingOr404 } from '../listing/listings';
 import { isVerifiedBusiness } from '../records';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
-  objectionDays,
   DELIVERIES,
   isOpen,
+  objectionDays,
   RETURN_DAYS,
   type ProtectedDeals,
   type Terms,

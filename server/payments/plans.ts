@@ -1,4 +1,4 @@
-import { MANAGER_ROLES, holdsRole } from '@/core/companies';
+import { holdsRole, MANAGER_ROLES } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
 import { egp } from '@/shop/amounts';

@@ -5,7 +5,7 @@ import { stillCounts } from '@/shop/rules/sales';
 
 import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
-import { objectionDays, isOpen, type Deal, type ProtectedDeals } from './deals';
+import { isOpen, objectionDays, type Deal, type ProtectedDeals } from './deals';
 
 export type Sale = PaymentsOverview['earnings']['settlements'][number] & {
   at: number;

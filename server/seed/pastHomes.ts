@@ -1,12 +1,12 @@
 /**
- * From each row, the server invents last year's listings: `monthly` for every month. The price is per square
- * metre; rents are for a month.
+ * From each row, the server invents last year's listings: `listingsPerMonth` for every month. The price is
+ * per square metre; rents are for a month.
  */
 export const PAST_PRICES: readonly [
   city: string,
   sub: string,
   perMetre: number,
-  monthly: number,
+  listingsPerMonth: number,
 ][] = [
   ['مدينة نصر', 'apartments-sale', 30_000, 4],
   ['المعادي', 'apartments-sale', 38_000, 3],

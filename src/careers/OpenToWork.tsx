@@ -15,8 +15,8 @@ import { readLenientAmount } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
-import { talentCityItems } from './talentCityItems';
 import { EditCvButton } from './EditCvButton';
+import { talentCityItems } from './talentCityItems';
 import { useTalentProfile } from './useTalentProfile';
 
 /** The form with which users make their CV visible to employers, or hide it again. */

@@ -30,7 +30,10 @@ export function mergeFx(rates: unknown): FxRateTable {
   return { ...STATIC_FX, ...(Object.fromEntries(validRates) as FxRateTable), USD: 1 };
 }
 
-/** Converts an amount. Null if a rate is missing, or if the result rounds to 0 and would look free. */
+/**
+ * Converts an amount. Null if it isn't positive, if a rate is missing, or if the result rounds to 0 and would
+ * look free.
+ */
 export function convertAmount(
   amount: number,
   from: string,

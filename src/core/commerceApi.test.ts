@@ -11,13 +11,13 @@ async function startApp(storedId?: string, fault?: string) {
   if (storedId !== undefined) device.secureValues.set(KEY, storedId);
   if (fault) device.broken.add(fault);
   const { seen } = fakeServer(() => json({}));
-  return { commerce, keys: device.secureValues, seen };
+  return { commerce, stored: device.secureValues, seen };
 }
 
 test('all shop requests of an installation send the same device id, even if they start at the same time', async () => {
-  const { commerce, keys, seen } = await startApp();
+  const { commerce, stored, seen } = await startApp();
   await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
-  const [device] = [...keys.values()];
+  const [device] = [...stored.values()];
   expect(device).toMatch(/^i[0-9a-z]{8,39}$/);
   const sentIds = seen.map(({ body, url }) => body ?? url.searchParams.get('device'));
   expect(new Set(sentIds)).toEqual(

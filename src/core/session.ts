@@ -190,7 +190,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
       if (!run.current) return;
       metaLoaded = true;
       const fallbacksBefore = offlineFallbackCount();
-      applyMeta(meta, { renew: !opening || lostRequestCount() > lostBefore });
+      applyMeta(meta, { reloadScreens: !opening || lostRequestCount() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run).finally(() => {
         // All screens are loading again, so the app is no longer offline, unless one has just used the cache.
@@ -250,7 +250,7 @@ export function createSession(callbacks: SessionCallbacks): Session {
     askLater(reloads.next(), reload, RETRY_MS, { patient: metaLoaded && state().error !== null });
   }
 
-  function applyMeta(meta: CatalogMeta, { renew: reloadScreens = true } = {}): void {
+  function applyMeta(meta: CatalogMeta, { reloadScreens = true } = {}): void {
     callbacks.applyFields(meta.attrs);
     const { meta: oldMeta, revision } = state();
     set({ meta: keepSame(oldMeta, meta), revision: revision + (reloadScreens ? 1 : 0) });

@@ -10,9 +10,9 @@ import { useLeave } from '@/kit/frames/useLeave';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { Locked } from '@/kit/look/primitives';
 
-import { ServiceSettingsForm } from './forms/ServiceSettingsForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
+import { ServiceSettingsForm } from './forms/ServiceSettingsForm';
 import type { DraftsState, DraftsByName } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';

@@ -188,17 +188,18 @@ export function searchPlaces(
   const queryText = foldTa(plainQuery);
   return placesFor(market, govs)
     .flatMap((place) => {
-      const score = matchScore(place, queryText);
-      if (score === null) return [];
+      const rank = matchRank(place, queryText);
+      if (rank === null) return [];
       // Lists a city before the governorate of the same name.
-      return { place, score: isGovernorate(place) ? score + 0.5 : score };
+      return { place, rank: isGovernorate(place) ? rank + 0.5 : rank };
     })
-    .sort((a, b) => a.score - b.score || a.place.name.length - b.place.name.length)
+    .sort((a, b) => a.rank - b.rank || a.place.name.length - b.place.name.length)
     .slice(0, limit)
     .map(({ place }) => place);
 }
 
-function matchScore({ name, en = '', parent }: PlaceEntry, queryText: string): number | null {
+/** 0 for the best match; null if the place doesn't match. */
+function matchRank({ name, en = '', parent }: PlaceEntry, queryText: string): number | null {
   const names = [placeText(name), en.toLowerCase()];
   if (names.includes(queryText)) return 0;
   if (names.some((placeName) => placeName.startsWith(queryText))) return 1;

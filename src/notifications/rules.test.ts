@@ -22,7 +22,7 @@ test.each([
   ['price', false, 3, 'tavrio-discovery', undefined],
   ['price', false, 4, 'tavrio-news', undefined],
 ])(
-  'toneFor the kind %s, silent %s and priority %s uses the channel %s',
+  'channelAndSound for the kind %s, silent %s and priority %s uses the channel %s',
   (kind, silent, priority, channel, sound) => {
     expect(toneFor(kind, silent, priority)).toEqual({ channel, sound });
   },

@@ -17,12 +17,12 @@ import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { ServiceList } from './ServiceList';
-import { initialDetails, servicesFor } from './model';
 import { ImeiBox, VinBox } from './LookupBoxes';
+import { initialDetails, servicesFor } from './model';
 import { Offers } from './Offers';
 import { OrderForm } from './OrderForm';
 import { RequestCard } from './RequestCard';
+import { ServiceList } from './ServiceList';
 
 interface CustomerViewProps {
   /** The kind of service that is open at first; empty for the list of all. */

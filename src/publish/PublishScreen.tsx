@@ -11,8 +11,8 @@ import { usePreferences } from '@/locale/preferences';
 
 import { publishDraftScope } from './drafts';
 import { anotherForm, type ListingForm } from './form/form';
-import { PublishForm } from './form/PublishForm';
 import { loadFromPhone, loadFromServer, type InitialForm } from './form/initialForm';
+import { PublishForm } from './form/PublishForm';
 import { useInitialForm } from './form/useInitialForm';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
 import { PublishedView } from './submit/PublishedView';

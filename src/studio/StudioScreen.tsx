@@ -16,8 +16,8 @@ import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 import { forgetUnconfirmed, studioWithCart } from '@/shop/cart';
 
 import { PreviewNote } from './PreviewNote';
-import { StudioContext, type CatalogFilter, type Studio } from './studio';
 import { SECTIONS } from './sections';
+import { StudioContext, type CatalogFilter, type Studio } from './studio';
 
 /** The page for buying and selling in the shops' catalogue. */
 export function StudioScreen() {

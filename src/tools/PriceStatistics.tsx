@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { Section } from '@/kit/content/Section';
-
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 

@@ -1,6 +1,7 @@
 import type { Clock } from './clock';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
 import { documentPicker, imageManipulator, imagePicker } from './library';
+import { locationModule } from './location';
 import {
   fileSystem,
   folders,
@@ -14,7 +15,6 @@ import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
 import { sound } from './sound';
-import { locationModule } from './location';
 
 export interface Device {
   clock: Clock;

@@ -109,7 +109,7 @@ export function AuthScreen() {
   const enter = (request: Promise<void>, phone: string, password: string) =>
     withWaitingTime(orSignInWithPassword(request, lostReply, () => session.login(phone, password)));
 
-  /** Sends the code: with the form for a new account, or with the new password for a reset. */
+  /** Submits the typed code: with the form for a new account, or with the new password for a reset. */
   async function finish({ phone, purpose }: SentCode, record: SignInRecord, proof: Proof) {
     const { code, password, confirm } = proof;
     const request =

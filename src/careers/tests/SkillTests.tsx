@@ -19,8 +19,8 @@ import { colors } from '@/kit/look/theme';
 
 import { BadgeList } from '../badges/BadgeList';
 import { badgeCache } from '../badges/SkillBadges';
-import { TestForm } from './TestForm';
 import { TestCard } from './TestCard';
+import { TestForm } from './TestForm';
 
 /** The list of skill tests, or the open one. A passed test gives a badge on the user's CV. */
 export function SkillTests() {

@@ -2,8 +2,8 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
-import { SectionTitle } from '@/kit/content/SectionTitle';
 import { HorizontalScroll } from '@/kit/content/HorizontalScroll';
+import { SectionTitle } from '@/kit/content/SectionTitle';
 import { Button } from '@/kit/controls/Button';
 import { Choice } from '@/kit/controls/Choice';
 import { card } from '@/kit/controls/menu';

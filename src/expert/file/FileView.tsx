@@ -24,8 +24,8 @@ import type { ExpertSector } from '../sectors/notation';
 import { idAndRevision, type ChangeFile } from './changeFile';
 import { CheckLine } from './CheckLine';
 import { Comparison } from './Comparison';
-import { CalculatorResults, FieldValues } from './valuesAndResults';
 import { Sharing } from './Sharing';
+import { CalculatorResults, FieldValues } from './valuesAndResults';
 
 interface FileViewProps {
   file: ExpertRecord;

@@ -6,9 +6,9 @@ import { Box } from '@/kit/look/primitives';
 import { counted } from '@/locale/counted';
 
 import type { JourneyTab } from '../page';
+import type { JourneyListProps } from './listProps';
 import { OfferedServices } from './OfferedServices';
 import { OwnServices } from './OwnServices';
-import type { JourneyListProps } from './listProps';
 import { Requests } from './Requests';
 
 /** Three tabs: available services, the user's requests, and their own listings. */

@@ -16,9 +16,9 @@ import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 
 import { NO_SHOW_POLICY, type JourneyKind } from '../kinds';
+import { periodText } from '../periodText';
 import { statusLabel } from '../statuses';
 import { isUnread, JOURNEY_STEPS, sideIn } from '../steps';
-import { periodText } from '../periodText';
 import type { Journeys } from '../useJourneys';
 import { History } from './History';
 import { QuoteCard } from './QuoteCard';

@@ -3,16 +3,16 @@ import { Text } from 'react-native';
 
 import { RevealInOrder, useHidePartsBelow } from './RevealInOrder';
 
-function Late({ name, coming }: { name: string; coming: boolean }) {
-  useHidePartsBelow(coming);
-  return coming ? null : <Text>{name}</Text>;
+function Late({ name, loading }: { name: string; loading: boolean }) {
+  useHidePartsBelow(loading);
+  return loading ? null : <Text>{name}</Text>;
 }
 
-const page = (first: boolean, second: boolean) => (
+const page = (firstLoads: boolean, secondLoads: boolean) => (
   <RevealInOrder>
-    <Late name="first" coming={first} />
-    {first ? null : <Text>between</Text>}
-    <Late name="second" coming={second} />
+    <Late name="first" loading={firstLoads} />
+    {firstLoads ? null : <Text>between</Text>}
+    <Late name="second" loading={secondLoads} />
     <Text>last</Text>
   </RevealInOrder>
 );

@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
+
 import { confirm } from '../frames/Alert';
 import { message } from './errors';
 

@@ -5,7 +5,7 @@ import { Text } from '../look/Text';
 import { colors } from '../look/theme';
 import { FormControl } from './FormControl';
 import { isShown, resolvedField, type ResolvedField } from './formModel';
-import { ScrollIntoView, type ScrollIntoViewProps } from './ScrollIntoView';
+import { ScrollIntoView } from './ScrollIntoView';
 import type { Form } from './useForm';
 
 export interface FormFieldsProps {
@@ -35,8 +35,8 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
         entry={entries[field.key]}
         fault={faults[field.key]}
         single={single}
-        when={field.key === firstFault}
-        trigger={form.refusals}
+        scrollWhen={field.key === firstFault}
+        refusals={form.refusals}
         set={form.set}
         onEnter={field === shownFields.at(-1) ? onEnter : undefined}
       />
@@ -46,11 +46,14 @@ export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   return <Locked while={form.busy ?? false}>{rows}</Locked>;
 }
 
-interface FieldRowProps extends Omit<ScrollIntoViewProps, 'children'> {
+interface FieldRowProps {
   field: ResolvedField;
   entry: unknown;
   fault: string | undefined;
   single: boolean;
+  /** Whether each new refusal scrolls to this field. */
+  scrollWhen: boolean;
+  refusals: number | undefined;
   set: Form['set'];
   onEnter: (() => void) | undefined;
 }
@@ -60,14 +63,15 @@ const FieldRow = memo(function FieldRow({
   entry,
   fault,
   single,
+  scrollWhen,
+  refusals,
   set,
   onEnter,
-  ...scrolling
 }: FieldRowProps) {
   const { key, hint, kind } = field;
   const note = typeof hint === 'function' ? hint(entry) : hint;
   return (
-    <ScrollIntoView {...scrolling}>
+    <ScrollIntoView when={scrollWhen} trigger={refusals}>
       <FormControl
         field={field}
         entry={entry}
@@ -83,12 +87,7 @@ const FieldRow = memo(function FieldRow({
       ) : null}
       {fault ? (
         // The new key makes screen readers announce the error again after each attempt.
-        <Text
-          key={String(scrolling.trigger)}
-          accessibilityLiveRegion="polite"
-          size={13}
-          color={colors.red}
-        >
+        <Text key={String(refusals)} accessibilityLiveRegion="polite" size={13} color={colors.red}>
           {fault}
         </Text>
       ) : null}

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { Box } from '../look/primitives';
 import { KeepVisibleContext } from './keepVisible';
 
-export interface ScrollIntoViewProps {
+interface ScrollIntoViewProps {
   when: boolean;
   /** Each new value scrolls, if `when` is true. Forms use the number of refused attempts. */
   trigger: unknown;

@@ -1,9 +1,9 @@
+import { useRouter, type Href } from 'expo-router';
 import Briefcase from 'lucide-react-native/icons/briefcase';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import Scale from 'lucide-react-native/icons/scale';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Truck from 'lucide-react-native/icons/truck';
-import { useRouter, type Href } from 'expo-router';
 
 import { marketOfItem } from '@/classifieds/listing';
 import { isForSale, NO_DELIVERY } from '@/classifieds/sellingOptions';

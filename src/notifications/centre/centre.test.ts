@@ -124,7 +124,7 @@ test('withNewest replaces the first page and keeps the entries below it', () => 
   expect(withNewest(items, first, false)).toEqual(first);
 });
 
-test('styleOf takes the icon from the event and the background from the kind', () => {
+test('lookOf takes the icon from the event and the background from the kind', () => {
   const hearted = styleOf({ kind: 'unheard', icon: 'heart' });
   expect([hearted.label, hearted.bg]).toEqual(['حفظ', styleOf({ kind: '' }).bg]);
   expect(styleOf({ kind: 'alerts', icon: 'toString' }).label).toBe('تنبيه');

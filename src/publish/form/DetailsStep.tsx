@@ -8,8 +8,8 @@ import { ui } from '@/kit/look/ui';
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
 import { CheckedField } from './CheckedField';
-import { PlaceFields, StreetFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './formContext';
+import { PlaceFields, StreetFields } from './PlaceFields';
 import { SpecFields } from './SpecFields';
 
 export function DetailsStep({ form, context, set, action }: StepProps) {

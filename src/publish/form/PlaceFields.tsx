@@ -21,8 +21,8 @@ import {
 } from '@/locale/places';
 import { locateMe } from '@/locale/position';
 
-import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
+import type { ListingForm } from './form';
 import type { StepProps } from './formContext';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;

@@ -10,10 +10,10 @@ import { regions } from '@/locale/markets';
 
 import { PublishMarketPrices } from '../markets/PublishMarketPrices';
 import { PublishOptions } from '../options/PublishOptions';
-import { priceOf } from './form';
 import { CheckedField } from './CheckedField';
-import { loadPriceHint } from './priceHint';
+import { priceOf } from './form';
 import type { StepProps } from './formContext';
+import { loadPriceHint } from './priceHint';
 
 export function PriceStep({ form, context, set, action }: StepProps) {
   const [hint, setHint] = useState('');

@@ -19,9 +19,9 @@ import { say } from '@/locale/say';
 
 import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
+import { CheckError } from './CheckedField';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
-import { CheckError } from './CheckedField';
 import type { Change, FormContext } from './formContext';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';

@@ -10,8 +10,8 @@ import { regions } from '@/locale/markets';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
-import { priceOf } from './form';
 import { CheckedField } from './CheckedField';
+import { priceOf } from './form';
 import { visibleFields, type StepProps } from './formContext';
 
 /** How buyers contact the seller, and a summary of the listing. */

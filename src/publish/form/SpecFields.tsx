@@ -4,8 +4,8 @@ import { SpecControl } from '@/classifieds/SpecControl';
 import type { SpecField } from '@/core/wire/meta';
 
 import { specFieldVisible } from '../specRules';
-import type { ListingForm } from './form';
 import { CheckedField } from './CheckedField';
+import type { ListingForm } from './form';
 import { withAnswer, type StepProps } from './formContext';
 
 /** The keys of the fields that come first, because others depend on them. */

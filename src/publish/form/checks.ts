@@ -8,8 +8,8 @@ import { HIGHEST_PRICE, validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
-import { listingRegion } from './place';
 import { fieldsOf, savedSpecs, type FormContext } from './formContext';
+import { listingRegion } from './place';
 
 /** Returns the form, with its values cleaned up, or throws the first error. */
 export type Check = (form: ListingForm, context: FormContext) => ListingForm;

@@ -9,10 +9,10 @@ import {
   type Check,
 } from './checks';
 import { DetailsStep } from './DetailsStep';
+import type { StepProps } from './formContext';
 import { PhotosStep } from './PhotosStep';
 import { PriceStep } from './PriceStep';
 import { ReviewStep } from './ReviewStep';
-import type { StepProps } from './formContext';
 
 interface FormStep {
   /** Text under the step's number; the first step has none. */

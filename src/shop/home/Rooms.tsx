@@ -20,7 +20,7 @@ interface RoomsProps {
 /** The sizes of the shopper's rooms and doors, in centimetres. */
 export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, DEFAULT_SIZES);
-  const { reset: fill, submit } = form;
+  const { reset, submit } = form;
   useUnsaved(form.changed && !form.busy);
   const save = () =>
     submit(async ({ doorWidth, doorHeight, ...room }) => {
@@ -28,7 +28,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
       const door = { doorWidth: doorWidth ?? 0, doorHeight: doorHeight ?? 0 };
       // The page already shows the error. Throwing tells the form that its changes are still unsaved.
       if (!(await shopper.act('room.save', { ...room, ...door }))) throw new Error();
-      fill(DEFAULT_SIZES);
+      reset(DEFAULT_SIZES);
     });
 
   return (

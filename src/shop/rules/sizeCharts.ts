@@ -25,6 +25,7 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
 
   const columns = readColumns(body.columns);
   const rows = readRows(body.rows, columns.length);
+  // An existing chart keeps its seller and company.
   const store = oldChart ?? { seller: company?.owner ?? actor.id, company: company?.id };
   const newChart: Omit<SizeChart, 'id'> = {
     seller: store.seller,

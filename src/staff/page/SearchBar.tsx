@@ -22,11 +22,11 @@ interface SearchBarProps {
 }
 
 /** A search form with a single field. */
-export function SearchBar({ n, field: box, btn }: SearchBarProps) {
+export function SearchBar({ n, field, btn }: SearchBarProps) {
   const { submit } = use(AdminContext);
   const busy = use(BusyForms);
-  const [value, set] = useFieldValue(box.form || n.id, box.name);
-  const { label, ph } = box;
+  const [value, set] = useFieldValue(field.form || n.id, field.name);
+  const { label, ph } = field;
   const formId = btn?.form || n.id;
   const send = () => submit(formId, btn);
   return (

@@ -94,7 +94,7 @@ interface ColumnProps extends Pick<ColumnsProps, 'form' | 'Node'> {
   isTitle: boolean;
 }
 
-function Column({ label, cell, nodes, form, isTitle: title, Node }: ColumnProps) {
+function Column({ label, cell, nodes, form, isTitle, Node }: ColumnProps) {
   const isPair = !nodes.length && isShort(cell);
   const caption = label ? (
     <Text size={isPair ? 13 : 12.5} color={colors.ink3}>
@@ -106,7 +106,7 @@ function Column({ label, cell, nodes, form, isTitle: title, Node }: ColumnProps)
       <Box style={styles.column}>
         {caption}
         {nodes.map((node, index) => (
-          <Node key={index} n={node} form={form} inCard boldFirst={title && index === 0} />
+          <Node key={index} n={node} form={form} inCard boldFirst={isTitle && index === 0} />
         ))}
       </Box>
     );
@@ -114,7 +114,7 @@ function Column({ label, cell, nodes, form, isTitle: title, Node }: ColumnProps)
   return (
     <Box style={caption && isPair ? styles.pair : styles.column}>
       {caption}
-      <Rich c={cell} size={title ? 15.5 : 14.5} boldFirst={title} />
+      <Rich c={cell} size={isTitle ? 15.5 : 14.5} boldFirst={isTitle} />
     </Box>
   );
 }

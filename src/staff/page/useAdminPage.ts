@@ -20,6 +20,7 @@ export function useAdminPage(firstPath: string) {
   // An object, not just the path: a link to the same page then loads it again, too.
   const [visit, setVisit] = useState({ path: firstPath });
   const pageResource = useResource(load, [visit]);
+  // The page on screen, which `reload` loads again. After a redirect it isn't the page of the visit.
   const path = pageResource.data?.path ?? visit.path;
 
   function load(): Promise<LoadedPage> {

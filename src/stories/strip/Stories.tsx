@@ -15,8 +15,8 @@ import { translate } from '@/locale/translate';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import { groupStories, shortName, type StoryGroup } from '../groups';
-import { storyCache, useLoadedStories } from '../storyCache';
 import { useStorySeen } from '../seen';
+import { storyCache, useLoadedStories } from '../storyCache';
 import { COLUMN_WIDTH, Ring, RingSkeleton, useRingWidth } from './Ring';
 
 /** The row of stories on home, the user's own first. Placeholders reserve its height at first. */

@@ -14,8 +14,8 @@ import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import type { StoryGroup } from '../groups';
-import type { SetPaused } from './pause';
 import { ListingPanel } from './ListingPanel';
+import type { SetPaused } from './pause';
 import { Replies } from './Replies';
 
 interface BottomPanelProps {

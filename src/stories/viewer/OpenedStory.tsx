@@ -15,8 +15,8 @@ import { Box, Tap } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 
 import { findPosition, groupStories } from '../groups';
-import { storyCache } from '../storyCache';
 import { useStorySeen } from '../seen';
+import { storyCache } from '../storyCache';
 import { StoryViewer } from './StoryViewer';
 
 interface OpenedStoryProps {

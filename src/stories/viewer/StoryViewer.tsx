@@ -16,8 +16,8 @@ import { preloadPictures } from '@/platform/image';
 import type { StoryGroup } from '../groups';
 import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
-import type { PauseReason, SetPaused } from './pause';
 import { viewerMotion } from './motion';
+import type { PauseReason, SetPaused } from './pause';
 import { stepFrom, storyAt, swipeFrom, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
 import { TopBar } from './TopBar';
@@ -149,7 +149,7 @@ export function StoryViewer({
   );
 }
 
-/** Whether a picture is on screen. A story without a picture doesn't wait for one. */
+/** The state of the story's picture. A story without a picture doesn't wait for one. */
 function stateOf(source: string | undefined, loadedSource?: string, failedSource?: string) {
   if (!source || source === loadedSource) return 'shown';
   return source === failedSource ? 'failed' : 'loading';

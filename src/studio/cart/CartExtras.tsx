@@ -23,7 +23,6 @@ import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
-import { lacksGovernorate } from './storeTotals';
 import { StoreBox } from './StoreBox';
 import {
   offeredAddons,
@@ -33,6 +32,7 @@ import {
   storesWithBranches,
   type StoresInCart,
 } from './storeOptions';
+import { lacksGovernorate } from './storeTotals';
 
 /** The options for ordering the cart: governorate, delivery day, services, gift and points. */
 export function CartExtras({ optionsRef }: Pick<OptionsProps, 'optionsRef'>) {

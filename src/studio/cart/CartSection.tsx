@@ -25,8 +25,8 @@ import { CartExtras, type CheckoutAnswers, type OrderOptions } from './CartExtra
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CurrencyNote } from './CheckoutPayment';
 import { CheckoutReview, type QuotedCheckout } from './CheckoutReview';
-import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './storeTotals';
 import { storesInCart } from './storeOptions';
+import { missesDeal, storeTotals, unitPriceInCart, type StoreTotals } from './storeTotals';
 
 /** The cart, with the total of each store and the button that leads to the checkout. */
 export function CartSection() {

@@ -14,7 +14,6 @@ import { translate } from '@/locale/translate';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
-import { goodsValue, lacksGovernorate } from './storeTotals';
 import {
   pickupBranches,
   slotChoices,
@@ -23,6 +22,7 @@ import {
   type StoreLine,
   type StoreLines,
 } from './storeOptions';
+import { goodsValue, lacksGovernorate } from './storeTotals';
 
 interface StoreBoxProps {
   /** The store's key. */

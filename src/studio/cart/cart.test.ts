@@ -4,8 +4,8 @@ import { readForm } from '@/kit/forms/formModel';
 
 import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';
-import { missesDeal, storeTotals } from './storeTotals';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
+import { missesDeal, storeTotals } from './storeTotals';
 
 test('quoteTerms repeats the server’s terms exactly', () => {
   const order = {

@@ -1,4 +1,4 @@
-import { MANAGER_ROLES, holdsRole } from '@/core/companies';
+import { holdsRole, MANAGER_ROLES } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { CompanyMember, StudioCompany } from '@/core/wire/studio/companies';
 import { Card } from '@/kit/content/Card';

@@ -27,7 +27,7 @@ test('a key’s secret is gone after leaving the page, but survives a failed req
   expect(secret()).toBeNull();
 });
 
-test('a member without a webhook sees no deliveries', async () => {
+test('a member without a webhook doesn’t see the list of deliveries', async () => {
   await showScreen(<IntegrationsScreen />, { as: 'buyer' });
   screen.getByText('إشعارات تغييرات المخزون');
   expect(screen.queryByText('لم يتغير مخزونك منذ الربط.')).toBeNull();

@@ -9,9 +9,9 @@ import { Screen, ScreenBody } from '@/kit/frames/Screen';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
+import { ApiKeys } from './ApiKeys';
 import { WebhookDeliveries } from './WebhookDeliveries';
 import { Webhooks } from './Webhooks';
-import { ApiKeys } from './ApiKeys';
 
 /** Connects other systems to the member's stock, with API keys and webhooks. */
 export function IntegrationsScreen() {

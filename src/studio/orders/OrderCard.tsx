@@ -23,13 +23,13 @@ import { share } from '@/platform/share';
 import { fullTitle, useStudio } from '../studio';
 import { buyAgain } from './buyAgain';
 import { branchIssueForm, reviewForm } from './forms';
+import { receiptText, shippingLabelText } from './labelAndReceipt';
 import { OrderExtras } from './OrderExtras';
 import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
 import { OtherSums, TermsLine } from './OrderSummary';
-import { receiptText, shippingLabelText } from './labelAndReceipt';
-import { isOver, orderRolesOf } from './steps';
 import { carrierName, isComing, isTrial, statusLabel, storeNameOf } from './orderTexts';
+import { isOver, orderRolesOf } from './steps';
 
 export function OrderCard({ order }: { order: CommerceOrder }) {
   const studio = useStudio();

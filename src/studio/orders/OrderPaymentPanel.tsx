@@ -19,8 +19,8 @@ import { translate } from '@/locale/translate';
 import { statusOf } from '@/shop/hub/statuses';
 
 import { useStudio } from '../studio';
-import { ShipmentNews } from './ShipmentNews';
 import { carrierName } from './orderTexts';
+import { ShipmentNews } from './ShipmentNews';
 
 /** The payment and the shipment of an order; null for an order that is only simulated. */
 export function OrderPaymentPanel({

@@ -7,8 +7,8 @@ import { asWritten } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
-import { stepsFor, type OrderRole, type OrderStep } from './steps';
 import { isTrial } from './orderTexts';
+import { stepsFor, type OrderRole, type OrderStep } from './steps';
 
 interface OrderStepsProps {
   order: CommerceOrder;

@@ -1,4 +1,4 @@
-import { MANAGER_ROLES, FINANCE_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
+import { FINANCE_ROLES, holdsRole, MANAGER_ROLES, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 

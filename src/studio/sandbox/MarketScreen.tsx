@@ -13,9 +13,9 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 import { DiscoverSection } from './DiscoverSection';
-import { SandboxContext, type Sandbox } from './sandbox';
 import { JobsSection } from './JobsSection';
 import { ReportsSection } from './ReportsSection';
+import { SandboxContext, type Sandbox } from './sandbox';
 import { StoreSection } from './StoreSection';
 
 /** The member's recommendations, store, CV and reports. */

@@ -8,10 +8,10 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { govName } from '@/shop/rules/governorates';
 
-import { weekdaysText } from './typedText';
 import { branchGovForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
 import { useSelling } from './selling';
 import { SettingBox, type SettingBoxProps } from './SettingBox';
+import { weekdaysText } from './typedText';
 
 /** A store's rules for shipping, delivery days, time slots and gift wrapping. */
 export function RulesSection() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { MANAGER_ROLES, companyItems, holdsRole, STOCK_ROLES } from '@/core/companies';
+import { companyItems, holdsRole, MANAGER_ROLES, STOCK_ROLES } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
@@ -21,8 +21,8 @@ import { Box } from '@/kit/look/primitives';
 import { ui } from '@/kit/look/ui';
 import { sellerKey } from '@/shop/rules/stores';
 
-import { SellingContext, type Selling, type Store } from './selling';
 import { SECTIONS, type SectionKey } from './sections';
+import { SellingContext, type Selling, type Store } from './selling';
 
 /** The settings of a store, and the questions and requests of its shoppers. */
 export function SellerToolsScreen() {

@@ -10,9 +10,9 @@ import { Sections, type SectionTable } from '@/kit/frames/Sections';
 import { useRouteParams } from '@/kit/frames/useRouteParams';
 import { useSection } from '@/kit/frames/useSection';
 
+import { DisputesSection } from './DisputesSection';
 import { InboxSection } from './inbox/InboxSection';
 import { LoyaltySection } from './LoyaltySection';
-import { DisputesSection } from './DisputesSection';
 import { messageKey, TeamContext, type Team } from './team';
 import { TrustSection } from './TrustSection';
 

@@ -1,4 +1,4 @@
-import { MANAGER_ROLES, holdsRole, mayActFor, SALES_ROLES } from '@/core/companies';
+import { holdsRole, MANAGER_ROLES, mayActFor, SALES_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 

@@ -9,10 +9,10 @@ import { AuthGate, Feedback, Loaded } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { useResource } from '@/kit/data/useResource';
 import { Field } from '@/kit/forms/Field';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { AddCar, BLANK_CAR } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';

@@ -6,10 +6,10 @@ import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { Field } from '@/kit/forms/Field';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { PartsList } from './PartsList';
 
 export function PartNumberSearch() {

@@ -10,11 +10,11 @@ import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { AmountField } from '@/kit/forms/AmountField';
 import { Field } from '@/kit/forms/Field';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Text } from '@/kit/look/Text';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { verdictColor } from './verdict';
 

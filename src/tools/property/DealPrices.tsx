@@ -7,12 +7,12 @@ import { Section } from '@/kit/content/Section';
 import { Button } from '@/kit/controls/Button';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { countedAfterPreposition } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 

@@ -9,13 +9,13 @@ import { LabelledPicker } from '@/kit/controls/Picker';
 import { Feedback } from '@/kit/data/states';
 import { useAction } from '@/kit/data/useAction';
 import { AmountField } from '@/kit/forms/AmountField';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { plainItems } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { PriceStatistics } from '../PriceStatistics';
 import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 

@@ -8,6 +8,7 @@ import { Button } from '@/kit/controls/Button';
 import { Choices } from '@/kit/controls/Choice';
 import { Loaded } from '@/kit/data/states';
 import { useResource } from '@/kit/data/useResource';
+import { FormResult } from '@/kit/forms/FormResult';
 import { Box } from '@/kit/look/primitives';
 import { Text } from '@/kit/look/Text';
 import { bgTone, colors } from '@/kit/look/theme';
@@ -16,7 +17,6 @@ import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FormResult } from '@/kit/forms/FormResult';
 import { isForRent } from './model';
 import { EVERYWHERE, PlacePickers, SubcategoryPicker } from './pickers';
 

@@ -1,4 +1,4 @@
-import { MANAGER_ROLES, companyItems, holdsRole } from '@/core/companies';
+import { companyItems, holdsRole, MANAGER_ROLES } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { FormFields } from '@/kit/forms/FormFields';

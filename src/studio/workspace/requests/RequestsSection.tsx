@@ -18,8 +18,8 @@ import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';
 import { quoteForm, requestForm } from './forms';
-import { QuoteBox } from './QuoteBox';
 import { isValidQuote } from './isValidQuote';
+import { QuoteBox } from './QuoteBox';
 
 /** Requests for quotes, with the quotes of suppliers. */
 export function RequestsSection() {
