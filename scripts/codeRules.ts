@@ -40,7 +40,7 @@ const textElement = /(^|\.)Text$/;
 
 /** Functions, props and keys that take an address: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
 const linkName = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
-const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
+const screenPatterns = sourceFiles(path.join(src, 'routes')).map(addressPattern);
 
 const problems: string[] = [];
 const imports = new Map<string, string[]>();
@@ -57,8 +57,8 @@ for (const file of sourceFiles(src)) {
   const visit = (node: ts.Node) => {
     if (isExportedLet(node))
       report(source, node, 'importers keep its first value: export a function');
-    const name = importedName(node);
-    if (name) importedFiles.push(...checkImport(file, source, node, name));
+    const moduleName = importedModule(node);
+    if (moduleName) importedFiles.push(...checkImport(file, source, node, moduleName));
     if (ts.isImportSpecifier(node) && routerParams.test((node.propertyName ?? node.name).text)) {
       if (!file.endsWith('useRouteParams.ts')) {
         report(source, node, 'read the address with useRouteParams');
@@ -69,7 +69,7 @@ for (const file of sourceFiles(src)) {
     }
     if (isLackingOnPhone(node)) report(source, node, `the phone's engine lacks ${node.getText()}`);
     const link = linkIn(node);
-    if (link && !screens.some((screen) => screen.test(link))) {
+    if (link && !screenPatterns.some((screen) => screen.test(link))) {
       report(source, node, `no screen stands at ${link}`);
     }
     ts.forEachChild(node, visit);
@@ -98,7 +98,7 @@ function sourceFiles(folder: string): string[] {
 }
 
 /** The module that a node imports at run time; undefined for types. */
-function importedName(node: ts.Node): string | undefined {
+function importedModule(node: ts.Node): string | undefined {
   if (ts.isImportDeclaration(node) && !node.importClause?.isTypeOnly)
     return textOf(node.moduleSpecifier);
   if (ts.isExportDeclaration(node) && !node.isTypeOnly && node.moduleSpecifier) {
@@ -114,22 +114,27 @@ function textOf(node: ts.Node) {
   return ts.isStringLiteralLike(node) ? node.text : undefined;
 }
 
-function checkImport(file: string, source: ts.SourceFile, node: ts.Node, name: string): string[] {
+function checkImport(
+  file: string,
+  source: ts.SourceFile,
+  node: ts.Node,
+  moduleName: string,
+): string[] {
   const from = folderOf(file);
-  if (!name.startsWith('.') && !name.startsWith('@/')) {
-    if (devicePackage.test(name) && from !== 'platform') {
-      report(source, node, `${name} belongs behind src/platform`);
+  if (!moduleName.startsWith('.') && !moduleName.startsWith('@/')) {
+    if (devicePackage.test(moduleName) && from !== 'platform') {
+      report(source, node, `${moduleName} belongs behind src/platform`);
     }
     return [];
   }
-  const target = resolve(file, name);
+  const target = resolve(file, moduleName);
   if (!target) return [];
   const to = folderOf(target);
   if (to === from) return [target];
   if (levelOf(to) > levelOf(from)) {
     report(source, node, `src/${from} may not import from src/${to}`);
   }
-  if (isFeature(to) && isFeature(from) && name.endsWith('Screen')) {
+  if (isFeature(to) && isFeature(from) && moduleName.endsWith('Screen')) {
     report(source, node, `features link to each other's screens by route`);
   }
   return [target];
@@ -177,7 +182,7 @@ function linkValue(node: ts.Node): ts.Node | undefined {
 }
 
 /** A pattern for the addresses of a route's file. Groups are optional, and a parameter matches anything. */
-function addressOf(file: string): RegExp {
+function addressPattern(file: string): RegExp {
   const parts = path
     .relative(path.join(src, 'routes'), file)
     .replace(/\.tsx$/, '')
@@ -207,12 +212,12 @@ function featuresUsed(): Map<string, string[]> {
 function findCycles(graph: Map<string, string[]>): string[][] {
   const visited = new Set<string>();
   const result: string[][] = [];
-  const walk = (file: string, trail: string[]) => {
-    const start = trail.indexOf(file);
-    if (start >= 0) return void result.push([...trail.slice(start), file]);
-    if (visited.has(file)) return;
-    for (const next of graph.get(file) ?? []) walk(next, [...trail, file]);
-    visited.add(file);
+  const walk = (node: string, trail: string[]) => {
+    const start = trail.indexOf(node);
+    if (start >= 0) return void result.push([...trail.slice(start), node]);
+    if (visited.has(node)) return;
+    for (const next of graph.get(node) ?? []) walk(next, [...trail, node]);
+    visited.add(node);
   };
   for (const file of graph.keys()) walk(file, []);
   return result;

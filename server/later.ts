@@ -17,7 +17,7 @@ export function runDueCallbacks(state: State): void {
     .sort((a, b) => a.at - b.at);
   if (!dueCallbacks.length) return;
   state.scheduledCallbacks = state.scheduledCallbacks.filter(
-    (call) => !dueCallbacks.includes(call),
+    (scheduled) => !dueCallbacks.includes(scheduled),
   );
   for (const { callback } of dueCallbacks) callback();
 }

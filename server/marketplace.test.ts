@@ -4,7 +4,7 @@ import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from './marketplace';
 
-interface Call {
+interface CallOptions {
   method?: string;
   body?: unknown;
   token?: string;
@@ -14,8 +14,8 @@ interface Call {
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Reply = { status: number; headers: Headers; json: any };
 
-async function ask(market: Marketplace, path: string, call: Call = {}): Promise<Reply> {
-  const { body, token, method = body === undefined ? 'GET' : 'POST' } = call;
+async function ask(market: Marketplace, path: string, options: CallOptions = {}): Promise<Reply> {
+  const { body, token, method = body === undefined ? 'GET' : 'POST' } = options;
   const reply = await market.fetch(
     new Request(`http://market${path}`, {
       method,

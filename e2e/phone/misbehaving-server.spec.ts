@@ -32,10 +32,10 @@ for (const route of routes) {
       } finally {
         heal();
       }
-      const title = phone.texts.indexOf('تعذّر تحميل البيانات');
-      if (title < 0) return;
+      const titleIndex = phone.texts.indexOf('تعذّر تحميل البيانات');
+      if (titleIndex < 0) return;
       // Only the message must disappear: the title stays if the page then shows another error.
-      const errorMessage = phone.texts[title + 1]!;
+      const errorMessage = phone.texts[titleIndex + 1]!;
       // The page retries by itself, except after a reply with wrong types.
       if (fault === faults['sends wrong types']) await phone.press('إعادة المحاولة');
       else await phone.wait(TIMEOUT_MS);

@@ -12,11 +12,11 @@ test('stories advance by themselves, pause while a menu is open, and disappear w
   await phone.press('حظر المستخدم');
   await phone.answer('حظر');
   await phone.hides('ضمان شهرين من المحل');
-  const next = phone.texts.join();
+  const nextStory = phone.texts.join();
   await phone.wait(44_000);
-  expect(phone.texts.join()).toBe(next);
+  expect(phone.texts.join()).toBe(nextStory);
   await phone.wait(2000);
-  expect(phone.texts.join()).not.toBe(next);
+  expect(phone.texts.join()).not.toBe(nextStory);
 
   await phone.press('إغلاق');
   await phone.shows('ماذا تريد أن تنجز اليوم؟');

@@ -17,9 +17,9 @@ test('a seller turns on two-step sign-in, signs in with a backup code, and ends 
   await phone.open('/two-factor', { as: 'seller' });
   await phone.type('كلمة المرور الحالية', seller.password);
   await phone.press('ابدأ التفعيل');
-  const SECRET = /^[A-Z2-7]{32}$/;
-  await phone.shows(SECRET);
-  const secret = phone.texts.find((text) => SECRET.test(text))!;
+  const secretPattern = /^[A-Z2-7]{32}$/;
+  await phone.shows(secretPattern);
+  const secret = phone.texts.find((text) => secretPattern.test(text))!;
   await phone.type('رمز التحقق', totpAt(secret, Date.now()));
   await phone.press('تأكيد وتفعيل');
   await phone.shows('فُعّلت المصادقة الثنائية.');

@@ -20,10 +20,10 @@ const newestMessage = async (ask: Ask, chat: string) =>
 test('only the other side can answer an offer or a meeting, and only once', async () => {
   const { buyer, seller, chat } = await startChat();
   await buyer.ask(`POST ${chat}`, { kind: 'offer', amount: 900 });
-  const offer = `POST offers/${(await newestMessage(seller.ask, chat)).id}`;
-  expect((await buyer.ask(offer, { accept: true })).status).toBe(404);
-  expect((await seller.ask(offer, { accept: false })).status).toBe(200);
-  expect((await seller.ask(offer, { accept: true })).status).toBe(409);
+  const offerCall = `POST offers/${(await newestMessage(seller.ask, chat)).id}`;
+  expect((await buyer.ask(offerCall, { accept: true })).status).toBe(404);
+  expect((await seller.ask(offerCall, { accept: false })).status).toBe(200);
+  expect((await seller.ask(offerCall, { accept: true })).status).toBe(409);
   expect((await newestMessage(buyer.ask, chat)).status).toBe('rejected');
 
   const [time, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];

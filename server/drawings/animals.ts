@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, photoBackground, room } from './scenes';
+import { countryside, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, shadow, shape, times } from './shapes';
 
 const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>
@@ -9,7 +9,7 @@ const eye = (x: number, y: number, size = 7, iris = '#3B3F46') =>
 const catEyes = (iris: string) => eye(174, 118, 10, iris) + eye(226, 118, 10, iris);
 
 const meadow = (ink: Ink, body: string) =>
-  country(ink, '#9DBB7D') + shadow(200, 252, 130, 10) + body;
+  countryside(ink, '#9DBB7D') + shadow(200, 252, 130, 10) + body;
 
 export const ANIMALS: Drawings = {
   cat: (ink) =>
@@ -31,7 +31,7 @@ export const ANIMALS: Drawings = {
       0.7,
     ),
   dog: (ink) =>
-    country(ink, '#9DBB7D') +
+    countryside(ink, '#9DBB7D') +
     shadow(200, 270, 96, 9) +
     shape('M132 270 Q126 186 200 176 Q274 186 268 270Z', ink.main) +
     oval(200, 130, 64, 60, ink.main) +
@@ -149,7 +149,7 @@ export const ANIMALS: Drawings = {
     times(5, (index) => dot(300, 200 - index * 22, 3 + (index % 3), '#FFFFFF')) +
     box(66, 72, 268, 12, '#34373D', 4),
   turtle: (ink) =>
-    country(ink, '#C9B183') +
+    countryside(ink, '#C9B183') +
     shadow(200, 252, 130, 10) +
     oval(128, 242, 22, 13, ink.tint) +
     oval(262, 242, 22, 13, ink.tint) +

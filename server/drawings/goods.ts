@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import type { Ink } from './ink';
-import { country, gradient, photoBackground, room } from './scenes';
+import { countryside, gradient, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const jar = (ink: Ink, inside: string) =>
@@ -149,7 +149,7 @@ export const GOODS: Drawings = {
     ) +
     times(4, (index) => dot(290, 86 + index * 42, 9, ink.deep)),
   plant: (ink) =>
-    country(ink, '#A98C62') +
+    countryside(ink, '#A98C62') +
     times(3, (row) =>
       times(5, (column) => {
         const [x, y, size] = [46 + column * 78 + row * 12, 214 + row * 32, 0.7 + row * 0.22];
@@ -188,7 +188,7 @@ export const GOODS: Drawings = {
     shape('M142 176 H258 L244 262 H156Z', ink.main) +
     box(134, 166, 132, 19, ink.shade, 5),
   irrigation: (ink) =>
-    country(ink, '#A98C62') +
+    countryside(ink, '#A98C62') +
     times(
       5,
       (row) =>
@@ -206,7 +206,7 @@ export const GOODS: Drawings = {
     box(318, 130, 46, 76, ink.main, 8) +
     line('M341 206 V224', '#34373D', 7),
   hay: (ink) =>
-    country(ink, '#B7C07F') +
+    countryside(ink, '#B7C07F') +
     shadow(200, 258, 140, 11) +
     [
       [92, 190],
@@ -233,7 +233,7 @@ export const GOODS: Drawings = {
     line('M207 66 Q150 60 114 160', ink.accent, 1.5) +
     shape('M62 214 Q100 198 132 212 V226 H62Z', ink.accent),
   solar: (ink) =>
-    country(ink, '#A9BE8B') +
+    countryside(ink, '#A9BE8B') +
     times(2, (row) =>
       place(
         shape('M-120 50 L-84 -46 H120 L84 50Z', '#DCE3E6') +

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, photoBackground, room } from './scenes';
+import { countryside, gradient, photoBackground, room } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 import { bicycle } from './vehicles';
 
@@ -82,7 +82,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       )
       .join(''),
   kickscooter: (ink) =>
-    country(ink, '#B9BDB8') +
+    countryside(ink, '#B9BDB8') +
     shadow(200, 258, 130, 9) +
     line('M268 232 L244 70', ink.main, 10) +
     line('M222 72 L266 64', '#34373D', 11) +
@@ -124,7 +124,7 @@ export const LEISURE_DRAWINGS: Drawings = {
       )
       .join(''),
   tent: (ink) =>
-    country(ink, '#8FAE7E') +
+    countryside(ink, '#8FAE7E') +
     shadow(200, 256, 150, 10) +
     shape('M200 84 L338 252 H62Z', ink.main) +
     shape('M200 84 L338 252 H262Z', ink.shade) +
@@ -134,7 +134,7 @@ export const LEISURE_DRAWINGS: Drawings = {
     line('M316 250 l22 10 M338 250 l-22 10', '#6B4630', 6) +
     shape('M327 222 q15 17 0 30 q-15 -13 0 -30Z', '#E8A64E'),
   racket: (ink) =>
-    country(ink, '#C98B63') +
+    countryside(ink, '#C98B63') +
     line('M0 232 H400', '#F4EFE4', 5) +
     place(
       ring(0, -60, 1, ink.main, 0) +

@@ -1,7 +1,7 @@
 import type { Drawings } from './draw';
 import { bed, plant, sofa } from './furniture';
 import { mix, type Ink } from './ink';
-import { country, gradient, room, shore, street } from './scenes';
+import { countryside, gradient, room, shore, street } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
 
 const GLASS = '#A9C4D1';
@@ -48,7 +48,7 @@ function building(ink: Ink): string {
 function villa(ink: Ink): string {
   const wall = mix(ink.main, '#FFFFFF', 0.4);
   return (
-    country(ink) +
+    countryside(ink) +
     shadow(200, 232, 170, 10) +
     box(70, 132, 260, 96, wall) +
     box(150, 76, 150, 60, mix(wall, '#20242C', 0.06)) +
@@ -164,7 +164,7 @@ export const PLACES: Drawings = {
     ) +
     plant(202, 262, 0.8),
   garden: (ink) =>
-    country(ink, '#9DBB7D') +
+    countryside(ink, '#9DBB7D') +
     times(9, (index) => box(6 + index * 46, 140, 6, 66, '#E9E1D2', 2)) +
     box(0, 152, 400, 6, '#E9E1D2') +
     box(0, 182, 400, 6, '#E9E1D2') +
@@ -175,7 +175,7 @@ export const PLACES: Drawings = {
       dot(18 + index * 24, 222 + (index % 3) * 10, 5, ink.pick(['#D995A4', '#E3BA57', '#F1F0EC'])),
     ),
   pool: (ink) =>
-    country(ink, '#D8CDB8') +
+    countryside(ink, '#D8CDB8') +
     gradient('water', '#6FBFC9', '#A6DDDE') +
     shape('M70 214 H336 L380 292 H22Z', '#F4EFE4') +
     shape('M88 222 H318 L352 282 H50Z', 'url(#water)') +
@@ -188,14 +188,14 @@ export const PLACES: Drawings = {
     line('M124 202 V212 M172 202 V212 M172 194 L190 178', '#FBFAF6', 4) +
     tree(350, 208, 70),
   land: (ink) =>
-    country(ink, '#C9B183') +
+    countryside(ink, '#C9B183') +
     shape('M96 216 H306 L360 282 H40Z', '#DBC79C') +
     times(5, (index) => line(`M${96 + index * 52} 200 V220`, '#F4EFE4', 5)) +
     line('M96 206 H304', '#C4524A', 2) +
     line('M40 282 L96 216 M360 282 L306 216', '#F4EFE4', 2) +
     tree(352, 204, 48),
   field: (ink) =>
-    country(ink, '#86AC62') +
+    countryside(ink, '#86AC62') +
     times(9, (index) =>
       line(
         `M${200 + (index - 4) * 16} 204 L${200 + (index - 4) * 92} 300`,

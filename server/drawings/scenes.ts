@@ -96,7 +96,7 @@ export function street({ random, pick, accent }: Ink): string {
 }
 
 /** Open country under a wide sky. */
-export function country({ random, pick }: Ink, ground = '#A9BE8B'): string {
+export function countryside({ random, pick }: Ink, ground = '#A9BE8B'): string {
   const [sky, horizon] = pick([
     ['#BFDCE8', '#F1EBDD'],
     ['#CCE0E4', '#F6E4CC'],

@@ -1,6 +1,6 @@
 import type { Drawings } from './draw';
 import { mix, type Ink } from './ink';
-import { country, gradient, photoBackground, shore, street } from './scenes';
+import { countryside, gradient, photoBackground, shore, street } from './scenes';
 import { box, dot, faint, line, oval, place, ring, shadow, shape, times } from './shapes';
 
 const GLASS = '#B9CDD6';
@@ -172,7 +172,7 @@ export const VEHICLES: Drawings = {
     line('M244 214 L266 192 L284 204 L318 184', '#9ED0C6', 3) +
     times(3, (index) => ring(250 + index * 32, 258, 10, '#C3C9CF', 3)),
   tractor: (ink) =>
-    country(ink, '#B59A6C') +
+    countryside(ink, '#B59A6C') +
     shadow(200, 258, 150, 12) +
     box(196, 150, 124, 54, ink.main, 8) +
     line('M210 164 H306', ink.tint, 4) +
@@ -198,7 +198,7 @@ export const VEHICLES: Drawings = {
 };
 
 export const bicycle = (ink: Ink) =>
-  country(ink, mix('#A9BE8B', ink.main, 0.08)) +
+  countryside(ink, mix('#A9BE8B', ink.main, 0.08)) +
   shadow(200, 258, 140, 9) +
   ring(120, 208, 46, TYRE, 6) +
   ring(282, 208, 46, TYRE, 6) +

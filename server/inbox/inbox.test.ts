@@ -202,17 +202,17 @@ test('following a muted seller again ends the mute', async () => {
   const { market, ask, buyer, seller, page } = await openMarket();
   const { user } = await ask(seller, 'GET me');
   const follow = (following: boolean) => ask(buyer, 'PATCH stores', { seller: user.id, following });
-  const publishAndNotify = async () => {
+  const noticeAfterPublishing = async () => {
     market.publish('مصباح\nliving | 950 | سموحة | seller | 0h | chair blue |');
     return (await page(buyer)).items[0]!;
   };
   await follow(true);
-  const { id } = await publishAndNotify();
+  const { id } = await noticeAfterPublishing();
   await ask(buyer, 'POST notifications/mute', { id, scope: 'target' });
-  expect((await publishAndNotify()).count).toBe(1);
+  expect((await noticeAfterPublishing()).count).toBe(1);
   await follow(false);
   await follow(true);
-  expect((await publishAndNotify()).count).toBe(2);
+  expect((await noticeAfterPublishing()).count).toBe(2);
 });
 
 test('the second page of notifications continues the first, even if a new one has arrived', async () => {

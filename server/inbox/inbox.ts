@@ -83,7 +83,7 @@ export function inbox(state: State): Hono<Caller> {
         (notice) => (!unread || !notice.read) && (!tab || notice.tab === tab),
       );
       const remainingNotices = cursor
-        ? tabNotices.filter((notice) => isAfter(notice, cursor))
+        ? tabNotices.filter((notice) => isOlder(notice, cursor))
         : tabNotices;
       const items = remainingNotices.slice(0, Math.min(Number(limit) || 30, MAX_PAGE_SIZE));
       const lastNotice = items.at(-1);
@@ -151,7 +151,7 @@ const countsOf = (notices: Notice[]) => ({
 /** The position after a page's last notice, so that new notices don't shift the next page. */
 const cursorOf = ({ at, id }: Notice) => `${at}.${id}`;
 
-function isAfter(notice: Notice, cursor: string): boolean {
+function isOlder(notice: Notice, cursor: string): boolean {
   const [time = 0, id = 0] = cursor.split('.').map(Number);
   return notice.at < time || (notice.at === time && notice.id < id);
 }

@@ -50,7 +50,7 @@ export function listings(state: State): Hono<Caller> {
     });
 
   function page(call: Call, listing: Listing): ListingPageData {
-    const record = writerFor(call);
+    const toRecord = writerFor(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
     const level = priceLevels(state)(listing);
@@ -58,7 +58,7 @@ export function listings(state: State): Hono<Caller> {
     const { contactMode, phoneDisplay } = contactOf(listing.attrs);
     return {
       listing: {
-        ...record(listing),
+        ...toRecord(listing),
         body: listing.body,
         images: listing.images,
         lat: listing.place.lat,
@@ -104,7 +104,7 @@ export function listings(state: State): Hono<Caller> {
         )
         .sort((a, b) => priceGap(a, listing) - priceGap(b, listing))
         .slice(0, 8)
-        .map(record),
+        .map(toRecord),
     };
   }
 

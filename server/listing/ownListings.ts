@@ -75,7 +75,7 @@ export function ownListings(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/my/listings', (call) => {
       const me = member(call);
-      const record = recordWriter(state, me);
+      const toRecord = recordWriter(state, me);
       const market = call.get('market');
       // Includes listings that were written in this market but are shown in another one.
       const listings = listingsOf(me).filter(({ market: listingMarket, attrs }) =>
@@ -85,7 +85,7 @@ export function ownListings(state: State): Hono<Caller> {
         items: listings
           .sort((a, b) => b.createdAt - a.createdAt)
           .map((listing) => ({
-            ...record(listing),
+            ...toRecord(listing),
             views: listing.views,
             expires_at: iso(expiryOf(listing)),
           })),

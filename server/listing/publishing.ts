@@ -48,7 +48,7 @@ export function publishing(state: State): Hono<Caller> {
       const seller = member(call);
       const field = await formReader(call);
       const { options, ...content } = readListing(state, seller, field);
-      if (content.attrs._mk) checkDailyLimit(state, seller);
+      if (content.attrs._mk) checkAbroadLimit(state, seller);
       const now = state.now();
       const listing: Listing = {
         ...content,
@@ -96,7 +96,7 @@ export function publishing(state: State): Hono<Caller> {
 }
 
 /** Limits how many listings a seller can show in other countries each day. */
-function checkDailyLimit(state: State, seller: Account): void {
+function checkAbroadLimit(state: State, seller: Account): void {
   const since = state.now() - DAY;
   const shownAbroad = [...state.listings.values()].filter(
     ({ sellerId, createdAt, attrs }) => sellerId === seller.id && createdAt > since && attrs._mk,

@@ -17,7 +17,7 @@ import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
 import { orderInspection, recordOf, takeStep } from './inspections';
 import { ALL_KINDS, KINDS, REFURB_STANDARD } from './kinds';
-import { decodeVin, readImeiNumber } from './vinAndImei';
+import { decodeVin, decodeImei } from './vinAndImei';
 
 const MAX_OPEN = 20;
 
@@ -43,7 +43,7 @@ export function partners(state: State): Hono<Caller> {
     }
     if (key === 'phone') return readPhone(answer);
     if (key === 'vin') decodeVin(answer, state.now());
-    if (key === 'imei') readImeiNumber(answer);
+    if (key === 'imei') decodeImei(answer);
     return answer;
   }
 
@@ -104,5 +104,5 @@ export function partners(state: State): Hono<Caller> {
     })
 
     .get('/api/m/vin', (call) => call.json(decodeVin(call.req.query('vin'), state.now())))
-    .get('/api/m/imei', (call) => call.json(readImeiNumber(call.req.query('imei'))));
+    .get('/api/m/imei', (call) => call.json(decodeImei(call.req.query('imei'))));
 }

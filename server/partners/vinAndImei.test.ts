@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { decodeVin, readImeiNumber } from './vinAndImei';
+import { decodeVin, decodeImei } from './vinAndImei';
 
 const NOW = Date.parse('2026-05-01');
 
@@ -20,7 +20,7 @@ test.each(['1HGCM82633A00435', '1HGCM82633A00435O', '1HGCM82643A004352'])(
 );
 
 test('decodeImei refuses an IMEI with a wrong length or check digit', () => {
-  expect(readImeiNumber('٤٩-015420-323751-8').tac).toBe('49015420');
-  expect(() => readImeiNumber('490154203237519')).toThrow('راجع الأرقام');
-  expect(() => readImeiNumber('4901542032375')).toThrow('15');
+  expect(decodeImei('٤٩-015420-323751-8').tac).toBe('49015420');
+  expect(() => decodeImei('490154203237519')).toThrow('راجع الأرقام');
+  expect(() => decodeImei('4901542032375')).toThrow('15');
 });

@@ -23,7 +23,7 @@ export function decodeVin(input: unknown, now: number) {
 }
 
 /** Checks a phone's IMEI, and returns its model code (TAC) and the body that assigned it. */
-export function readImeiNumber(input: unknown) {
+export function decodeImei(input: unknown) {
   const imei = asciiDigits(text(input)).replace(/[\s-]/g, '');
   if (!/^\d{15}$/.test(imei)) return refuse(400, 'رقم IMEI من 15 رقمًا.');
   const sum = [...imei].reduce((total, digit, index) => {

@@ -1,4 +1,4 @@
-import { isForSale, NO_DELIVERY } from '@/classifieds/sellingOptions';
+import { canBuyNow, NO_DELIVERY } from '@/classifieds/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';
@@ -50,7 +50,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
     const agreed_price = agreedPrice(listing, buyer?.id);
     // Only Egyptian pounds can be held, and only for goods that are delivered.
     const canHold = regions[market].currency === 'EGP' && !NO_DELIVERY.includes(cat_slug);
-    if (!canHold || !isForSale({ ...listing, cat_slug, agreed_price })) {
+    if (!canHold || !canBuyNow({ ...listing, cat_slug, agreed_price })) {
       return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
     }
     const price = (agreed_price ?? listing.price) * 100;
@@ -71,14 +71,14 @@ export function escrow(state: State, deals: ProtectedDeals) {
   return {
     quote,
 
-    buy(me: Account, order: Record<string, unknown>): StoredPayment {
-      const listing = listingOr404(state, order.listing);
+    buy(me: Account, body: Record<string, unknown>): StoredPayment {
+      const listing = listingOr404(state, body.listing);
       const escrowQuote = quote(listing, me);
       if ('error' in escrowQuote) return refuse(409, escrowQuote.error);
       if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الشراء من هذا المعلن.');
       }
-      const { delivery, method, installment } = order;
+      const { delivery, method, installment } = body;
       const deliveries = escrowQuote.guarantee ? ['seller'] : ['meetup', 'courier'];
       if (!hasKey(DELIVERIES, delivery) || !deliveries.includes(delivery)) {
         return refuse(400, 'اختر طريقة الاستلام.');
@@ -86,7 +86,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
       if (method === 'installments' && !INSTALLMENTS.some(({ key }) => key === installment)) {
         refuse(400, 'اختر خطة التقسيط.');
       }
-      const address = delivery === 'meetup' ? '' : deliveryAddress(order);
+      const address = delivery === 'meetup' ? '' : deliveryAddress(body);
       const terms: Terms = {
         id: crypto.randomUUID(),
         listing,
@@ -115,9 +115,9 @@ export function escrow(state: State, deals: ProtectedDeals) {
   };
 }
 
-function deliveryAddress(order: Record<string, unknown>): string {
-  const address = text(order.address);
-  const phone = normalizePhone(order.phone);
+function deliveryAddress(body: Record<string, unknown>): string {
+  const address = text(body.address);
+  const phone = normalizePhone(body.phone);
   if (address.length < 8) refuse(400, 'اكتب عنوان التسليم بالتفصيل.');
   if (!validPhone(phone)) refuse(400, 'راجع رقم الهاتف.');
   return `${phone} · ${address}`;

@@ -30,10 +30,10 @@ export function giftCards(state: State) {
         .toReversed()
         .map(({ card }) => card),
 
-    topUp(me: Account, order: Record<string, unknown>): StoredPayment {
-      const amount = amountOf(order);
+    topUp(me: Account, body: Record<string, unknown>): StoredPayment {
+      const amount = amountOf(body);
       // Top-ups can't be paid from the wallet itself, nor in instalments.
-      if (order.method === 'wallet' || order.method === 'installments') {
+      if (body.method === 'wallet' || body.method === 'installments') {
         refuse(400, 'اختر وسيلة الدفع.');
       }
       const title = 'شحن المحفظة';
@@ -41,13 +41,13 @@ export function giftCards(state: State) {
         payments.wallet.move(me.id, 'topup', title, amount);
         return true;
       };
-      return payments.open(me.id, { title, amount, purpose: 'topup', grant }, order.method);
+      return payments.open(me.id, { title, amount, purpose: 'topup', grant }, body.method);
     },
 
-    buy(me: Account, order: Record<string, unknown>): StoredPayment {
-      const amount = amountOf(order);
-      if (order.method === 'installments') refuse(400, 'اختر وسيلة الدفع.');
-      const phone = text(order.recipientPhone) && normalizePhone(order.recipientPhone);
+    buy(me: Account, body: Record<string, unknown>): StoredPayment {
+      const amount = amountOf(body);
+      if (body.method === 'installments') refuse(400, 'اختر وسيلة الدفع.');
+      const phone = text(body.recipientPhone) && normalizePhone(body.recipientPhone);
       if (phone && !validPhone(phone)) refuse(400, 'راجع رقم الهاتف.');
       const grant = () => {
         const code = newCode();
@@ -67,11 +67,11 @@ export function giftCards(state: State) {
         return true;
       };
       const newPayment = { title: 'بطاقة هدية', amount, purpose: 'giftcard', grant };
-      return payments.open(me.id, newPayment, order.method);
+      return payments.open(me.id, newPayment, body.method);
     },
 
-    redeem(me: Account, order: Record<string, unknown>): void {
-      const card = cards.get(text(order.code).toUpperCase())?.card;
+    redeem(me: Account, body: Record<string, unknown>): void {
+      const card = cards.get(text(body.code).toUpperCase())?.card;
       if (!card) return refuse(404, 'رمز البطاقة غير صحيح.');
       if (card.status !== 'active') refuse(409, 'استُخدمت هذه البطاقة من قبل.');
       card.status = 'redeemed';
@@ -120,8 +120,8 @@ export function refuseFilledWallet(state: State, { id }: Account): void {
   );
 }
 
-function amountOf(order: Record<string, unknown>): number {
-  const amount = numberOf(order.amount);
+function amountOf(body: Record<string, unknown>): number {
+  const amount = numberOf(body.amount);
   return Number.isSafeInteger(amount) && amount >= MIN_AMOUNT && amount <= MAX_AMOUNT
     ? amount
     : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');

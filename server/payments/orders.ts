@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { isForSale } from '@/classifieds/sellingOptions';
+import { canBuyNow } from '@/classifieds/sellingOptions';
 import type { ListingOrder } from '@/core/wire/orders';
 import { DAY } from '@/lib/durations';
 import { regions } from '@/locale/markets';
@@ -93,7 +93,7 @@ export function orders(state: State): Hono<Caller> {
         refuse(403, 'لا يمكن الطلب من هذا المعلن.');
       }
       const cat_slug = sectionOf(listing.sub).cat.slug;
-      if (listing.paid || !isForSale({ ...listing, cat_slug, agreed_price })) {
+      if (listing.paid || !canBuyNow({ ...listing, cat_slug, agreed_price })) {
         refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
       }
       const order = firstOrder ?? placeOrder(me.id, listing, to);

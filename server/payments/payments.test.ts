@@ -10,10 +10,10 @@ test('every payment method that leads to the provider has a page there', async (
   const { buyer } = visitorsOf(market);
   const [listing] = market.publish('كرسي\nliving | 5000 | سموحة | seller | 2h | chair blue |');
   const { methods } = await buyer.call(`payments?listing=${listing}`);
-  const order = { action: 'escrow.create', listing, delivery: 'meetup', installment: '3' };
+  const purchase = { action: 'escrow.create', listing, delivery: 'meetup', installment: '3' };
   const pages: Record<string, number> = {};
   for (const { key: method } of methods) {
-    const { payment } = await buyer.call('payments', { requestId: method, method, ...order });
+    const { payment } = await buyer.call('payments', { requestId: method, method, ...purchase });
     const { url } = payment.next;
     if (url) pages[method] = (await market.fetch(new Request(url))).status;
   }

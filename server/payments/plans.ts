@@ -207,10 +207,10 @@ export function plans(state: State) {
 
     sells: (product: unknown) => PRODUCTS.some(({ key }) => key === product),
 
-    buy(me: Account, order: Record<string, unknown>): StoredPayment {
-      const product = PRODUCTS.find(({ key }) => key === order.product);
+    buy(me: Account, body: Record<string, unknown>): StoredPayment {
+      const product = PRODUCTS.find(({ key }) => key === body.product);
       if (!product) return refuse(400, 'اختر باقة.');
-      const companyId = product.target === 'company' ? text(order.target) : undefined;
+      const companyId = product.target === 'company' ? text(body.target) : undefined;
       if (
         companyId !== undefined &&
         !holdsRole(state.studio.companies, companyId, me.id, MANAGER_ROLES)
@@ -219,11 +219,11 @@ export function plans(state: State) {
       }
       const newPayment = {
         title: product.title,
-        ...withCoupon(state, me, product.amount, order.coupon),
+        ...withCoupon(state, me, product.amount, body.coupon),
         purpose: 'product',
         grant: () => grant(me.id, companyId, product),
       };
-      return state.payments.open(me.id, newPayment, order.method);
+      return state.payments.open(me.id, newPayment, body.method);
     },
 
     cancel(me: Account, { id }: Record<string, unknown>): void {

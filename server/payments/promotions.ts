@@ -81,19 +81,19 @@ export function promotions(state: State) {
       };
     },
 
-    buy(me: Account, listing: Listing, order: Record<string, unknown>): StoredPayment {
+    buy(me: Account, listing: Listing, body: Record<string, unknown>): StoredPayment {
       if (listing.sellerId !== me.id) refuse(403, 'يمكنك ترويج إعلاناتك فقط');
       const obstacle = obstacleTo(listing);
       if (obstacle) refuse(409, obstacle);
-      const product = PRODUCTS.find(({ key }) => key === order.product);
+      const product = PRODUCTS.find(({ key }) => key === body.product);
       if (!product) return refuse(400, 'اختر باقة ترويج.');
       const newPayment = {
         title: product.title,
-        ...withCoupon(state, me, product.amount, order.coupon),
+        ...withCoupon(state, me, product.amount, body.coupon),
         purpose: 'product',
         grant: () => grant(listing, product),
       };
-      return state.payments.open(me.id, newPayment, order.method);
+      return state.payments.open(me.id, newPayment, body.method);
     },
   };
 }

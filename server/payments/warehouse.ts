@@ -46,14 +46,14 @@ export function warehouse(state: State) {
       };
     },
 
-    announceShipment(me: Account, order: Record<string, unknown>): void {
-      const offer = offersOf(me).find(({ id }) => id === order.offer);
+    announceShipment(me: Account, body: Record<string, unknown>): void {
+      const offer = offersOf(me).find(({ id }) => id === body.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
-      const quantity = numberOf(order.quantity);
+      const quantity = numberOf(body.quantity);
       if (!Number.isInteger(quantity) || quantity < 1 || quantity > MAX_PIECES) {
         refuse(400, `اكتب الكمية من 1 إلى ${MAX_PIECES}.`);
       }
-      if (text(order.note).length > 300) refuse(400, 'الملاحظة أطول من 300 حرف.');
+      if (text(body.note).length > 300) refuse(400, 'الملاحظة أطول من 300 حرف.');
       const shipment: Inbound = {
         id: crypto.randomUUID(),
         offer: offer.id,

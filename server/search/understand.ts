@@ -151,12 +151,12 @@ const CONDITION_NAMES: Record<string, string> = { زيرو: 'جديد', 'second 
 function takePrices(
   sentence: Sentence,
   market: MarketCode,
-  isRental: boolean,
+  forRent: boolean,
 ): { min?: number; max?: number } {
   const range = sentence.take(PRICE_RANGE);
   if (range) return { min: Number(range[0]) || undefined, max: Number(range[1]) || undefined };
   const min = sentence.take(MIN_PRICE)?.[0];
-  const budgets = [MAX_PRICE, budgetPattern(market), ...(isRental ? [RENT_BUDGET] : [])];
+  const budgets = [MAX_PRICE, budgetPattern(market), ...(forRent ? [RENT_BUDGET] : [])];
   const max = sentence.takeFirst(...budgets);
   return { min: Number(min) || undefined, max: Number(max) || undefined };
 }

@@ -44,7 +44,7 @@ export function seedHiring(state: State): void {
   } of APPLICATIONS) {
     const listing = listingByTitle(state, titleStart);
     const candidate = accountOfPerson(state, from);
-    const job = specialists.jobs.get(listing.id);
+    const jobSettings = specialists.jobs.get(listing.id);
     const sentAt = now - daysAgo * DAY;
     const history = [FIRST_STAGE, ...stages].map((status, step) => ({
       at: iso(sentAt + step * 20 * HOUR),
@@ -62,10 +62,12 @@ export function seedHiring(state: State): void {
       cv: { ...state.cvs.get(candidate.id)!, files: [] },
       coverLetter: letter,
       answers,
-      company: job?.company ?? '',
+      company: jobSettings?.company ?? '',
       assigned: assignee ? idOfPerson(assignee) : null,
       notes: '',
-      ...(job?.task && { assignment: { task: job.task, rubric: job.rubric } }),
+      ...(jobSettings?.task && {
+        assignment: { task: jobSettings.task, rubric: jobSettings.rubric },
+      }),
       withdrawn: false,
       history,
       ...rest,

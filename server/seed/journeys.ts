@@ -15,7 +15,7 @@ import { JOURNEYS, SERVICES, type SeededJourney } from './seededJourneys';
 
 /** Seeds the services that listings offer, and the requests for them. */
 export function seedJourneys(state: State): void {
-  const { journeys, journeyOffers } = state.specialists;
+  const { journeys, journeySettings: journeyOffers } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
   for (const { titleStart, kinds, capacity = 1, terms, closesInDays } of SERVICES) {
     const { id: listing, sellerId: owner } = listingByTitle(state, titleStart);
@@ -41,7 +41,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   const now = state.now();
   const requestedAt = now - daysAgo * DAY;
   const start = appointment && toDaytime(now + appointment.inHours * HOUR);
-  const request: StoredJourney = {
+  const journey: StoredJourney = {
     id: state.nextId(),
     title: listing.title,
     kind,
@@ -66,11 +66,11 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
       quantity: count,
       unitPrice,
     }));
-    request.quote = {
+    journey.quote = {
       lines,
       total: totalOf(lines),
       currency: 'EGP',
-      terms: state.specialists.journeyOffers.get(listing.id)?.terms ?? '',
+      terms: state.specialists.journeySettings.get(listing.id)?.terms ?? '',
       warranty,
       expires: iso(now + 3 * DAY),
     };
@@ -79,39 +79,39 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   // The steps are spread evenly over the days since the request.
   steps.forEach(([verb, note = ''], index) => {
     const time = requestedAt + ((index + 1) * daysAgo * DAY) / (steps.length + 1);
-    takeStep(request, verb, note, time, now);
+    takeStep(journey, verb, note, time, now);
   });
 
-  const reviewers = [request.client, request.provider];
+  const reviewers = [journey.client, journey.provider];
   reviews.forEach(([rating, note], index) =>
-    request.reviews.push({ author: reviewers[index]!, stars: rating, note }),
+    journey.reviews.push({ author: reviewers[index]!, stars: rating, note }),
   );
 
-  const lastActor = request.history.at(-1)!.actor;
-  for (const member of [request.client, request.provider]) {
+  const lastActor = journey.history.at(-1)!.actor;
+  for (const member of [journey.client, journey.provider]) {
     const hasNews = unseen && member !== lastActor;
-    request.read[member] = hasNews ? request.revision - 1 : request.revision;
+    journey.read[member] = hasNews ? journey.revision - 1 : journey.revision;
   }
-  return request;
+  return journey;
 }
 
 /** Takes a step for the provider or the client. Throws if the request's status doesn't allow it. */
 function takeStep(
-  request: StoredJourney,
+  journey: StoredJourney,
   verb: string,
   note: string,
   time: number,
   now: number,
 ): void {
-  const facts = { kind: journeyDefinition(request.kind)!, now };
+  const facts = { kind: journeyDefinition(journey.kind)!, now };
   const step = JOURNEY_STEPS.filter((step) => step.verb === verb)
-    .filter(({ from }) => from.some((status) => status === request.status))
+    .filter(({ from }) => from.some((status) => status === journey.status))
     .find(({ when }) => !when || when(facts));
-  if (!step) throw new Error(`${request.title}: no ${verb} after ${request.status}`);
-  const actor = step.by[0] === 'provider' ? request.provider : request.client;
-  request.status = step.to || request.status;
-  request.history.push({ actor, at: iso(time), note: historyNote(step.historyText, note) });
-  if (verb === 'proof') request.proof = note;
-  if (verb === 'deliver') request.delivery = note;
-  if (verb === 'complete') request.reviewUntil = iso(time + 14 * DAY);
+  if (!step) throw new Error(`${journey.title}: no ${verb} after ${journey.status}`);
+  const actor = step.by[0] === 'provider' ? journey.provider : journey.client;
+  journey.status = step.to || journey.status;
+  journey.history.push({ actor, at: iso(time), note: historyNote(step.historyText, note) });
+  if (verb === 'proof') journey.proof = note;
+  if (verb === 'deliver') journey.delivery = note;
+  if (verb === 'complete') journey.reviewUntil = iso(time + 14 * DAY);
 }

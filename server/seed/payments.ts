@@ -8,9 +8,9 @@ import { listingByTitle } from './listingByTitle';
 import { accountOfPerson, type PersonKey } from './people';
 
 interface PaymentParts {
-  protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
-  subscriptions: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
-  stock: { announceShipment(me: Account, order: Record<string, unknown>): void };
+  protection: { buy(me: Account, body: Record<string, unknown>): StoredPayment };
+  subscriptions: { buy(me: Account, body: Record<string, unknown>): StoredPayment };
+  stock: { announceShipment(me: Account, body: Record<string, unknown>): void };
 }
 
 /** Seeds earlier payments, and goods that the demo seller has sent to the warehouse. */
@@ -31,16 +31,16 @@ export function seedPayments(
     method: 'card',
   });
   for (const order of state.studio.orders.filter(isPaidByCard(seller.id))) payByCard(state, order);
-  for (const { buyer: person, titleStart, delivery } of PROTECTED_ORDERS) {
+  for (const { buyer: person, titleStart, delivery } of PROTECTED_PURCHASES) {
     const account = accountOfPerson(state, person);
-    const order = {
+    const purchase = {
       address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12',
       phone: account.phone,
       listing: listingByTitle(state, titleStart).id,
       delivery,
       method: 'card',
     };
-    state.payments.settle(protection.buy(account, order), 'paid');
+    state.payments.settle(protection.buy(account, purchase), 'paid');
   }
   const sellerOffers = offers.filter((offer) => offer.seller === seller.id);
   for (const [index, quantity] of [12, 40].entries()) {
@@ -48,7 +48,7 @@ export function seedPayments(
   }
 }
 
-const PROTECTED_ORDERS: { buyer: PersonKey; titleStart: string; delivery: string }[] = [
+const PROTECTED_PURCHASES: { buyer: PersonKey; titleStart: string; delivery: string }[] = [
   { buyer: 'buyer', titleStart: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
   { buyer: 'mona', titleStart: 'مكنسة كهربائية 2000', delivery: 'courier' },
 ];

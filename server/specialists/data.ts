@@ -38,7 +38,7 @@ export interface SpecialistData {
   /** Requests for services about a listing. */
   journeys: StoredJourney[];
   /** The services that each listing offers, by listing id. */
-  journeyOffers: Map<number, JourneySettings>;
+  journeySettings: Map<number, JourneySettings>;
   /** Members' decision files: notes and checks before a purchase or another decision. */
   expert: ExpertState;
 }
@@ -82,6 +82,6 @@ export const emptySpecialistData = (): SpecialistData => ({
   employers: new Map(),
   brokers: new Map(),
   journeys: [],
-  journeyOffers: new Map(),
+  journeySettings: new Map(),
   expert: emptyExpert(),
 });

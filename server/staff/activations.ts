@@ -27,14 +27,14 @@ export const countWaitingCodes = (state: State): number =>
 
 /** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
 export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
-  function stateOf(code: SentCode) {
+  function statusOf(code: SentCode) {
     if (code.usedAt) return 'used';
     return state.codes.isValid(code) ? 'waiting' : 'expired';
   }
 
   function entryOf(sentCode: SentCode): ActivationEntry {
     const { id, purpose, to, code, at, expires, auto, usedAt, sentByHand } = sentCode;
-    const status = stateOf(sentCode);
+    const status = statusOf(sentCode);
     const message = encodeURIComponent(`رمز تافريو: ${code}`);
     return {
       id,
@@ -62,7 +62,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
       staffMember(call);
       const filter = call.req.query('filter') ?? 'all';
       const items = phoneCodes(state)
-        .filter((code) => filter === 'all' || stateOf(code) === filter)
+        .filter((code) => filter === 'all' || statusOf(code) === filter)
         .slice(-MAX_SHOWN)
         .map(entryOf)
         .toReversed();

@@ -152,11 +152,11 @@ test('a suspended account can’t sign in, and its listings and offers are hidde
   const { listing } = (await ask('buyer', `listings/${id}`)).json;
   const userPath = `/admin/users/${listing.user_id}`;
   const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
-  const inShops = async () => {
+  const countOffers = async () => {
     const { offers } = (await ask('buyer', 'studio')).json as { offers: { seller: number }[] };
     return offers.filter(({ seller }) => userPath.endsWith(`/${seller}`)).length;
   };
-  const offerCount = await inShops();
+  const offerCount = await countOffers();
   expect(offerCount).toBeGreaterThan(0);
 
   const [fake] = market.publish('ساعة\nwatches | 90 | المعادي | seller | 2h | chair blue |');
@@ -165,9 +165,9 @@ test('a suspended account can’t sign in, and its listings and offers are hidde
   await submit(await entryPath('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
   expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
-  expect(await inShops()).toBe(0);
+  expect(await countOffers()).toBe(0);
   await submit(userPath, 'restore');
-  expect(await inShops()).toBe(offerCount);
+  expect(await countOffers()).toBe(offerCount);
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
   // The listing that was taken down for a report stays down.
   expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);

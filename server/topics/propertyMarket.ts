@@ -6,7 +6,7 @@ import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
-import { largestSample, MIN_SAMPLE, pickQuartiles, roundPrice } from './usualPrices';
+import { largestSampleSize, MIN_SAMPLE, pickQuartiles, roundPrice } from './usualPrices';
 
 /** Estimates, price trends and sale prices of property. */
 export function propertyMarket(state: State) {
@@ -31,7 +31,7 @@ export function propertyMarket(state: State) {
       return {
         ok: false,
         message: 'لا توجد إعلانات مماثلة كافية قريبة لتقدير القيمة.',
-        n: largestSample(groups),
+        n: largestSampleSize(groups),
         minSample: MIN_SAMPLE,
       };
     }

@@ -116,9 +116,9 @@ export function stays(state: State) {
     const { blocks, bookings } = staysByListing.get(listing.id) ?? NEW_STAY;
     staysByListing.set(listing.id, {
       enabled: body.enabled === true,
-      nightlyPrice: readWhole(body.nightlyPrice),
-      minNights: Math.max(1, readWhole(body.minNights)),
-      maxGuests: readWhole(body.maxGuests),
+      nightlyPrice: wholeOrRefuse(body.nightlyPrice),
+      minNights: Math.max(1, wholeOrRefuse(body.minNights)),
+      maxGuests: wholeOrRefuse(body.maxGuests),
       rules: text(body.rules).slice(0, 1000),
       blocks: [...blocks],
       bookings: [...bookings],
@@ -142,7 +142,7 @@ export function stays(state: State) {
     }
     if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');
     const range = readRange(body);
-    const guests = Math.max(1, readWhole(body.guests));
+    const guests = Math.max(1, wholeOrRefuse(body.guests));
     if (nightsOf(range) < stay.minNights) {
       refuse(400, `أقل مدة للحجز ${counted(stay.minNights, 'ليلة')}.`);
     }
@@ -274,7 +274,7 @@ const takenRanges = ({ blocks, bookings }: Stay): StayRange[] => [
   ...bookings.filter(({ status }) => status === 'accepted'),
 ];
 
-function readWhole(value: unknown): number {
+function wholeOrRefuse(value: unknown): number {
   const isWhole = typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;
   return isWhole ? value : refuse(400, 'راجع الأرقام.');
 }

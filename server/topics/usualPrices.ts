@@ -36,7 +36,7 @@ export function pickQuartiles(
 }
 
 /** The number of prices in the largest group. */
-export const largestSample = (groups: readonly [level: string, values: number[]][]): number =>
+export const largestSampleSize = (groups: readonly [level: string, values: number[]][]): number =>
   Math.max(0, ...groups.map(([, values]) => values.length));
 
 /** Rounds an estimate, which can't be exact to the pound. */

@@ -278,7 +278,7 @@ function otherSpecsFacet(chipKeys: readonly string[]): Facet {
   });
 }
 
-interface FacetRow extends Partial<Facet> {
+interface FacetDefinition extends Partial<Facet> {
   id: string;
   kind: Facet['kind'];
   title: string;
@@ -296,7 +296,7 @@ function facet({
   isOn = (query) => keys.some((key) => query[key]),
   clear = (query) => patch(query, Object.fromEntries(keys.map((key) => [key, undefined]))),
   ...row
-}: FacetRow): Facet {
+}: FacetDefinition): Facet {
   return {
     ...row,
     choices,

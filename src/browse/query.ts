@@ -9,7 +9,7 @@ const SORTS = ['new_only', 'price_asc', 'price_desc', 'deals', 'near', 'popular'
 export type Sort = (typeof SORTS)[number];
 
 const ACCOUNT_TYPES = ['individual', 'business'] as const;
-const PLACES = ['local', 'abroad'] as const;
+const ITEM_PLACES = ['local', 'abroad'] as const;
 const DAYS = [1, 7, 30] as const;
 
 /** The text and filters of a search. A missing key means no restriction. */
@@ -147,7 +147,7 @@ const NUMBER_BOUNDS: Record<string, Bounds> = {
 const CHOICES: Record<string, readonly string[]> = {
   accountType: ACCOUNT_TYPES,
   sort: SORTS,
-  place: PLACES,
+  place: ITEM_PLACES,
   delivery: DELIVERY_KEYS,
 };
 

@@ -41,9 +41,9 @@ interface SearchOptions {
 export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
   // A ref, because new categories from the server needn't render the screen.
-  const categories = useRef(meta);
+  const newestMeta = useRef(meta);
   useLayoutEffect(() => {
-    categories.current = meta;
+    newestMeta.current = meta;
   }, [meta]);
   const country = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
@@ -110,7 +110,7 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
     );
     const context = { oldFilters, home: place, staysInCategory };
     return {
-      ...withTypedText(currentQuery, typedText, categories.current, context),
+      ...withTypedText(currentQuery, typedText, newestMeta.current, context),
       typedText: typedText.trim(),
     };
   }

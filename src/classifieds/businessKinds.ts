@@ -138,13 +138,13 @@ export function kindText(name: string): string {
   return kind ? say(kind.ar, kind.en) : translate(name);
 }
 
-const BROKERAGE = {
+const BROKERAGE_LICENSE = {
   ar: 'رقم ترخيص الوساطة (فال / ORN / BRN)',
   en: 'Brokerage license number (FAL / ORN / BRN)',
 };
 const LICENSES = new Map([
-  ['brokerage', BROKERAGE],
-  ['broker', BROKERAGE],
+  ['brokerage', BROKERAGE_LICENSE],
+  ['broker', BROKERAGE_LICENSE],
   ['manpower_agency', { ar: 'رقم ترخيص وزارة العمل', en: 'Ministry of Labour license number' }],
   ['nonprofit', { ar: 'رقم الإشهار', en: 'Registration number' }],
 ]);

@@ -72,8 +72,9 @@ export function marketPrice(
   rates: FxRateTable = STATIC_FX,
 ): ConvertedPrice | null {
   if (!isMarket(itemMarket) || !isMarket(viewerMarket)) return null;
-  const ownPrice = Number(sellerPrice ?? 0);
-  if (Number.isSafeInteger(ownPrice) && ownPrice > 0) return priceIn(ownPrice, viewerMarket, false);
+  const fixedPrice = Number(sellerPrice ?? 0);
+  if (Number.isSafeInteger(fixedPrice) && fixedPrice > 0)
+    return priceIn(fixedPrice, viewerMarket, false);
   const amount = convertAmount(
     typeof price === 'number' ? price : NaN,
     regions[itemMarket].currency,

@@ -45,7 +45,7 @@ type SaleDetails = Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'
   Pick<ListingDetail, 'agreed_price'>;
 
 /** True if the user can buy the item now. If it is reserved, only the user who agreed on a price can. */
-export const isForSale = ({ status, cat_slug = '', price, attrs, agreed_price }: SaleDetails) =>
+export const canBuyNow = ({ status, cat_slug = '', price, attrs, agreed_price }: SaleDetails) =>
   status === 'active' &&
   !NOT_SOLD_IN_APP.includes(cat_slug) &&
   Boolean(price) &&

@@ -7,7 +7,7 @@ import { ApiError, isFromProxy } from './api';
 let keyOwner: number | null = null;
 export const setKeyOwner = (user: number | null) => void (keyOwner = user);
 
-interface Key {
+interface KeyEntry {
   key: string;
   /** The `Idempotency-Key` header of writes that have the `key` in their body: see `send`. */
   attempt: string;
@@ -35,12 +35,16 @@ export function keyedWrites({
   doubleTapMs?: number;
 } = {}) {
   /** The keys of unanswered and recent writes, by the write as JSON; the oldest first. */
-  const keys = new Map<string, Key>();
+  const keys = new Map<string, KeyEntry>();
 
   /** Calls `ask`. On success, forgets the keys of earlier unanswered writes that weren't retried since. */
-  async function settleOnSuccess<T>(oldKeys: [string, Key][], ask: () => Promise<T>): Promise<T> {
+  async function settleOnSuccess<T>(
+    oldKeys: [string, KeyEntry][],
+    ask: () => Promise<T>,
+  ): Promise<T> {
     const reply = await ask();
-    for (const [json, key] of oldKeys) if (key.lost && keys.get(json) === key) keys.delete(json);
+    for (const [json, entry] of oldKeys)
+      if (entry.lost && keys.get(json) === entry) keys.delete(json);
     return reply;
   }
 
@@ -49,7 +53,7 @@ export function keyedWrites({
     const now = performance.now();
     const justDone = [...keys.values()].filter(({ done, until }) => done && until > now);
     const reply = await load();
-    for (const key of justDone) key.until = performance.now() + doubleTapMs;
+    for (const entry of justDone) entry.until = performance.now() + doubleTapMs;
     return reply;
   }
 

@@ -4,7 +4,7 @@ import { JOURNEY_STEPS } from './steps';
 export const HISTORY_EVENTS = {
   asked: 'طلب الخدمة',
   placeFree: 'شغر الموعد',
-  holdOver: 'انتهت مهلة تأكيد الموعد',
+  holdExpired: 'انتهت مهلة تأكيد الموعد',
   rated: 'تقييم المعاملة',
   corrected: 'طلب تصحيح التقييم',
 } as const;

@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { files } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
 
-import { ensureChannels, toneFor } from './channels';
+import { ensureChannels, channelAndSound } from './channels';
 import { wordsOf } from './words';
 
 /** The first page of the inbox. */
@@ -110,7 +110,7 @@ async function postItem(item: NotificationItem, { quiet, owner }: AnnounceOption
   await notifications.present(`${INBOX_PREFIX}${item.id}`, {
     ...wordsOf(item),
     color: BRAND_NAVY,
-    ...toneFor(item.kind, silent, item.priority),
+    ...channelAndSound(item.kind, silent, item.priority),
     data: {
       route: item.route || '/notifications',
       inbox: '1',
@@ -130,7 +130,7 @@ async function postSummary(count: number, { quiet, owner }: AnnounceOptions): Pr
       `And ${count} more in your notifications.`,
     ),
     color: BRAND_NAVY,
-    ...toneFor('alerts', quiet),
+    ...channelAndSound('alerts', quiet),
     data: {
       route: '/notifications',
       inbox: '1',

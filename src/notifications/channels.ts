@@ -17,18 +17,18 @@ export const PRIORITY_CHANNELS = [
 const SOUND_MESSAGE = 'tavrio_message.wav';
 const SOUND_ALERT = 'tavrio_notify.wav';
 
-export interface NotificationTone {
+export interface ChannelAndSound {
   channel: string;
   /** Undefined on a silent channel. */
   sound?: string;
 }
 
 /** Returns a notification's channel and sound. Messages have their own, whatever their `priority`. */
-export function toneFor(
+export function channelAndSound(
   kind?: string | null,
   silent = false,
   priority?: unknown,
-): NotificationTone {
+): ChannelAndSound {
   if (silent) return { channel: CHANNEL_QUIET };
   if (kind === 'messages' || kind === 'message') {
     return { channel: CHANNEL_MESSAGES, sound: SOUND_MESSAGE };

@@ -1,7 +1,7 @@
 import { notifications } from '@/platform/notifications';
 
 import { foregroundRule, setActiveRoute } from './activeRoute';
-import { ensureChannels, toneFor } from './channels';
+import { ensureChannels, channelAndSound } from './channels';
 import { inQuietHours } from './quietHours';
 
 jest.mock('@/platform/notifications', () => ({ notifications: { createChannel: jest.fn() } }));
@@ -24,7 +24,7 @@ test.each([
 ])(
   'channelAndSound for the kind %s, silent %s and priority %s uses the channel %s',
   (kind, silent, priority, channel, sound) => {
-    expect(toneFor(kind, silent, priority)).toEqual({ channel, sound });
+    expect(channelAndSound(kind, silent, priority)).toEqual({ channel, sound });
   },
 );
 

@@ -4,7 +4,7 @@ import { getPreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { notifications } from '@/platform/notifications';
 
-import { ensureChannels, toneFor } from './channels';
+import { ensureChannels, channelAndSound } from './channels';
 import { inQuietHours } from './quietHours';
 
 /** Always the same id, so that a newer notification replaces the older one. */
@@ -15,7 +15,10 @@ export const updateNotifier: UpdateNotifier = {
   async post({ downloadUrl, versionCode }) {
     if (!(await notifications.permission()).granted) return false;
     await ensureChannels().catch(() => undefined);
-    const { channel, sound } = toneFor('alerts', inQuietHours(Date.now(), getPreferences()));
+    const { channel, sound } = channelAndSound(
+      'alerts',
+      inQuietHours(Date.now(), getPreferences()),
+    );
     await notifications.present(UPDATE_NOTIFICATION_ID, {
       title: translate('تحديث جديد لتطبيق تافريو'),
       body: translate('هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات'),

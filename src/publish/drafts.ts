@@ -27,10 +27,10 @@ export function readPublishDraft(draftScope: string): Promise<PublishDraft | nul
     try {
       const draft = readDraft(JSON.parse(await files.readText(address)));
       const images = draft.images.map((image) => ({ ...image, uri: currentAddress(image.uri) }));
-      const savedFlags = await Promise.all(
+      const imagesExist = await Promise.all(
         images.map(async ({ uri }) => (await files.info(uri)).exists),
       );
-      return { ...draft, images: images.filter((_, index) => savedFlags[index]) };
+      return { ...draft, images: images.filter((_, index) => imagesExist[index]) };
     } catch {
       return null;
     }

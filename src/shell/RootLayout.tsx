@@ -36,7 +36,7 @@ export function RootLayout() {
 
 function Screens() {
   const mode = useSession((session) => session.mode);
-  const account = useSession((session) => session.accountChanges);
+  const accountChanges = useSession((session) => session.accountChanges);
   const reducedMotion = useReducedMotion();
   const sidePadding = useSidePadding();
   useRedirects();
@@ -47,7 +47,7 @@ function Screens() {
     <View style={[styles.screens, sidePadding]} onTouchEnd={recordTouch}>
       <Stack
         // A new key removes all screens: an account must not see another account's screens.
-        key={`${mode}:${account}:${API_URL}`}
+        key={`${mode}:${accountChanges}:${API_URL}`}
         screenLayout={guardedScreen}
         screenOptions={{
           headerShown: false,

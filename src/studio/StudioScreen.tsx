@@ -67,9 +67,9 @@ function OwnStudio({ me }: { me: SessionUser }) {
       document={document}
       error={error || reminderError}
     >
-      {(state, openSection) => (
+      {(state, sectionElement) => (
         <StudioContext value={{ ...shared, state, edit: makeEdit(form.open, state, getRecent) }}>
-          {openSection}
+          {sectionElement}
           {form.element}
         </StudioContext>
       )}

@@ -15,14 +15,14 @@ export const visitorsOf = (marketplace: Pick<Marketplace, 'fetch'>) => ({
 export type Visitor = ReturnType<typeof visitor>;
 
 function visitor({ fetch }: Pick<Marketplace, 'fetch'>, account?: DemoAccount) {
-  let newToken: Promise<string> | undefined;
+  let tokenRequest: Promise<string> | undefined;
 
   /**
    * Sends a request such as "PATCH my/listings/7". Without a method it is a POST if it has a body, else
    * a GET. Paths are below "/api/m/", unless they begin with a slash.
    */
   async function send(call: string, body?: object): Promise<Response> {
-    const token = account && (await (newToken ??= signIn(account)));
+    const token = account && (await (tokenRequest ??= signIn(account)));
     return fetch(requestOf(call, body, token));
   }
 
@@ -39,8 +39,8 @@ function visitor({ fetch }: Pick<Marketplace, 'fetch'>, account?: DemoAccount) {
       return { status: reply.status, json: await reply.json() };
     },
     /** Returns the JSON of the reply; rejects with the server's error message. */
-    async call(path: string, body?: object) {
-      const reply = await send(path, body);
+    async call(request: string, body?: object) {
+      const reply = await send(request, body);
       const json = await reply.json();
       if (!reply.ok) throw new Error(json.error);
       return json;

@@ -7,7 +7,7 @@ interface Options {
   orderedSelection?: boolean;
 }
 
-const CAMERA = { width: 4000, height: 3000 };
+const PHOTO_SIZE = { width: 4000, height: 3000 };
 const REWRITTEN = { png: '\x89PNG…', jpeg: '\xFF\xD8\xFF…' };
 
 /**
@@ -25,7 +25,7 @@ export const imagePicker = (memory: Memory) => ({
       const encoded = ending === 'png' ? REWRITTEN.png : REWRITTEN.jpeg;
       files.set(uri, quality === 1 ? name.padEnd(size) : encoded);
       const details = { fileName: name, fileSize: size, mimeType: type };
-      return { type: 'image', uri, ...CAMERA, ...details };
+      return { type: 'image', uri, ...PHOTO_SIZE, ...details };
     });
     // Sorted by date unless the app asks for the order of selection.
     return { canceled: false, assets: orderedSelection ? assets : assets.toReversed() };
@@ -41,7 +41,7 @@ export function imageManipulator({ files }: Memory) {
 
   class Drawing extends SharedObject {
     readonly #fits = unreleased.size === 0;
-    #size = CAMERA;
+    #size = PHOTO_SIZE;
 
     constructor() {
       super();
@@ -61,7 +61,7 @@ export function imageManipulator({ files }: Memory) {
   }
 
   class Picture extends SharedRef {
-    constructor(readonly size: typeof CAMERA) {
+    constructor(readonly size: typeof PHOTO_SIZE) {
       super();
       unreleased.add(this);
     }

@@ -114,7 +114,7 @@ interface AnimationConfig {
 
 /** The native animations. They last as long as on a phone, but change no view. */
 function animations(clock: Clock) {
-  const ends = new Map<number, { timer: number; end: (result: object) => void }>();
+  const runningAnimations = new Map<number, { timer: number; end: (result: object) => void }>();
   return {
     startAnimatingNode(
       id: number,
@@ -123,15 +123,15 @@ function animations(clock: Clock) {
       end: (result: object) => void,
     ) {
       const finish = () => {
-        ends.delete(id);
+        runningAnimations.delete(id);
         end({ finished: true, value: toValue });
       };
-      ends.set(id, { timer: clock.after(frames.length * FRAME_MS, finish), end });
+      runningAnimations.set(id, { timer: clock.after(frames.length * FRAME_MS, finish), end });
     },
     stopAnimation(id: number) {
-      const running = ends.get(id);
+      const running = runningAnimations.get(id);
       if (!running) return;
-      ends.delete(id);
+      runningAnimations.delete(id);
       clock.cancel(running.timer);
       running.end({ finished: false });
     },

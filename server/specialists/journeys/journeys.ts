@@ -12,7 +12,7 @@ import { journeySteps } from './steps';
 
 /** Requests for services about a listing, until both sides have rated each other. */
 export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState, 'journeys'>> {
-  const { journeys, journeyOffers } = state.specialists;
+  const { journeys, journeySettings: journeyOffers } = state.specialists;
   const records = journeyRecords(state);
   const requestsOf = (accountId: number) =>
     journeys.filter(({ client, provider }) => client === accountId || provider === accountId);

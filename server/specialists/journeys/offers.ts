@@ -13,7 +13,7 @@ type Body = Parameters<Act>[1];
 
 /** The services that the owner of a listing offers, and the times when they are closed. */
 export function offerActions(state: State, records: JourneyRecords): Record<string, Act> {
-  const { journeyOffers } = state.specialists;
+  const { journeySettings: journeyOffers } = state.specialists;
 
   function ownListing(me: Account, body: Body): Listing {
     const listing = listingOr404(state, body.listing);

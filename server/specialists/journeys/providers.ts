@@ -47,7 +47,7 @@ function nextStep(
       {
         lines: [line],
         currency: 'EGP',
-        terms: state.specialists.journeyOffers.get(listing)?.terms,
+        terms: state.specialists.journeySettings.get(listing)?.terms,
         expires: iso(state.now() + 3 * DAY),
       },
     ];

@@ -21,7 +21,7 @@ export interface JourneyRecords {
 }
 
 export function journeyRecords(state: State): JourneyRecords {
-  const { journeys, journeyOffers } = state.specialists;
+  const { journeys, journeySettings: journeyOffers } = state.specialists;
 
   const write: JourneyRecords['write'] = (request, actor, event, note = '') => {
     request.revision++;
@@ -61,7 +61,7 @@ export function journeyRecords(state: State): JourneyRecords {
       // The quoted price is still valid, but other clients can take the place now.
       request.status = 'quoted';
       delete request.holdUntil;
-      write(request, request.provider, HISTORY_EVENTS.holdOver);
+      write(request, request.provider, HISTORY_EVENTS.holdExpired);
       offerPlaces(request.listing);
     });
   }

@@ -16,7 +16,7 @@ import type { JourneyRecords } from './records';
 export const requestAction =
   (state: State, records: JourneyRecords): Act =>
   (me, body) => {
-    const { journeys, journeyOffers } = state.specialists;
+    const { journeys, journeySettings: journeyOffers } = state.specialists;
     const listing = listingOr404(state, body.listing);
     const settings = journeyOffers.get(listing.id);
     const kind = journeyDefinition(text(body.kind));

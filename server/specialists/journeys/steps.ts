@@ -17,7 +17,7 @@ const REVIEW_MS = 14 * 86_400_000;
 
 /** An action for each step of a request. Only the side whose turn it is can take a step. */
 export function journeySteps(state: State, records: JourneyRecords): Record<string, Act> {
-  const { journeys, journeyOffers } = state.specialists;
+  const { journeys, journeySettings: journeyOffers } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
     findObstacle(request, journeyOffers.get(request.listing)!, journeys);
 

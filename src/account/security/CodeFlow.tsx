@@ -65,14 +65,14 @@ export function CodeFlow<Key extends string = never>({
       const entries = record as Record<Key, string>;
       setUnsure(false);
       // If the server refuses another code so early, people can still enter the last one.
-      const enterLastCode = (_resendAt: number, isConfirmed: boolean) => {
+      const reuseLastCode = (_resendAt: number, isConfirmed: boolean) => {
         setUnsure(!isConfirmed);
         return true;
       };
       const canEnterCode = await requestCode(
         `${userId} ${codeLabel(entries)}`,
         send(entries),
-        enterLastCode,
+        reuseLastCode,
       );
       if (canEnterCode) setSentEntries(entries);
       else form.reset();

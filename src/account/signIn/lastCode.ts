@@ -52,7 +52,7 @@ export async function rememberCode<T>(codeId: string, request: Promise<T>): Prom
 export async function requestCode<T>(
   codeId: string,
   request: Promise<T>,
-  enterLast: (resendAt: number, isConfirmed: boolean) => T,
+  reuseLast: (resendAt: number, isConfirmed: boolean) => T,
 ): Promise<T> {
   try {
     return await rememberCode(codeId, request);
@@ -60,6 +60,6 @@ export async function requestCode<T>(
     const code = await storedCode.load();
     const isValid = code?.what === codeId && Date.now() < code.at + VALID_MS;
     if (!isValid || !hasStatus(failure, 429)) throw failure;
-    return enterLast(Date.now() + (failure.retryAfter ?? 0) * 1000, code.sent);
+    return reuseLast(Date.now() + (failure.retryAfter ?? 0) * 1000, code.sent);
   }
 }

@@ -92,7 +92,7 @@ const MAX_NOTICES = 50;
 export function followedOfferNotices(
   offers: readonly FollowedOffer[],
   { follows }: { follows: readonly Follow[] },
-  read: readonly string[],
+  readIds: readonly string[],
   now: string,
 ) {
   const notices = offers.flatMap((offer) => {
@@ -107,7 +107,7 @@ export function followedOfferNotices(
     if (!follow || !startTime || startTime < follow.since || startTime > now) return [];
     const id = `follow-offer:${offer.id}`;
     const { product, title, sellerName: seller } = offer;
-    return [{ id, offer: offer.id, product, title, seller, read: read.includes(id) }];
+    return [{ id, offer: offer.id, product, title, seller, read: readIds.includes(id) }];
   });
   return notices.slice(-MAX_NOTICES);
 }

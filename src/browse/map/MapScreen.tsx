@@ -27,12 +27,12 @@ import { markersInside, markersOf, savedAreaOf, type MapMarker } from './model';
 export function MapScreen() {
   return (
     <MemberScreen title="البحث على الخريطة">
-      <Listings />
+      <MapContent />
     </MemberScreen>
   );
 }
 
-function Listings() {
+function MapContent() {
   const specialists = useResource(loadSpecialists);
   return <Loaded of={specialists}>{({ listings }) => <MapSearch listings={listings} />}</Loaded>;
 }
@@ -59,7 +59,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
         </Box>
       </Box>
       <AreaMap
-        initial={markers[0] ?? middleOf(market)}
+        initial={markers[0] ?? mainCityPoint(market)}
         markers={markers}
         polygon={polygon}
         onPolygon={setPolygon}
@@ -80,7 +80,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
 }
 
 /** The approximate position of a market's main city, where a map without listings opens. */
-function middleOf(market: MarketCode): Point {
+function mainCityPoint(market: MarketCode): Point {
   const { lat, lng } = regions[market];
   return { lat: Number(lat.toFixed(2)), lng: Number(lng.toFixed(2)) };
 }

@@ -10,7 +10,7 @@ export interface LoadedTile extends Tile {
 /** The loaded tiles of a view, and whether one of them failed to load. */
 export function useTiles(viewTiles: readonly Tile[]): { tiles: LoadedTile[]; failed: boolean } {
   const [loaded, setLoaded] = useState<ReadonlyMap<string, LoadedTile>>(new Map());
-  const [failedView, setFailedView] = useState('');
+  const [failedKey, setFailedKey] = useState('');
   const viewKey = viewTiles.map(({ key }) => key).join();
 
   useEffect(() => {
@@ -19,7 +19,7 @@ export function useTiles(viewTiles: readonly Tile[]): { tiles: LoadedTile[]; fai
       const [zoom = 0, x = 0, y = 0] = key.split('-').map(Number);
       mapTile(zoom, x, y).then(
         (uri) => setLoaded((tiles) => new Map(tiles).set(key, { key, zoom, x, y, uri })),
-        () => current && setFailedView(viewKey),
+        () => current && setFailedKey(viewKey),
       );
     }
     return () => {
@@ -27,7 +27,7 @@ export function useTiles(viewTiles: readonly Tile[]): { tiles: LoadedTile[]; fai
     };
   }, [viewKey]);
 
-  return { tiles: shownTiles(viewTiles, loaded), failed: failedView === viewKey };
+  return { tiles: shownTiles(viewTiles, loaded), failed: failedKey === viewKey };
 }
 
 /** Fills gaps with tiles of other zoom levels, the nearest level on top. */

@@ -82,7 +82,7 @@ export function SearchResults({
   const isWatched = isSaved || notice === WATCHED_TEXT;
   const end = endOf({
     query: value,
-    shown: list.items.length,
+    shownCount: list.items.length,
     total: currentTotal,
     hasMore: list.hasMore,
     watched: isWatched,

@@ -35,11 +35,11 @@ test.each([
 const defaults = { query: { q: 'x' }, hasMore: false, watched: false };
 
 test.each([
-  [{ shown: 2, total: 2 }, 'alert'],
-  [{ shown: 2, total: 2, watched: true }, 'nearby'],
-  [{ shown: 2, total: 2, query: { country: 'EG' as const } }, 'nearby'],
-  [{ shown: 20, total: 40, hasMore: true }, null],
-  [{ shown: 6, total: 6 }, null],
-  [{ shown: 7, total: 7 }, 'last'],
-  [{ shown: 0, total: undefined }, null],
+  [{ shownCount: 2, total: 2 }, 'alert'],
+  [{ shownCount: 2, total: 2, watched: true }, 'nearby'],
+  [{ shownCount: 2, total: 2, query: { country: 'EG' as const } }, 'nearby'],
+  [{ shownCount: 20, total: 40, hasMore: true }, null],
+  [{ shownCount: 6, total: 6 }, null],
+  [{ shownCount: 7, total: 7 }, 'last'],
+  [{ shownCount: 0, total: undefined }, null],
 ])('endOf the results %j is %j', (list, end) => expect(endOf({ ...defaults, ...list })).toBe(end));

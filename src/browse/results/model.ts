@@ -65,7 +65,7 @@ type ListEnd = 'alert' | 'last' | 'nearby' | null;
 export function endOf(list: {
   query: SearchQuery;
   /** The number of listings on the page; `total` is the number found. */
-  shown: number;
+  shownCount: number;
   total: number | undefined;
   hasMore: boolean;
   /** True if the user already gets alerts for the search. */
@@ -74,6 +74,6 @@ export function endOf(list: {
   const { total = 0 } = list;
   if (isSearchActive(list.query) && total >= 1 && total <= 3 && !list.watched) return 'alert';
   if (list.hasMore) return null;
-  if (list.shown > FEW_RESULTS) return 'last';
+  if (list.shownCount > FEW_RESULTS) return 'last';
   return total > 0 && total < FEW_RESULTS ? 'nearby' : null;
 }

@@ -6,7 +6,7 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Truck from 'lucide-react-native/icons/truck';
 
 import { marketOfItem } from '@/classifieds/listing';
-import { isForSale, NO_DELIVERY } from '@/classifieds/sellingOptions';
+import { canBuyNow, NO_DELIVERY } from '@/classifieds/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Section, SectionRows } from '@/kit/content/Section';
@@ -29,7 +29,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
       Icon: Truck,
       path: '/order',
       params: { id },
-      hidden: mine || !canDeliver || !isForSale(listing),
+      hidden: mine || !canDeliver || !canBuyNow(listing),
     },
     {
       title: 'الطلبات والخدمات لهذا الإعلان',

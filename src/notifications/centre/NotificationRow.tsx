@@ -10,7 +10,7 @@ import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 
 import { wordsOf } from '../words';
-import { styleOf } from './look';
+import { lookOf } from './look';
 import { SwipeRow } from './SwipeRow';
 import { Visual } from './Visual';
 import { relTime } from './when';
@@ -90,7 +90,7 @@ export const NotificationRow = memo(function NotificationRow({
                   </Text>
                 ) : null}
                 <Text userContent size={12} color={colors.ink3} numberOfLines={1}>
-                  {`${relTime(item.at, isEnglish())} · ${translate(styleOf(item).label)}`}
+                  {`${relTime(item.at, isEnglish())} · ${translate(lookOf(item).label)}`}
                 </Text>
               </Box>
             </Tap>

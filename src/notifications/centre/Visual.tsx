@@ -7,13 +7,13 @@ import { Box } from '@/kit/look/primitives';
 import { compactLength } from '@/kit/look/scale';
 import { bgTone, colors } from '@/kit/look/theme';
 
-import { styleOf } from './look';
+import { lookOf } from './look';
 
 const SIZE = 48;
 
 /** The notification's picture, else the avatars of the people it is about, else its icon. */
 export function Visual({ item }: { item: NotificationItem }) {
-  const { Icon: glyph, color, bg } = styleOf(item);
+  const { Icon: glyph, color, bg } = lookOf(item);
   const uri = thumb(item.image, 320);
   const [first, second] = item.actors;
   if (!uri && !first) {

@@ -1,7 +1,7 @@
 import { readNotifications } from '@/core/wire/notification';
 
 import { filterQuery, offeredFilters, withUnread } from './filters';
-import { styleOf } from './look';
+import { lookOf } from './look';
 import { rowsOf, withNewest, type Row } from './rows';
 import { isSwipe, swipeDirection } from './swipe';
 import { dayGroup, relTime } from './when';
@@ -125,9 +125,9 @@ test('withNewest replaces the first page and keeps the entries below it', () => 
 });
 
 test('lookOf takes the icon from the event and the background from the kind', () => {
-  const hearted = styleOf({ kind: 'unheard', icon: 'heart' });
-  expect([hearted.label, hearted.bg]).toEqual(['حفظ', styleOf({ kind: '' }).bg]);
-  expect(styleOf({ kind: 'alerts', icon: 'toString' }).label).toBe('تنبيه');
+  const hearted = lookOf({ kind: 'unheard', icon: 'heart' });
+  expect([hearted.label, hearted.bg]).toEqual(['حفظ', lookOf({ kind: '' }).bg]);
+  expect(lookOf({ kind: 'alerts', icon: 'toString' }).label).toBe('تنبيه');
 });
 
 test('only a long sideways drag is a swipe, and it is mirrored in Arabic', () => {

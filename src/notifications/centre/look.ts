@@ -40,7 +40,7 @@ const look = (Icon: Glyph, color: string, bg: string, label: string): Look => ({
 const { navy, ok, red, saved, ink2, light, lightSoft, okSoft, redSoft, g2 } = colors;
 const AMBER = '#9A6A08';
 
-const KIND_STYLES = {
+const KIND_LOOKS = {
   messages: look(MessageCircle, navy, light, 'الرسائل والعروض'),
   orders: look(ShoppingBag, ok, okSoft, 'الطلبات'),
   listings: look(Tag, navy, lightSoft, 'إعلاناتي'),
@@ -52,7 +52,7 @@ const KIND_STYLES = {
   promotions: look(BadgePercent, ok, okSoft, 'من تافريو'),
 };
 
-const DEFAULT_STYLE = look(Bell, navy, g2, 'إشعار');
+const DEFAULT_LOOK = look(Bell, navy, g2, 'إشعار');
 
 const icon = (Icon: Glyph, color: string, label: string, english?: string) => ({
   Icon,
@@ -61,7 +61,7 @@ const icon = (Icon: Glyph, color: string, label: string, english?: string) => ({
   english,
 });
 
-const ICON_STYLES = {
+const ICON_LOOKS = {
   heart: icon(Heart, saved, 'حفظ', 'Saved'),
   search: icon(Search, AMBER, 'تنبيه بحث'),
   price: icon(TrendingDown, ok, 'انخفاض سعر'),
@@ -79,9 +79,9 @@ const ICON_STYLES = {
 };
 
 /** The background depends on `kind`; icon, color and label depend on `icon`, if the app knows its name. */
-export function styleOf({ kind, icon: iconName }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
-  const kindStyle = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : DEFAULT_STYLE;
-  if (!hasKey(ICON_STYLES, iconName)) return kindStyle;
-  const { english, label, ...style } = ICON_STYLES[iconName];
-  return { ...kindStyle, ...style, label: english ? say(label, english) : label };
+export function lookOf({ kind, icon: iconName }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
+  const kindLook = hasKey(KIND_LOOKS, kind) ? KIND_LOOKS[kind] : DEFAULT_LOOK;
+  if (!hasKey(ICON_LOOKS, iconName)) return kindLook;
+  const { english, label, ...style } = ICON_LOOKS[iconName];
+  return { ...kindLook, ...style, label: english ? say(label, english) : label };
 }

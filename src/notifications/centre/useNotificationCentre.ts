@@ -22,10 +22,10 @@ export function useNotificationCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
   const [snack, setSnack] = useState<SnackMessage | null>(null);
   const { run, busyWith } = useAction({ alerts: true });
-  const [{ change, read }] = useState(freshReads);
+  const [{ change, read: readFresh }] = useState(freshReads);
 
   async function load(cursor?: string) {
-    const page = await read(() =>
+    const page = await readFresh(() =>
       NotificationsApi.page(filterQuery(filter, cursor)).then(readNotifications),
     );
     setCounts(page.counts);

@@ -12,7 +12,7 @@ import { links } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import type { NoticePermission } from '@/platform/notifications/types';
 
-import { ensureChannels, toneFor } from '../channels';
+import { ensureChannels, channelAndSound } from '../channels';
 
 /** Shows whether the phone allows notifications. A button plays their sounds. */
 export function DeviceNotifications() {
@@ -87,7 +87,7 @@ async function playTones(): Promise<void> {
     await notifications.present(`tavrio-sample:${kind}`, {
       title: translate(title),
       body: translate(body),
-      ...toneFor(kind),
+      ...channelAndSound(kind),
       data: { route: '/notifications', inbox: '1' },
     });
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));

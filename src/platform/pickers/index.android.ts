@@ -123,11 +123,11 @@ async function drawSmaller({ uri, width, height }: ImagePickerAsset) {
     LONGER_SIDE / Math.max(width, height),
     SHORTER_SIDE / Math.min(width, height),
   );
-  const original = ImageManipulator.manipulate(uri);
+  const context = ImageManipulator.manipulate(uri);
   try {
-    if (scale < 1) original.resize({ width: Math.round(width * scale) });
-    return await original.renderAsync();
+    if (scale < 1) context.resize({ width: Math.round(width * scale) });
+    return await context.renderAsync();
   } finally {
-    original.release();
+    context.release();
   }
 }

@@ -28,7 +28,7 @@ interface BarcodeBlockProps {
 export function BarcodeBlock(props: BarcodeBlockProps) {
   const { cat, fields } = props;
   const userId = useSession((session) => session.user?.id ?? 0);
-  const canSearch = userId > 0 && fields.some(isModelField);
+  const canSearch = userId > 0 && fields.some(isBrandOrModel);
   const hasBarcodes = useLookup(canSearch ? `${userId} ${cat}` : null, async () =>
     catalogHasBarcodes((await loadStudio()).products, userId, cat),
   );
@@ -44,11 +44,11 @@ function BarcodeForm({
 }: BarcodeBlockProps & { userId: number }) {
   const { code, changeCode, find, reader, match, note } = useBarcode(userId, cat);
 
-  const modelValues = match
-    ? fields.filter(isModelField).map(({ key }) => [key, match[key]] as const)
+  const brandAndModel = match
+    ? fields.filter(isBrandOrModel).map(({ key }) => [key, match[key]] as const)
     : [];
   const applyMatch = () =>
-    onChange(normalizeSpecValues({ ...attrs, ...Object.fromEntries(modelValues) }, fields));
+    onChange(normalizeSpecValues({ ...attrs, ...Object.fromEntries(brandAndModel) }, fields));
 
   return (
     <Box style={styles.box}>
@@ -77,7 +77,7 @@ function BarcodeForm({
           <Text userContent weight="medium">
             {descriptionOf(match)}
           </Text>
-          {modelValues.every(([key, value]) => attrs[key] === value) ? null : (
+          {brandAndModel.every(([key, value]) => attrs[key] === value) ? null : (
             <Button title="اعتماد الماركة والموديل" onPress={applyMatch} />
           )}
         </>
@@ -90,7 +90,7 @@ function descriptionOf({ title, brand, model, catalogVersion: version = 1 }: Cat
   return [title, brand, model, say(`إصدار ${version}`, `version ${version}`)].join(' · ');
 }
 
-const isModelField = (field: SpecField): field is SpecField & { key: 'brand' | 'model' } =>
+const isBrandOrModel = (field: SpecField): field is SpecField & { key: 'brand' | 'model' } =>
   field.key === 'brand' || field.key === 'model';
 
 const styles = { box: { ...ui.box, backgroundColor: colors.card } } as const;

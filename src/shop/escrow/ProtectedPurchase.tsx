@@ -41,7 +41,7 @@ export function ProtectedPurchase({ listingId, quote, info, onNewInfo }: Protect
   const whenInFront = useWhenInFront();
   const continuePayment = useContinuePayment();
   const ownPhone = useSession((session) => session.user?.phone);
-  const [chosenDelivery, setDelivery] = useState<Delivery>();
+  const [chosenDelivery, setChosenDelivery] = useState<Delivery>();
   // Only the first load preselects a method: a reload must not change how the buyer pays.
   const [method, setMethod] = useState(methods[0]?.key);
   const [plan, setPlan] = useState<string>();
@@ -109,7 +109,7 @@ export function ProtectedPurchase({ listingId, quote, info, onNewInfo }: Protect
           label={say('طريقة الاستلام', 'Delivery method')}
           value={delivery}
           items={deliveries}
-          onChange={setDelivery}
+          onChange={setChosenDelivery}
         />
         {needsAddress ? (
           <>

@@ -74,7 +74,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
 function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) {
   const [code, setCode] = useState('');
   const [pounds, setPounds] = useState('500');
-  const [recipientPhone, setPhone] = useState('');
+  const [recipientPhone, setRecipientPhone] = useState('');
   const [method, setMethod] = useState(methods.giftcard[0]?.key);
   const amount = piastresOf(pounds);
   return (
@@ -106,7 +106,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) 
       <Field
         label="هاتف المُهدى إليه (اختياري)"
         value={recipientPhone}
-        onChangeText={setPhone}
+        onChangeText={setRecipientPhone}
         keyboardType="phone-pad"
       />
       <Methods label="وسيلة الدفع" of={methods.giftcard} chosen={method} choose={setMethod} />

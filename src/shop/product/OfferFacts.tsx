@@ -37,10 +37,10 @@ export function Shipping({ offer, governorate }: { offer: ShopOffer; governorate
 /** Stock, warranty, extra services, delivery slots and branches, one line each. */
 export function OfferFacts({ offer }: { offer: ShopOffer }) {
   const { stock, warranty, addons, branches, bulky, slots, currency } = offer;
-  const price = (fee: number) => (fee ? money(fee, currency) : translate('مجاني'));
+  const feeText = (fee: number) => (fee ? money(fee, currency) : translate('مجاني'));
   const services = [
-    addons.install !== null && `${translate('تركيب')} ${price(addons.install)}`,
-    addons.haul !== null && `${translate('رفع الجهاز القديم')} ${price(addons.haul)}`,
+    addons.install !== null && `${translate('تركيب')} ${feeText(addons.install)}`,
+    addons.haul !== null && `${translate('رفع الجهاز القديم')} ${feeText(addons.haul)}`,
   ];
   const [slot] = slots;
   const day = slot?.next[0]?.date;

@@ -30,7 +30,7 @@ interface MediaPickerProps {
 /** The photos and videos of a review, with buttons that add and remove them. */
 export function MediaPicker(props: MediaPickerProps) {
   const { media, progress, filesLeft, busyWith, onAddPhoto, onAddVideo, onRemove } = props;
-  const videos = media.filter(isVideo).length;
+  const videoCount = media.filter(isVideo).length;
   return (
     <Box style={styles.column}>
       {media.length ? (
@@ -58,7 +58,7 @@ export function MediaPicker(props: MediaPickerProps) {
             outline
             title="إضافة فيديو"
             busy={busyWith('video')}
-            disabled={filesLeft <= 0 || videos >= MAX_VIDEOS}
+            disabled={filesLeft <= 0 || videoCount >= MAX_VIDEOS}
             onPress={onAddVideo}
           />
         </Box>

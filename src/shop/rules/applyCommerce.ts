@@ -5,7 +5,7 @@ import { saveCartOptions } from './cartOptions';
 import type { RuleContext, StudioDatabase } from './database';
 import { saveDeal, stopDeal } from './flashDeals';
 import type { Body } from './input';
-import { buyLook, pauseLook, saveLook } from './looks';
+import { addLookToCart, pauseLook, saveLook } from './looks';
 import { saveBranchStock, saveExtras } from './offerExtras';
 import { deleteChart, saveChart } from './sizeCharts';
 import { saveRules } from './storeRules';
@@ -32,7 +32,7 @@ const ACTIONS = {
   'shop.look.pause': pauseLook,
   'shop.chart.save': saveChart,
   'shop.chart.delete': deleteChart,
-  'cart.look': buyLook,
+  'cart.look': addLookToCart,
   'cart.options': saveCartOptions,
   'recurring.auto': subscribe,
 } satisfies Record<string, (database: StudioDatabase, body: Body, context: RuleContext) => void>;

@@ -59,7 +59,7 @@ export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleC
 }
 
 /** Puts the pieces of a look into the cart. The look's discount is applied when the order is priced. */
-export function buyLook(database: StudioDatabase, body: Body, context: RuleContext): void {
+export function addLookToCart(database: StudioDatabase, body: Body, context: RuleContext): void {
   const look = commerceOf(database).looks.find(({ id, active }) => id === body.id && active);
   if (!look) return deny('المجموعة غير متاحة.');
   const userId = context.actor.id;

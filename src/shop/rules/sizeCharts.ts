@@ -26,17 +26,17 @@ export function saveChart(database: StudioDatabase, body: Body, context: RuleCon
   const columns = readColumns(body.columns);
   const rows = readRows(body.rows, columns.length);
   // An existing chart keeps its seller and company.
-  const store = oldChart ?? { seller: company?.owner ?? actor.id, company: company?.id };
+  const owner = oldChart ?? { seller: company?.owner ?? actor.id, company: company?.id };
   const newChart: Omit<SizeChart, 'id'> = {
-    seller: store.seller,
-    company: store.company,
+    seller: owner.seller,
+    company: owner.company,
     category: readText(body.category, 2, 60, 'القسم'),
     name: readText(body.name, 2, 80, 'اسم الدليل'),
     columns,
     rows,
     fit: readText(body.fit, 0, 300, 'ملاحظة الملاءمة'),
   };
-  const sellerCharts = charts.filter(({ seller }) => seller === store.seller);
+  const sellerCharts = charts.filter(({ seller }) => seller === owner.seller);
   if (!oldChart && sellerCharts.length >= MAX_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
   writeCommerce(database, {
     charts: withSaved(charts, { ...newChart, id: oldChart?.id ?? context.id() }),

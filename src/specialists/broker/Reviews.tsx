@@ -86,7 +86,7 @@ export function ReviewCard({ review, sendReply }: { review: BrokerReview; sendRe
 
 function ReplyForm({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
   // Errors show as alerts, because this card disappears if the review was deleted meanwhile.
-  const form = useForm(REPLY, { reply }, { alerts: true });
+  const form = useForm(REPLY_FIELDS, { reply }, { alerts: true });
   return (
     <>
       <FormFields form={form} />
@@ -103,4 +103,6 @@ function ReplyForm({ review: { id, reply }, send }: { review: BrokerReview; send
   );
 }
 
-const REPLY = [{ key: 'reply', label: 'ردك على التقييم', kind: 'lines', maxLength: 1000 }] as const;
+const REPLY_FIELDS = [
+  { key: 'reply', label: 'ردك على التقييم', kind: 'lines', maxLength: 1000 },
+] as const;

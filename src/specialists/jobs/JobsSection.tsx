@@ -17,12 +17,12 @@ export function JobsSection() {
   const words = useSearchWords();
   const [filters, setFilters] = useKeptState('jobFilters', NO_FILTERS);
   const [open, setOpen] = useState(false);
-  const settings = new Map(state.jobs.map((job) => [job.listing, job]));
+  const settingsByListing = new Map(state.jobs.map((job) => [job.listing, job]));
   const jobListings = state.listings.filter(
     (listing) =>
       listing.category === 'jobs' &&
       (listingId === undefined || listing.id === listingId) &&
-      jobSuits(listing, settings.get(listing.id), words, filters),
+      jobSuits(listing, settingsByListing.get(listing.id), words, filters),
   );
   const filterTotal = filterCount(filters);
   return (
@@ -46,7 +46,7 @@ export function JobsSection() {
         }
         empty={<Empty glyph={SearchX} title="لا وظائف بهذه المواصفات" />}
       >
-        {(listing) => <JobCard listing={listing} job={settings.get(listing.id)} />}
+        {(listing) => <JobCard listing={listing} job={settingsByListing.get(listing.id)} />}
       </CardList>
       <FormSheet
         visible={open}

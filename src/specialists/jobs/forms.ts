@@ -115,7 +115,7 @@ export function openApplicationForm(
   job: JobSettings | undefined,
 ): void {
   if (!state.profile.headline) return show('cv');
-  const consents: FormField[] = [
+  const consentFields: FormField[] = [
     {
       key: 'consent',
       label: 'أوافق على مشاركة سيرتي مع صاحب هذه الوظيفة',
@@ -140,7 +140,7 @@ export function openApplicationForm(
           ]
         : []),
       linesField('coverLetter', 'خطاب التقديم (اختياري): لماذا تناسب هذه الوظيفة؟'),
-      ...consents,
+      ...consentFields,
     ],
     initial: { consent: 'false', teamConsent: 'false' },
     save: (entries) => {

@@ -28,7 +28,7 @@ export function PropertyActions({ listing, details, compared, onCompare }: Prope
   const isOwner = owner === workspace.me.id;
   const { appointments } = workspace.state;
   const viewings = appointments.filter(({ listing, kind }) => listing === id && kind === 'viewing');
-  const visitors = isOwner ? uniqueBy(viewings, ({ guest }) => guest) : [];
+  const guestViewings = isOwner ? uniqueBy(viewings, ({ guest }) => guest) : [];
   return (
     <>
       {isOwner ? (
@@ -40,7 +40,7 @@ export function PropertyActions({ listing, details, compared, onCompare }: Prope
         <Button title="طلب موعد معاينة" onPress={() => openAppointmentForm(workspace, listing)} />
       )}
       <SmallButtons>
-        {visitors.map((viewing) => (
+        {guestViewings.map((viewing) => (
           <SmallButton
             key={viewing.id}
             title={`متابعة العميل: ${viewing.guestName}`}

@@ -154,8 +154,8 @@ export function searchPath(
     .filter(([, value]) => value !== '')
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
-  const target = withoutQuery(action.startsWith('/admin') ? action : currentPath);
-  return query ? `${target}?${query}` : target;
+  const pagePath = withoutQuery(action.startsWith('/admin') ? action : currentPath);
+  return query ? `${pagePath}?${query}` : pagePath;
 }
 
 export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');

@@ -18,13 +18,13 @@ export const pageRoute = (path: string) =>
 /** The target of a link on a staff page; null if it leads nowhere. */
 export function targetOf(href: string, currentPath: string, replace = false): Target | null {
   if (!href || href.startsWith('#')) return null;
-  const target = href.startsWith('?') ? withoutQuery(currentPath) + href : href;
-  if (target.startsWith('/admin')) {
-    const elsewhere = withoutQuery(target) !== withoutQuery(currentPath);
-    return { to: elsewhere && !replace ? 'page' : 'here', path: target };
+  const address = href.startsWith('?') ? withoutQuery(currentPath) + href : href;
+  if (address.startsWith('/admin')) {
+    const elsewhere = withoutQuery(address) !== withoutQuery(currentPath);
+    return { to: elsewhere && !replace ? 'page' : 'here', path: address };
   }
-  const id = /^\/(?:l|listing)\/(\d+)/.exec(target)?.[1];
+  const id = /^\/(?:l|listing)\/(\d+)/.exec(address)?.[1];
   if (id) return { to: 'listing', id };
-  if (/^(https?|mailto|tel|sms|whatsapp):/i.test(target)) return { to: 'app', address: target };
-  return target.startsWith('/') ? { to: 'web', path: target } : null;
+  if (/^(https?|mailto|tel|sms|whatsapp):/i.test(address)) return { to: 'app', address };
+  return address.startsWith('/') ? { to: 'web', path: address } : null;
 }

@@ -28,11 +28,11 @@ test('the form for a story chooses a listing without one, and keeps it when a ne
   const storyFields = { listing: 0 };
   const { marketplace } = await showScreen(<StoryComposer />, {
     as: 'seller',
-    prepare(market) {
-      const published = market.publish(LISTINGS);
+    prepare(newMarketplace) {
+      const published = newMarketplace.publish(LISTINGS);
       [, storyFields.listing] = published as [number, number];
-      replaceInReplies(market, /stories$/, storyFields);
-      market.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
+      replaceInReplies(newMarketplace, /stories$/, storyFields);
+      newMarketplace.misbehave({ path: '/api/m/stories', how: { delay: 3000 } });
     },
   });
   // Until the stories have loaded, the form can't know which listing has no story.
@@ -55,7 +55,8 @@ test('a second story starts empty and with another listing while the first one i
   const Composer = () => <StoryComposer {...params} />;
   const { marketplace } = await showScreen(<Composer />, {
     as: 'seller',
-    prepare: (market) => void ([, params.preset] = market.publish(LISTINGS) as [number, number]),
+    prepare: (newMarketplace) =>
+      void ([, params.preset] = newMarketplace.publish(LISTINGS) as [number, number]),
   });
   expect(chosenTitle()).toBe('كنبة ثلاثة مقاعد');
   write(/^مثال/, 'مريحة جدًا');
@@ -73,7 +74,7 @@ test('a second story starts empty and with another listing while the first one i
 test('a payment that is confirmed while the app is in the background leads to its story', async () => {
   const { marketplace, address, update } = await showScreen(<StoryComposer />, {
     as: 'seller',
-    prepare: (market) => void market.publish(LISTINGS),
+    prepare: (newMarketplace) => void newMarketplace.publish(LISTINGS),
   });
   await press(screen.getByText(/^متابعة للدفع/).props.children);
   await update(<></>);

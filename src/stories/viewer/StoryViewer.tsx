@@ -79,7 +79,7 @@ export function StoryViewer({
   const key = `${position.groupIndex}:${position.storyIndex}:${position.restarts}`;
   useClock(key, STORY_MS, isPlaying, () => applyMove(stepFrom(positionStore.getState(), 1)));
 
-  useStoryView(story?.id, ready, isOwn);
+  useCountView(story?.id, ready, isOwn);
   usePreloadNext(position);
 
   const [width, setWidth] = useState(1);
@@ -175,7 +175,7 @@ function useAppActive(): boolean {
 }
 
 /** Marks a story as seen, and counts the view for its owner once per opening of the viewer. */
-function useStoryView(id: number | undefined, ready: boolean, isOwn: boolean): void {
+function useCountView(id: number | undefined, ready: boolean, isOwn: boolean): void {
   const signedIn = useSession((session) => session.user !== null);
   const [countedStories] = useState(() => new Set<number>());
   const countView = useEffectEvent((storyId: number) => {

@@ -90,7 +90,7 @@ function Controls() {
         <Choices
           noWrap
           value={condition}
-          items={ANY_CONDITION}
+          items={CONDITION_FILTERS}
           onChange={(next) => setFilter({ condition: next })}
         />
       </HorizontalScroll>
@@ -125,4 +125,4 @@ function ListFooter() {
   );
 }
 
-const ANY_CONDITION = [{ value: '', label: 'كل الحالات' }, ...CONDITIONS];
+const CONDITION_FILTERS = [{ value: '', label: 'كل الحالات' }, ...CONDITIONS];

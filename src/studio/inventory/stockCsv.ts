@@ -34,14 +34,14 @@ export function previewStock(csv: string, inventory: readonly Item[]): StockImpo
     const { id, currency, price: previousPrice, stock: previousStock } = item;
     changes.push({ offer: id, price, stock, row, currency, previousPrice, previousStock });
   }
-  refuse(faults);
+  throwIfAny(faults);
   return changes;
 }
 
 /** Reads the prices and stock of a CSV text without comparing them with the inventory. */
 export function stockRows(csv: string): { offer: string; price: number; stock: number }[] {
   const { rows, faults } = readStock(csv);
-  refuse(faults);
+  throwIfAny(faults);
   return rows.map(({ offer, price, stock }) => ({ offer, price, stock }));
 }
 
@@ -50,7 +50,7 @@ interface RowFault {
   fault: string;
 }
 
-function refuse(faults: readonly RowFault[]): void {
+function throwIfAny(faults: readonly RowFault[]): void {
   if (!faults.length) return;
   const lines = [...faults]
     .sort((a, b) => a.row - b.row)

@@ -80,7 +80,8 @@ test('a new flash deal starts by the server’s clock, not by the phone’s', as
   await showScreen(<SellerToolsScreen />, {
     as: 'seller',
     params: { section: 'offers' },
-    prepare: (market) => replaceInReplies(market, /studio$/, { now: '2031-05-20T10:00:00.000Z' }),
+    prepare: (marketplace) =>
+      replaceInReplies(marketplace, /studio$/, { now: '2031-05-20T10:00:00.000Z' }),
   });
   await press('المتجر');
   await press(COMPANY);

@@ -70,15 +70,15 @@ function SellerTools({ myId }: { myId: number }) {
   return (
     <Loaded of={document}>
       {(state) => {
-        const stores = storesOf(state, myId);
+        const storeItems = storeItemsOf(state, myId);
         const store = storeIn(state, myId, storeId);
         const edit = makeEdit(shared.open, store, newestStore);
         const now = () => Date.parse(state.now) + age();
         return (
           <SellingContext value={{ ...shared, ...store, edit, now }}>
             <Box style={[ui.column, styles.top]}>
-              {stores.length > 1 ? (
-                <Picker label="المتجر" value={storeId} items={stores} onChange={setStoreId} />
+              {storeItems.length > 1 ? (
+                <Picker label="المتجر" value={storeId} items={storeItems} onChange={setStoreId} />
               ) : null}
               <Choices
                 oneLine
@@ -88,7 +88,7 @@ function SellerTools({ myId }: { myId: number }) {
                 onChange={setSection}
               />
             </Box>
-            {stores.some(({ value }) => value === storeId) ? (
+            {storeItems.some(({ value }) => value === storeId) ? (
               <Section key={`${section} ${storeId}`} />
             ) : (
               // No other store is shown instead, because the next press would change that one by mistake.
@@ -112,7 +112,7 @@ const companiesOf = ({ companies }: StudioState, myId: number) =>
 /** Stands for the member's own account in the list of stores. No company has this id. */
 const OWN_ACCOUNT = 'own';
 
-const storesOf = (state: StudioState, myId: number) => [
+const storeItemsOf = (state: StudioState, myId: number) => [
   { value: OWN_ACCOUNT, label: 'حسابي الشخصي' },
   ...companyItems(companiesOf(state, myId)),
 ];

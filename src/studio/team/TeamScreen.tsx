@@ -61,9 +61,9 @@ function TeamSections({ myId }: { myId: number }) {
       error={error}
       notice={notice}
     >
-      {(state, openSection) => (
+      {(state, sectionElement) => (
         <TeamContext value={{ ...shared, state }}>
-          {openSection}
+          {sectionElement}
           {form.element}
         </TeamContext>
       )}

@@ -56,7 +56,7 @@ test('an emptied delivery note of a contract’s stage is sent as empty', async 
   const app = await showScreen(<WorkspaceScreen />, {
     as: 'seller',
     params: { section: 'contracts' },
-    prepare: (market) => replaceInReplies(market, /studio$/, { status: 'disputed' }),
+    prepare: (marketplace) => replaceInReplies(marketplace, /studio$/, { status: 'disputed' }),
   });
   fireEvent.press(screen.getAllByText('تسليم المرحلة')[0]!);
   await wait();

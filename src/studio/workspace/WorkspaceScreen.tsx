@@ -50,9 +50,9 @@ function OwnWorkspace({ myId }: { myId: number }) {
       document={document}
       error={error || reminderError}
     >
-      {(state, openSection) => (
+      {(state, sectionElement) => (
         <WorkspaceContext value={{ ...shared, state }}>
-          {openSection}
+          {sectionElement}
           {form.element}
         </WorkspaceContext>
       )}

@@ -65,24 +65,24 @@ test('a plan is saved on the phone, and a failed save loses neither the changes 
   expect(fileTexts.get(INSPECTION_FILE)).toBe(savedText);
 });
 
-const startOfMove = () => screen.getByLabelText('منطقة الاستلام').props.value;
+const pickupArea = () => screen.getByLabelText('منطقة الاستلام').props.value;
 const MOVING_FILE = 'file:///documents/tavrio-planning-v1/moving.json';
 
 test('an account starts with the guest’s plan, and saves its own without changing that', async () => {
   const { signIn } = await showScreen(<ServicePlanningScreen />, { params: { tool: 'moving' } });
-  async function saveStart(from: string) {
+  async function savePickupArea(from: string) {
     write('منطقة الاستلام', from);
     await press('حفظ خطة النقل');
   }
-  await saveStart('المعادي');
+  await savePickupArea('المعادي');
   await signIn('buyer');
-  expect(startOfMove()).toBe('المعادي');
-  await saveStart('الدقي');
+  expect(pickupArea()).toBe('المعادي');
+  await savePickupArea('الدقي');
   await signIn('seller');
-  expect(startOfMove()).toBe('المعادي');
-  await saveStart('شبرا');
+  expect(pickupArea()).toBe('المعادي');
+  await savePickupArea('شبرا');
   await signIn('buyer');
-  expect(startOfMove()).toBe('الدقي');
+  expect(pickupArea()).toBe('الدقي');
   expect(JSON.parse(fileTexts.get(MOVING_FILE)!)).toMatchObject({ moving: { from: 'المعادي' } });
 });
 
@@ -92,11 +92,11 @@ test('a plan of an older version belongs to the first account that opens it', as
     params: { tool: 'moving' },
     prepare: () => void fileTexts.set(MOVING_FILE, JSON.stringify({ moving: { from: 'الدقي' } })),
   });
-  expect(startOfMove()).toBe('الدقي');
+  expect(pickupArea()).toBe('الدقي');
   await signIn('seller');
-  expect(startOfMove()).toBe('');
+  expect(pickupArea()).toBe('');
   await signIn('buyer');
-  expect(startOfMove()).toBe('الدقي');
+  expect(pickupArea()).toBe('الدقي');
 });
 
 test.each([[undefined], ['constructor']])(

@@ -16,11 +16,11 @@ interface BookingCardProps {
   booking: GuestBooking | OwnerBooking;
   /** Whether the user is the home's owner or the guest. */
   role: StayRole;
-  stay: Stay;
+  stayActions: Stay;
 }
 
 /** A booking, with buttons for the steps that are possible now. */
-export function BookingCard({ booking, role, stay }: BookingCardProps) {
+export function BookingCard({ booking, role, stayActions }: BookingCardProps) {
   const { id, status, reason } = booking;
   const receivedBooking = 'guest' in booking ? booking : null;
   const dates = rangeText(booking);
@@ -52,15 +52,15 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
       {steps.length ? (
         <Box style={styles.steps}>
           {steps.map((step) => {
-            const busy = stay.busyWith(stepKey(id, step.decision));
+            const busy = stayActions.busyWith(stepKey(id, step.decision));
             return (
               <Box key={step.label} style={styles.grow}>
                 <Button
                   title={step.label}
                   outline={step.to !== 'accepted'}
                   busy={busy}
-                  disabled={stay.busy && !busy}
-                  onPress={() => void stay.takeStep(step, id)}
+                  disabled={stayActions.busy && !busy}
+                  onPress={() => void stayActions.takeStep(step, id)}
                 />
               </Box>
             );

@@ -74,7 +74,7 @@ export function GuestView({ header, calendar, stay }: GuestViewProps) {
           <>
             <SectionTitle title={say('طلباتي', 'My requests')} />
             {calendar.myBookings.map((booking) => (
-              <BookingCard key={booking.id} booking={booking} role="guest" stay={stay} />
+              <BookingCard key={booking.id} booking={booking} role="guest" stayActions={stay} />
             ))}
           </>
         ) : null}

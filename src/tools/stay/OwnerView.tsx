@@ -33,7 +33,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
       <SectionTitle title="طلبات الحجز" />
       {bookings.length ? (
         bookings.map((booking) => (
-          <BookingCard key={booking.id} booking={booking} role="owner" stay={stay} />
+          <BookingCard key={booking.id} booking={booking} role="owner" stayActions={stay} />
         ))
       ) : (
         <Text color={colors.ink2}>لا طلبات بعد.</Text>
