@@ -6,7 +6,7 @@ import type { DiscoverySettings } from '@/core/wire/discovery';
 import { isRecord } from '@/lib/collections';
 import { marketOf } from '@/locale/markets';
 
-import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, member, refuse, text, type Call, type HonoEnv } from './http';
 import { listingOr404 } from './listing/listings';
 import { unmute } from './notices';
 import { findListings } from './search/find';
@@ -33,7 +33,7 @@ const AUTOMATIC_SEARCH_LIFE = 30 * 86_400_000;
 const MAX_AUTOMATIC_SEARCHES = 5;
 
 /** Routes for saved searches, watched prices and interests, which lead to notifications. */
-export function alerts(state: State): Hono<Caller> {
+export function alerts(state: State): Hono<HonoEnv> {
   const searchesOf = (call: Call) =>
     getOrCreate(state.searches, member(call).id, (): StoredSearch[] => []);
   const watchesOf = (call: Call) =>
@@ -73,7 +73,7 @@ export function alerts(state: State): Hono<Caller> {
     });
   }
 
-  function watchState(call: Call, listingId: number): PriceWatch {
+  function priceWatchOf(call: Call, listingId: number): PriceWatch {
     const watch = watchesOf(call).get(listingId);
     return {
       watching: watch !== undefined,
@@ -82,7 +82,7 @@ export function alerts(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/saved-searches', (call) => call.json(listSearches(call)))
 
     .post('/api/m/saved-searches', async (call) => {
@@ -158,7 +158,7 @@ export function alerts(state: State): Hono<Caller> {
     .get('/api/m/price-watch', (call) => {
       const listingId = call.req.query('listing');
       if (listingId !== undefined)
-        return call.json(watchState(call, listingOr404(state, listingId).id));
+        return call.json(priceWatchOf(call, listingOr404(state, listingId).id));
       return call.json({
         items: [...watchesOf(call)].flatMap(([id, { startPrice: base, target }]) => {
           const listing = state.listings.get(id);
@@ -183,7 +183,7 @@ export function alerts(state: State): Hono<Caller> {
         // The listing may have been deleted since, so it isn't looked up.
         const listingId = idOf(body.listing) ?? 0;
         watches.delete(listingId);
-        return call.json(watchState(call, listingId));
+        return call.json(priceWatchOf(call, listingId));
       }
       const { id, price } = listingOr404(state, body.listing);
       const target = Number(body.target) || null;
@@ -192,7 +192,7 @@ export function alerts(state: State): Hono<Caller> {
       }
       watches.set(id, { startPrice: watches.get(id)?.startPrice ?? price, target });
       unmute(state, member(call).id, `listing:${id}`);
-      return call.json(watchState(call, id));
+      return call.json(priceWatchOf(call, id));
     })
 
     .get('/api/m/discovery', (call) =>

@@ -3,12 +3,12 @@ import { Hono } from 'hono';
 import { STATIC_FX } from '@/classifieds/prices';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 
-import { iso, type Caller } from './http';
+import { iso, type HonoEnv } from './http';
 import type { State } from './state';
 
 /** Routes for feature flags, exchange rates and app releases. Push registrations aren't stored. */
-export function appInfo(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function appInfo(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/capabilities', (call) => {
       // Payments, escrow and couriers exist in Egypt only.
       const isEgypt = call.get('market') === 'EG';

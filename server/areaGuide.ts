@@ -5,7 +5,7 @@ import { distanceKm, type Point } from '@/lib/distance';
 import { DAY, HOUR } from '@/lib/durations';
 import { coordinates } from '@/locale/locationScope';
 
-import { iso, member, refuse, type Caller } from './http';
+import { iso, member, refuse, type HonoEnv } from './http';
 import type { State } from './state';
 
 const RADIUS_METRES = 2000;
@@ -23,8 +23,8 @@ const FACILITIES: [kind: FacilityKind, names: string[]][] = [
 ];
 
 /** Route for the facilities around a position. They are invented, but always the same for a position. */
-export function areaGuide(state: State): Hono<Caller> {
-  return new Hono<Caller>().get('/api/m/area-guide', (call) => {
+export function areaGuide(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>().get('/api/m/area-guide', (call) => {
     member(call);
     const query = call.req.query();
     if (!coordinates(query)) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');

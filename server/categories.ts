@@ -4,7 +4,7 @@ import { CODE_CATEGORIES } from '@/classifieds/codeCategories';
 import { fieldsForSub } from '@/classifieds/specFields';
 import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/meta';
 
-import type { Caller } from './http';
+import type { HonoEnv } from './http';
 import { GOVERNORATES } from './seed/egypt';
 import type { State } from './state';
 
@@ -49,8 +49,8 @@ export function fieldsOf(sub: string): SpecField[] {
   return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }
 
-export function categories(state: State): Hono<Caller> {
-  return new Hono<Caller>().get('/api/m/meta', (call) => {
+export function categories(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>().get('/api/m/meta', (call) => {
     const activeListings = [...state.listings.values()].filter(({ status }) => status === 'active');
     const meta: CatalogMeta = {
       cats: CATEGORIES,

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { drawPicture } from './drawings/draw';
 import { drawTile } from './drawings/tile';
-import type { Caller } from './http';
+import type { HonoEnv } from './http';
 
 const SVG_HEADERS = {
   'content-type': 'image/svg+xml; charset=utf-8',
@@ -10,8 +10,8 @@ const SVG_HEADERS = {
 };
 
 /** Routes for listing pictures and map tiles, which are drawn on request. */
-export function drawnPictures(): Hono<Caller> {
-  return new Hono<Caller>()
+export function drawnPictures(): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/media/:name', (call) => {
       const name = call.req.param('name').replace(/\.jpg$/, '');
       return call.body(drawPicture(name, Number(call.req.query('w')) || 640), 200, SVG_HEADERS);

@@ -6,7 +6,7 @@ import { distanceKm, type Point } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 
 import { sectionOf } from './categories';
-import { type Call, type Caller } from './http';
+import { type Call, type HonoEnv } from './http';
 import { priceLevels } from './priceLevels';
 import { recordWriter } from './records';
 import { centreOf, filterOf, type Query } from './search/query';
@@ -16,7 +16,7 @@ import type { Listing, State } from './state';
 const PAGE_SIZE = 20;
 
 /** Routes for the home tab: the endless feed, the three rails and the banners. */
-export function feed(state: State): Hono<Caller> {
+export function feed(state: State): Hono<HonoEnv> {
   /** The active listings that match the request's filters, except search text and category. */
   const listingsFor = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
@@ -25,7 +25,7 @@ export function feed(state: State): Hono<Caller> {
   const writerFor = (call: Call) =>
     recordWriter(state, call.get('viewer'), centreOf(call.req.query()));
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/feed', (call) => {
       const numberParam = (name: string) => Number(call.req.query(name)) || 0;
       const page = Math.max(1, Math.floor(numberParam('page')));

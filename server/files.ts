@@ -4,7 +4,7 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { MAX_BYTES, megabytes } from '@/lib/fileSizes';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
-import { member, orRefuse, refuse, type Call, type Caller } from './http';
+import { member, orRefuse, refuse, type Call, type HonoEnv } from './http';
 import { vaultPapers } from './seed/vault';
 import { mayOpenCvFile } from './specialists/reviewers';
 import type { State } from './state';
@@ -57,7 +57,7 @@ export async function storeFile(
 }
 
 /** Routes for members' private files, such as CVs, and for the public pictures that they upload. */
-export function files(state: State): Hono<Caller> {
+export function files(state: State): Hono<HonoEnv> {
   const storedFiles = state.files;
   const documents = new Map<string, AssetDocument>();
   for (const { document, file } of vaultPapers(state.now())) {
@@ -98,7 +98,7 @@ export function files(state: State): Hono<Caller> {
     };
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .post('/api/m/cv-files', async (call) => {
       const { id, name, uri } = await save(call, '/api/m/cv-files/', MAX_BYTES.document, /pdf/);
       return call.json({ id, name, uri });

@@ -13,11 +13,11 @@ export interface Visitor {
 }
 
 /** The type for Hono: handlers can read the variables that `identify` sets. */
-export interface Caller {
+export interface HonoEnv {
   Variables: Visitor;
 }
 
-export type Call = Context<Caller>;
+export type Call = Context<HonoEnv>;
 
 /** Ends a request with an error status and the Arabic message that the app shows. */
 export class Refusal extends Error {

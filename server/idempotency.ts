@@ -1,9 +1,9 @@
 import type { MiddlewareHandler } from 'hono';
 
-import type { Caller } from './http';
+import type { HonoEnv } from './http';
 
 /** Middleware that runs requests with the same `Idempotency-Key` only once, and repeats the first reply. */
-export function idempotency(): MiddlewareHandler<Caller> {
+export function idempotency(): MiddlewareHandler<HonoEnv> {
   /** Replies by account and key; null for refused requests, which may be tried again. */
   const replies = new Map<string, Promise<Response | null>>();
 

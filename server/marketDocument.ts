@@ -9,7 +9,7 @@ import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from './categories';
-import { fields, idOf, iso, member, refuse, text, textUpTo, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, textUpTo, type Call, type HonoEnv } from './http';
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';
 import { shownTo } from './search/query';
@@ -25,7 +25,7 @@ type Body = Record<string, unknown>;
 type StoreSettings = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
 
 /** Answers `/api/m/market`: a member's store, CV, drafts, follows and recommendations in one document. */
-export function marketDocument(state: State): Hono<Caller> {
+export function marketDocument(state: State): Hono<HonoEnv> {
   const storeSettings = new Map<number, StoreSettings>();
   const campaigns = new Map<number, MarketState['campaigns']>();
   const drafts = new Map<number, MarketState['drafts']>();
@@ -199,7 +199,7 @@ export function marketDocument(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/market', (call) => call.json(document(call)))
     .post('/api/m/market', async (call) => {
       const me = member(call);

@@ -29,7 +29,7 @@ async function ask(market: Marketplace, path: string, options: CallOptions = {})
 const signIn = async (market: Marketplace, account: keyof typeof DEMO_ACCOUNTS): Promise<string> =>
   (await ask(market, '/api/m/auth/login', { body: DEMO_ACCOUNTS[account] })).json.token;
 
-const search = (query: Record<string, string>) =>
+const searchPath = (query: Record<string, string>) =>
   `/api/m/listings?${new URLSearchParams({ country: 'EG', ...query })}`;
 
 const PHONE_LISTING = `
@@ -63,12 +63,12 @@ describe('search', () => {
   ])(
     'a search with %j returns only matching listings, and count=1 their number',
     async (query, matches) => {
-      const { json } = await ask(market, search(query));
-      const count = await ask(market, search({ ...query, count: '1' }));
+      const { json } = await ask(market, searchPath(query));
+      const count = await ask(market, searchPath({ ...query, count: '1' }));
       expect(json.items.length).toBeGreaterThan(0);
       expect(json.items.filter((item: ListingRecord) => !matches(item))).toEqual([]);
       expect(count.json).toEqual({ total: json.total });
-      expect(json.total).toBeLessThan((await ask(market, search({}))).json.total);
+      expect(json.total).toBeLessThan((await ask(market, searchPath({}))).json.total);
     },
   );
 
@@ -79,21 +79,21 @@ describe('search', () => {
     ['near', (a: ListingRecord, b: ListingRecord) => a.km! <= b.km!],
   ])('sort=%s sorts the results', async (sort, isInOrder) => {
     const query = { sort, cat: 'electronics', place: 'local', lat: '31.2', lng: '29.9' };
-    const { items } = (await ask(market, search(query))).json;
+    const { items } = (await ask(market, searchPath(query))).json;
     for (let i = 1; i < items.length; i++) expect(isInOrder(items[i - 1], items[i])).toBe(true);
   });
 
   test('a misspelt word is corrected, and a meaningless one finds nothing', async () => {
-    const misspelt = (await ask(market, search({ q: 'ايفوم' }))).json;
+    const misspelt = (await ask(market, searchPath({ q: 'ايفوم' }))).json;
     expect(misspelt).toMatchObject({
       corrected: true,
       didYouMean: 'آيفون',
       originalQuery: 'ايفوم',
     });
     expect(misspelt.total).toBeGreaterThan(0);
-    const tooMuch = (await ask(market, search({ q: 'شقة مع جاكوزي' }))).json;
+    const tooMuch = (await ask(market, searchPath({ q: 'شقة مع جاكوزي' }))).json;
     expect(tooMuch.didYouMean).toBe('شقة');
-    const senseless = (await ask(market, search({ q: 'زقطوطة' }))).json;
+    const senseless = (await ask(market, searchPath({ q: 'زقطوطة' }))).json;
     expect(senseless).toMatchObject({ items: [], total: 0, corrected: false });
     expect(senseless.recovery).toEqual(expect.any(String));
   });
@@ -110,7 +110,7 @@ test('the pages of the feed have every listing once, and new listings come first
     hasMore = next.hasMore;
   }
   expect(new Set(ids).size).toBe(ids.length);
-  expect(ids.length).toBe((await ask(market, search({ count: '1' }))).json.total);
+  expect(ids.length).toBe((await ask(market, searchPath({ count: '1' }))).json.total);
 
   await new Promise((later) => setTimeout(later, 2));
   const [newId] = market.publish(PHONE_LISTING);
@@ -207,7 +207,7 @@ describe('accounts', () => {
 test('a member can save a listing and undo that, and all replies say whether it is saved', async () => {
   const market = createMarketplace();
   const token = await signIn(market, 'buyer');
-  const { id } = (await ask(market, search({ q: 'آيفون' }))).json.items[0];
+  const { id } = (await ask(market, searchPath({ q: 'آيفون' }))).json.items[0];
   const toggleSaved = async () =>
     (await ask(market, `/api/m/favorites/${id}`, { method: 'POST', token })).json.fav;
 

@@ -26,7 +26,7 @@ import { chatMedia } from './chat/media';
 import { drawnPictures } from './drawnPictures';
 import { feed } from './feed';
 import { files } from './files';
-import { identify, Refusal, type Caller } from './http';
+import { identify, Refusal, type HonoEnv } from './http';
 import { idempotency } from './idempotency';
 import { inbox } from './inbox/inbox';
 import { marketNews } from './inbox/marketNews';
@@ -169,7 +169,7 @@ export function createMarketplace({
   const notifyMembers = marketNews(state);
   const simulateMembers = busy ? simulatedMembers(state) : () => undefined;
 
-  const app = new Hono<Caller>();
+  const app = new Hono<HonoEnv>();
   app.use(async (call, next) => {
     identify(state, call);
     passTime(state);

@@ -16,7 +16,7 @@ import {
 import { readPhone } from './account/accounts';
 import { sectionOf } from './categories';
 import { readUploadForm, storeFile } from './files';
-import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
+import { cairoDay, fields, idOf, member, refuse, text, type HonoEnv } from './http';
 import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
 import { orderInspection, recordOf } from './partners/inspections';
@@ -46,7 +46,7 @@ const PAPER_TYPES = /^(application\/pdf|image\/(jpeg|png|webp))$/;
 const MAX_PAPERS = 10;
 
 /** Routes for rental applications: tenants apply with their documents, and the landlord decides. */
-export function rentals(state: State): Hono<Caller> {
+export function rentals(state: State): Hono<HonoEnv> {
   /** The newest first. */
   const allRentals: Rental[] = seededRentals(state);
 
@@ -168,7 +168,7 @@ export function rentals(state: State): Hono<Caller> {
     });
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/rental-applications', (call) => {
       const { id } = member(call);
       const listingId = idOf(call.req.query('listing'));

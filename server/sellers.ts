@@ -5,7 +5,7 @@ import type { SellerProfile } from '@/core/wire/seller';
 
 import { visiblePhone } from './account/privacy';
 import { sectionOf } from './categories';
-import { fields, idOf, iso, member, refuse, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, type HonoEnv } from './http';
 import { unmute } from './notices';
 import { businessOf, publicName, recordWriter, sellerName, shopName } from './records';
 import { shownTo } from './search/query';
@@ -18,7 +18,7 @@ const PAGE_SIZE = 20;
 const MAX_LISTINGS = 30;
 
 /** Routes for seller profiles, the business directory, following and blocking. */
-export function sellers(state: State): Hono<Caller> {
+export function sellers(state: State): Hono<HonoEnv> {
   const listingsOf = (seller: number) =>
     [...state.listings.values()]
       .filter(({ sellerId, status }) => sellerId === seller && status === 'active')
@@ -72,7 +72,7 @@ export function sellers(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/seller', (call) =>
       call.json(profile(accountOr404(call.req.query('id')), call.get('viewer'))),
     )

@@ -7,7 +7,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { regions } from '@/locale/markets';
 import { clampCrop } from '@/stories/crop';
 
-import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Call, type HonoEnv } from './http';
 import { ownListing } from './listing/listings';
 import type { StoredPayment } from './payments/ledger';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
@@ -44,7 +44,7 @@ const PLANS = [
 const DEFAULT_DAYS = 3;
 
 /** Routes for stories, which show a listing for a few days. A member's first story is free. */
-export function stories(state: State): Hono<Caller> {
+export function stories(state: State): Hono<HonoEnv> {
   const allStories = new Map<number, StoredStory>();
   for (const { titleStart, hoursAgo, days, caption = '', photoIndex = 0, crop, views } of STORIES) {
     const listing = listingByTitle(state, titleStart);
@@ -153,7 +153,7 @@ export function stories(state: State): Hono<Caller> {
     return picture.uri;
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/stories', (call) => {
       const { seller, payment } = call.req.query();
       if (payment) return call.json({ payment: paymentOf(ownStory(call, payment)) });

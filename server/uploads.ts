@@ -7,7 +7,7 @@ import type { UploadKind } from '@/core/uploadApi';
 import type { FileUpload } from '@/core/wire/upload';
 import { MAX_BYTES, megabytes } from '@/lib/fileSizes';
 
-import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, member, refuse, text, type Call, type HonoEnv } from './http';
 import type { State } from './state';
 
 /** A file that is uploaded in parts. */
@@ -25,7 +25,7 @@ export interface StoredUpload {
 const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
 
 /** Routes for resumable uploads and for the uploaded files. */
-export function uploads(state: State): Hono<Caller> {
+export function uploads(state: State): Hono<HonoEnv> {
   function ownUpload(call: Call): StoredUpload {
     const { id } = member(call);
     const upload = state.uploads.get(idOf(call.req.param('id')) ?? 0);
@@ -33,7 +33,7 @@ export function uploads(state: State): Hono<Caller> {
   }
 
   return (
-    new Hono<Caller>()
+    new Hono<HonoEnv>()
       .post('/api/m/image-uploads', async (call) => {
         const owner = member(call).id;
         const body = await fields(call);

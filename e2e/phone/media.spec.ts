@@ -267,14 +267,14 @@ test('a conversation’s event stream is open only while the conversation is on 
       },
     },
   });
-  const isStreaming = () => phone.until(() => openStreams.size === 1);
+  const startsStreaming = () => phone.until(() => openStreams.size === 1);
   await phone.open('/chat/1001', { as: 'buyer' });
-  expect(await isStreaming()).toBe(true);
+  expect(await startsStreaming()).toBe(true);
   await phone.press('عرض الإعلان');
   await phone.wait(5000);
   expect(openStreams.size).toBe(0);
   await phone.press('رجوع');
-  expect(await isStreaming()).toBe(true);
+  expect(await startsStreaming()).toBe(true);
 });
 
 test('the video of a support ticket is downloaded only when play is pressed', async () => {

@@ -3,15 +3,15 @@ import { Hono } from 'hono';
 import { addressExtra } from '@/account/addresses/rules';
 import type { SavedAddress } from '@/core/wire/address';
 
-import { fields, idOf, member, orRefuse, refuse, text, type Caller } from '../http';
+import { fields, idOf, member, orRefuse, refuse, text, type HonoEnv } from '../http';
 import { CITIES } from '../seed/egypt';
 import { getOrCreate, type State } from '../state';
 
-export function addresses(state: State): Hono<Caller> {
+export function addresses(state: State): Hono<HonoEnv> {
   const addressesByAccount = new Map<number, SavedAddress[]>();
   const addressesOf = (accountId: number) => getOrCreate(addressesByAccount, accountId, () => []);
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/addresses', (call) => call.json({ items: addressesOf(member(call).id) }))
 
     .post('/api/m/addresses', async (call) => {

@@ -4,12 +4,12 @@ import { validateAttributes } from '@/account/business/attributeRules';
 import { emptyAttributes } from '@/core/wire/business';
 
 import { hasCategory } from '../categories';
-import { fields, member, orRefuse, type Caller } from '../http';
+import { fields, member, orRefuse, type HonoEnv } from '../http';
 import type { State } from '../state';
 
 /** Private details of a member: how to address them, and facts about their business. */
-export function accountAttributes(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function accountAttributes(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/account/attributes', (call) =>
       call.json(state.attributes.get(member(call).id) ?? emptyAttributes()),
     )

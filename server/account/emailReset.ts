@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 
-import { fields, refuse, Refusal, type Caller } from '../http';
+import { fields, refuse, Refusal, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { readEmail, readNewPassword, signIn, signOutEverywhere } from './accounts';
 import { SIGN_IN_AGAIN } from './signIn';
 
 /** Resets the password of members who lost their phone number, if they confirmed an e-mail address before. */
-export function emailReset(state: State): Hono<Caller> {
+export function emailReset(state: State): Hono<HonoEnv> {
   const accountWith = (email: string) =>
     [...state.accounts.values()].find((account) => account.email?.toLowerCase() === email);
 
-  return new Hono<Caller>().post('/api/m/auth/email-reset', async (call) => {
+  return new Hono<HonoEnv>().post('/api/m/auth/email-reset', async (call) => {
     const body = await fields(call);
     const email = readEmail(body.email);
     const account = accountWith(email);

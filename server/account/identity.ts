@@ -5,7 +5,7 @@ import { asciiDigits } from '@/lib/digits';
 import { MAX_BYTES } from '@/lib/fileSizes';
 
 import type { StoredFile } from '../files';
-import { iso, member, refuse, text, type Caller } from '../http';
+import { iso, member, refuse, text, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 
 /** The papers that a member sends to get verified. */
@@ -30,8 +30,8 @@ export const identityStatusOf = ({
 });
 
 /** Requests for the verified badge. The staff decide them. */
-export function identity(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function identity(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/kyc', (call) => call.json(identityStatusOf(member(call))))
 
     .post('/api/m/kyc', async (call) => {

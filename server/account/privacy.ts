@@ -4,13 +4,13 @@ import { readContactPolicy } from '@/core/wire/security';
 import { maybe } from '@/lib/read';
 import { contactOf } from '@/publish/contact';
 
-import { fields, iso, member, refuse, type Caller } from '../http';
+import { fields, iso, member, refuse, type HonoEnv } from '../http';
 import type { Account, Listing, State } from '../state';
 import { userRecord } from './accounts';
 
 /** The setting for who sees a member's phone number, and the export of all their data. */
-export function privacy(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function privacy(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/contact-privacy', (call) => call.json({ policy: member(call).contactPolicy }))
 
     .post('/api/m/contact-privacy', async (call) => {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { wordingFor } from '@/account/business/attributeRules';
 
-import { fields, idOf, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, member, refuse, text, type HonoEnv } from '../http';
 import { protectedDeals } from '../payments/deals';
 import { refuseUnpaidEarnings } from '../payments/earnings';
 import { refuseFilledWallet } from '../payments/giftCards';
@@ -13,10 +13,10 @@ import { signOutEverywhere, userRecord } from './accounts';
 import { receiptPage } from './receiptPage';
 
 /** Reads and changes the member's name, city and account type, and deletes the account. */
-export function profile(state: State): Hono<Caller> {
+export function profile(state: State): Hono<HonoEnv> {
   const receipts = new Set<string>();
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/me', (call) => call.json({ user: userRecord(member(call)) }))
 
     .patch('/api/m/me', async (call) => {

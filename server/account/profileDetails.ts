@@ -3,17 +3,17 @@ import { Hono } from 'hono';
 import { validateProfile } from '@/account/profile/detailsRules';
 import { emptyProfile, type ProfileDetails } from '@/core/wire/profileDetails';
 
-import { fields, member, orRefuse, type Caller } from '../http';
+import { fields, member, orRefuse, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 
 /** The details on a member's public profile. */
-export function profileDetails(state: State): Hono<Caller> {
+export function profileDetails(state: State): Hono<HonoEnv> {
   const detailsOf = ({ id, avatar }: Account): ProfileDetails => ({
     ...(state.details.get(id) ?? emptyProfile()),
     avatar: avatar ?? '',
   });
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/profile-details', (call) => call.json(detailsOf(member(call))))
 
     .put('/api/m/profile-details', async (call) => {

@@ -5,7 +5,7 @@ import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { hasKey } from '@/lib/collections';
 import { maybe } from '@/lib/read';
 
-import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 import {
   accountWithPhone,
@@ -20,7 +20,7 @@ import { identityStatusOf } from './identity';
 type Body = Record<string, unknown>;
 
 /** The account's ways to sign in: phone number, e-mail address and linked providers. */
-export function security(state: State): Hono<Caller> {
+export function security(state: State): Hono<HonoEnv> {
   /** New e-mail addresses that aren't confirmed yet, by account id. */
   const pendingEmails = new Map<number, string>();
   const digests = new Map<number, EmailDigest>();
@@ -88,7 +88,7 @@ export function security(state: State): Hono<Caller> {
     return phone;
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/account/security', (call) => call.json(overview(member(call))))
 
     .post('/api/m/account/security', async (call) => {

@@ -2,17 +2,17 @@ import { Hono } from 'hono';
 
 import type { ActiveSession } from '@/core/wire/security';
 
-import { fields, idOf, iso, member, refuse, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { checkPassword, signOutEverywhere, tokenOf } from './accounts';
 
-export function sessions(state: State): Hono<Caller> {
+export function sessions(state: State): Hono<HonoEnv> {
   const signInsOf = (accountId: number) =>
     [...state.tokens].filter(
       ([, signIn]) => signIn.account === accountId && signIn.expires > state.now(),
     );
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/sessions', (call) => {
       const newestFirst = signInsOf(member(call).id).sort(([, a], [, b]) => b.at - a.at);
       const items = newestFirst.map(([token, { id, expires }]): ActiveSession => ({

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { normalizePhone } from '@/locale/phones';
 
-import { fields, refuse, text, type Caller } from '../http';
+import { fields, refuse, text, type HonoEnv } from '../http';
 import type { State } from '../state';
 import {
   accountWithPhone,
@@ -17,10 +17,10 @@ import {
 } from './accounts';
 import { spendSecondFactor } from './secondFactor';
 
-export function signInRoutes(state: State): Hono<Caller> {
+export function signInRoutes(state: State): Hono<HonoEnv> {
   const guesses = guessLimit(state.now);
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/auth/config', (call) => call.json({ otpRequired: true, resetAvailable: true }))
 
     .post('/api/m/auth/otp', async (call) => {

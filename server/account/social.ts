@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { SOCIAL_LABEL, type SocialBeginReply, type SocialExchangeReply } from '@/core/wire/signIn';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, member, refuse, text, type Call, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 import { createAccount, readName, readUnusedPhone, signIn } from './accounts';
 import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
@@ -24,7 +24,7 @@ interface Attempt {
 const LIFE_MS = 15 * 60_000;
 
 /** Sign-in with Google, Apple or Facebook, whose own pages are simulated. */
-export function socialSignIn(state: State): Hono<Caller> {
+export function socialSignIn(state: State): Hono<HonoEnv> {
   const attempts = new Map<string, Attempt>();
 
   function findAttempt(id: unknown): Attempt {
@@ -98,7 +98,7 @@ export function socialSignIn(state: State): Hono<Caller> {
     return signIn(state, account);
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .post('/api/m/auth/social', async (call) => {
       const body = await fields(call);
       if (body.action === 'begin') return call.json(begin(call, body));

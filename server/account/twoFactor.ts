@@ -5,7 +5,7 @@ import { Hono } from 'hono';
 import type { TwoFactorSetup, TwoFactorStatus } from '@/core/wire/security';
 import { asciiDigits } from '@/lib/digits';
 
-import { fields, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { checkPassword, readNewPassword, signOutEverywhere, tokenOf } from './accounts';
 import { qrDrawing } from './qr';
@@ -13,11 +13,11 @@ import { spendSecondFactor } from './secondFactor';
 import { newSecret, totpAddress, totpStep } from './totp';
 
 /** Two-factor sign-in with an authenticator app, and changes of the password. */
-export function twoFactor(state: State): Hono<Caller> {
+export function twoFactor(state: State): Hono<HonoEnv> {
   /** New secrets that no code has confirmed yet, by account id. */
   const pendingSecrets = new Map<number, string>();
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/two-factor', (call) => {
       const { authenticator } = member(call);
       return call.json({

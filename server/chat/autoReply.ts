@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { AutoReplySettings } from '@/core/wire/conversation';
 import { DAY } from '@/lib/durations';
 
-import { fields, member, refuse, text, type Caller } from '../http';
+import { fields, member, refuse, text, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { addMessage, type Conversation } from './talk';
 
@@ -12,8 +12,8 @@ const MIN_INTERVAL_MS = DAY;
 const NO_AUTO_REPLY: AutoReplySettings = { enabled: false, text: '' };
 
 /** Routes for the seller's automatic reply. */
-export function autoReply(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function autoReply(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/auto-reply', (call) =>
       call.json(state.autoReplies.get(member(call).id) ?? NO_AUTO_REPLY),
     )

@@ -4,7 +4,7 @@ import { KIND_LABELS } from '@/chat/thread/messageKinds';
 import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 
-import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, type HonoEnv } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { markNoticesRead } from '../notices';
 import { sellerName } from '../records';
@@ -22,7 +22,7 @@ import {
 } from './talk';
 
 /** Routes for conversations between a buyer and a seller about a listing. */
-export function conversations(state: State): Hono<Caller> {
+export function conversations(state: State): Hono<HonoEnv> {
   const chats = state.conversations;
   seedChats(state);
 
@@ -35,7 +35,7 @@ export function conversations(state: State): Hono<Caller> {
     };
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/conversations', (call) => {
       const myId = member(call).id;
       const blocked = state.blocked.get(myId);

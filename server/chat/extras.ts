@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { MEETING_PLACES } from '@/chat/meetingPlaces';
 import { timeOf } from '@/lib/dates';
 
-import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, type HonoEnv } from '../http';
 import { meetingNews } from '../inbox/news';
 import { notify } from '../notices';
 import type { State } from '../state';
@@ -11,8 +11,8 @@ import { sendMessage } from './sendMessage';
 import { otherSide, ownConversation, refuseBlocked, type Message } from './talk';
 
 /** Routes for messages with a proposed meeting or a shared location. */
-export function chatExtras(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function chatExtras(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .post('/api/m/conversations/:id/extras', async (call) => {
       const conversation = ownConversation(state, call, call.req.param('id'));
       refuseBlocked(state, conversation);

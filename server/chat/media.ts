@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { MAX_BYTES } from '@/lib/fileSizes';
 
 import { fileResponse, type StoredFile } from '../files';
-import { member, refuse, text, type Call, type Caller } from '../http';
+import { member, refuse, text, type Call, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { sendMessage } from './sendMessage';
 import { ownConversation, refuseBlocked } from './talk';
@@ -11,7 +11,7 @@ import { ownConversation, refuseBlocked } from './talk';
 const MAX_RECORDING_MS = 61_000;
 
 /** Routes for photos and voice notes, which only the two members of a conversation can open. */
-export function chatMedia(state: State): Hono<Caller> {
+export function chatMedia(state: State): Hono<HonoEnv> {
   const files = new Map<string, StoredFile & { conversation: number }>();
 
   async function save(call: Call, conversation: number, folder: string, file: Blob) {
@@ -29,7 +29,7 @@ export function chatMedia(state: State): Hono<Caller> {
     return fileResponse(file);
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .post('/api/m/conversations/:id/image', async (call) => {
       const conversation = ownConversation(state, call, call.req.param('id'));
       refuseBlocked(state, conversation);

@@ -7,7 +7,7 @@ import { createMarketplace } from '../marketplace';
 const CHAIR = 'كرسي\nliving | 1000 | سموحة | seller | 2h | chair blue |';
 
 /** The demo seller's chair, two possible buyers, and the price in pounds that each would pay. */
-function bargain() {
+function openMarket() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
   const { buyer, seller, staff: stranger } = visitorsOf(market);
@@ -43,7 +43,7 @@ function bargain() {
 const UNAVAILABLE = 'لم يعد هذا المنتج متاحًا للطلب.';
 
 test('the last accepted offer sets the buyer’s price, and accepting one rejects the other open offers', async () => {
-  const { buyer, offer, accept, prices, agree, order, totals } = bargain();
+  const { buyer, offer, accept, prices, agree, order, totals } = openMarket();
   const [higher, lower] = [await offer(buyer, 950), await offer(buyer, 900)];
   expect((await accept(higher)).status).toBe(200);
   expect((await accept(lower)).status).toBe(409);
@@ -74,7 +74,7 @@ test.each<[string, [days: number, change: string][], number]>([
     1000,
   ],
 ])('an agreed price %s', async (_case, changes, price) => {
-  const { buyer, agree, setStatus, prices, passDays } = bargain();
+  const { buyer, agree, setStatus, prices, passDays } = openMarket();
   await agree(buyer, 900);
   for (const [days, change] of changes) {
     passDays(days);
@@ -84,7 +84,7 @@ test.each<[string, [days: number, change: string][], number]>([
 });
 
 test('a buyer with an agreed price pays less if the listing gets cheaper', async () => {
-  const { buyer, seller, listing, agree, prices, passDays } = bargain();
+  const { buyer, seller, listing, agree, prices, passDays } = openMarket();
   await agree(buyer, 950);
   const priceDrop = { pct: 10, days: 7, floor: 900 };
   await seller.call(`PUT listings/${listing}/options`, { priceDrop });
@@ -93,7 +93,7 @@ test('a buyer with an agreed price pays less if the listing gets cheaper', async
 });
 
 test('only the last buyer who agreed on a price can buy a reserved listing', async () => {
-  const { buyer, stranger, listing, agree, setStatus, prices, order, totals } = bargain();
+  const { buyer, stranger, listing, agree, setStatus, prices, order, totals } = openMarket();
   await setStatus('reserved');
   expect(await prices()).toEqual([UNAVAILABLE, UNAVAILABLE]);
   await agree(stranger, 950);
@@ -115,7 +115,7 @@ test('only the last buyer who agreed on a price can buy a reserved listing', asy
 });
 
 test('nobody else can order a listing that is paid for, not even with an agreed price', async () => {
-  const { buyer, stranger, listing, agree, order } = bargain();
+  const { buyer, stranger, listing, agree, order } = openMarket();
   await agree(buyer, 900);
   const purchase = { action: 'escrow.create', listing, delivery: 'meetup', method: 'devtest' };
   const { payment } = await stranger.call('payments', { requestId: 'buy', ...purchase });
@@ -127,7 +127,7 @@ test('nobody else can order a listing that is paid for, not even with an agreed 
 });
 
 test('ordering a listing again after it was sold and relisted makes one new order at the full price', async () => {
-  const { buyer, agree, order, setStatus, totals, passDays } = bargain();
+  const { buyer, agree, order, setStatus, totals, passDays } = openMarket();
   await agree(buyer, 900);
   await order(buyer);
   await setStatus('sold');

@@ -22,7 +22,7 @@ export const NILE: Line[] = [
 
 /** The seas around the markets, as polygons. */
 // prettier-ignore
-export const COASTS: Line[] = [
+export const SEAS: Line[] = [
   // The Mediterranean, in detail only in the south-east.
   [
     [36.6, 36.1], [36.1, 33], [36.8, 30.7], [36.2, 29.6], [37, 27.4], [39, 26.5], [40.5, 23],

@@ -1,6 +1,6 @@
 import { project } from '@/locale/geometry';
 
-import { COASTS, ISLANDS, NILE } from './geography';
+import { SEAS, ISLANDS, NILE } from './geography';
 import { box, faint, line, shape } from './shapes';
 
 const SIZE = 256;
@@ -27,7 +27,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
     box(0, 0, SIZE, SIZE, LAND) +
     parks(zoom, left, top) +
     (zoom > 8 ? streets(left, top) : '') +
-    COASTS.map((coast) => shape(`${path(coast)}Z`, WATER)).join('') +
+    SEAS.map((sea) => shape(`${path(sea)}Z`, WATER)).join('') +
     ISLANDS.map((island) => shape(`${path(island)}Z`, LAND)).join('') +
     NILE.map((branch) => line(path(branch), WATER, riverWidth)).join('') +
     '</svg>'

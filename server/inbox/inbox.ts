@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notification';
 
-import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { fields, iso, member, refuse, type Call, type HonoEnv } from '../http';
 import { canRenew, relist } from '../listing/ownListings';
 import { inboxOf, NOTICE_TYPES, type Notice } from '../notices';
 import { sellerName } from '../records';
@@ -16,7 +16,7 @@ const MAX_PAGE_SIZE = 50;
 const SOCIAL_KINDS = ['listings', 'follows', 'messages'];
 
 /** Routes for a member's notifications, which the notification centre shows and the app checks regularly. */
-export function inbox(state: State): Hono<Caller> {
+export function inbox(state: State): Hono<HonoEnv> {
   seedNotices(state);
 
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
@@ -74,7 +74,7 @@ export function inbox(state: State): Hono<Caller> {
     return { memberInbox, body, notice: notice ?? refuse(404, 'الإشعار غير موجود.') };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/notifications', (call) => {
       const me = member(call);
       const notices = visibleNotices(me);

@@ -7,7 +7,7 @@ import {
 } from '@/core/wire/notification';
 import { isRecord } from '@/lib/collections';
 
-import { fields, member, orRefuse, refuse, type Call, type Caller } from '../http';
+import { fields, member, orRefuse, refuse, type Call, type HonoEnv } from '../http';
 import { inboxOf, isEnabled, NOTICE_TYPES } from '../notices';
 import type { State } from '../state';
 
@@ -18,7 +18,7 @@ const CHANNELS = [
 const DAILY_CAPS = [3, 5, 10, null];
 
 /** Routes for notification settings: kinds, channels, quiet hours and the daily limit. */
-export function inboxPreferences(state: State): Hono<Caller> {
+export function inboxPreferences(state: State): Hono<HonoEnv> {
   const ownInbox = (call: Call) => inboxOf(state, member(call).id);
 
   function sendPreferences(call: Call): Response {
@@ -37,7 +37,7 @@ export function inboxPreferences(state: State): Hono<Caller> {
     } satisfies NotificationPrefs);
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/notification-prefs', sendPreferences)
 
     .patch('/api/m/notification-prefs', async (call) => {

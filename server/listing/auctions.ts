@@ -7,7 +7,7 @@ import { currencyLabel, regions } from '@/locale/markets';
 import type { ListingOptions } from '@/publish/options';
 
 import { addMessage, openConversation } from '../chat/talk';
-import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { fields, iso, member, refuse, type Call, type HonoEnv } from '../http';
 import { notify } from '../notices';
 import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
@@ -22,14 +22,14 @@ import {
 } from './bidding';
 import { listingOr404 } from './listings';
 
-export function auctions(state: State): Hono<Caller> {
+export function auctions(state: State): Hono<HonoEnv> {
   const auctionOr404 = (call: Call) => {
     const listing = listingOr404(state, call.req.param('id'));
     const auction = state.auctions.get(listing.id);
     return { listing, auction: auction ?? refuse(404, 'لا يوجد مزاد على هذا الإعلان.') };
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/auctions/:id', (call) => {
       const { listing, auction } = auctionOr404(call);
       return call.json({ auction: auctionStateFor(state, call.get('viewer'), listing, auction) });

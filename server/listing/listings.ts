@@ -5,7 +5,7 @@ import { contactOf } from '@/publish/contact';
 
 import { visiblePhone } from '../account/privacy';
 import { agreedPrice } from '../chat/offers';
-import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, type Call, type HonoEnv } from '../http';
 import { priceLevels } from '../priceLevels';
 import { businessOf, recordWriter, sellerName, shopName } from '../records';
 import {
@@ -37,7 +37,7 @@ function isTooCheap(state: State, listing: Listing): boolean {
 }
 
 /** A listing's page and comments, favourites, and recently viewed listings. */
-export function listings(state: State): Hono<Caller> {
+export function listings(state: State): Hono<HonoEnv> {
   const writerFor = (call: Call) => recordWriter(state, call.get('viewer'));
   /** Only the staff and the seller see a listing that the staff have stopped. */
   const isStoppedFor = ({ status, sellerId }: Listing, viewer: Account | null) =>
@@ -108,7 +108,7 @@ export function listings(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
       const listing = listingOr404(state, call.req.param('id'));
       const viewer = call.get('viewer');

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { ListingMediaSet } from '@/core/wire/listingMedia';
 
-import { fields, refuse, text, type Caller } from '../http';
+import { fields, refuse, text, type HonoEnv } from '../http';
 import { MEDIA } from '../seed/media';
 import type { State } from '../state';
 import { listingOr404, ownListing } from './listings';
@@ -10,7 +10,7 @@ import { listingOr404, ownListing } from './listings';
 const KINDS = ['video', 'floorplan', 'panorama'] as const;
 const NO_MEDIA: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
 
-export function listingMedia(state: State): Hono<Caller> {
+export function listingMedia(state: State): Hono<HonoEnv> {
   const mediaSets = new Map<number, ListingMediaSet>();
   for (const [id, { title }] of state.listings) {
     const example = MEDIA.find(({ titleStart }) => title.startsWith(titleStart));
@@ -22,7 +22,7 @@ export function listingMedia(state: State): Hono<Caller> {
       (upload) => upload.owner === accountId && upload.kind === kind && upload.uri === uri,
     );
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/listings/:id/media', (call) =>
       call.json(mediaSets.get(listingOr404(state, call.req.param('id')).id) ?? NO_MEDIA),
     )

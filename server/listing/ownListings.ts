@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 
 import { announceInChats } from '../chat/listingNews';
-import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, UNKNOWN_ACTION, type HonoEnv } from '../http';
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
 import { duplicatesOf } from './duplicates';
@@ -66,13 +66,13 @@ export function relist(listing: Listing, now: number): void {
   listing.createdAt = now;
 }
 
-export function ownListings(state: State): Hono<Caller> {
+export function ownListings(state: State): Hono<HonoEnv> {
   const listingsOf = ({ id }: Account): Listing[] =>
     [...state.listings.values()].filter(
       ({ sellerId, status }) => sellerId === id && status !== 'deleted',
     );
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/my/listings', (call) => {
       const me = member(call);
       const toRecord = recordWriter(state, me);

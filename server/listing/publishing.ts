@@ -8,7 +8,7 @@ import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 import { findMarketCity } from '@/locale/places';
 import { applyContactPref } from '@/publish/contact';
-import { listingRegion } from '@/publish/form/place';
+import { checkedPlace } from '@/publish/form/place';
 import { sanitizeOptions } from '@/publish/optionRules';
 import {
   HIGHEST_PRICE,
@@ -27,7 +27,7 @@ import {
 } from '@/publish/visibility';
 
 import { fieldsOf, hasSection, sectionOf } from '../categories';
-import { idOf, member, orRefuse, refuse, type Call, type Caller } from '../http';
+import { idOf, member, orRefuse, refuse, type Call, type HonoEnv } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { isVerifiedBusiness } from '../records';
@@ -42,8 +42,8 @@ const REVIEW_MS = 2 * 60_000;
 
 type FieldReader = (name: string) => string;
 
-export function publishing(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function publishing(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .post('/api/listings', async (call) => {
       const seller = member(call);
       const field = await formReader(call);
@@ -232,7 +232,7 @@ const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => Stri
 
 function readPlace(country: MarketCode, field: FieldReader): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
-  const { localCity, region } = listingRegion(country, field('localCity'), field('region'));
+  const { localCity, region } = checkedPlace(country, field('localCity'), field('region'));
   // A city without known coordinates gets those of the market's main city.
   const { lat, lng } = findMarketCity(country, localCity) ?? regions[country];
   return { gov: null, city: null, region, name: localCity, lat, lng };

@@ -7,14 +7,14 @@ import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
 
 import { sectionOf } from '../categories';
-import { fields, iso, orRefuse, refuse, type Call, type Caller } from '../http';
+import { fields, iso, orRefuse, refuse, type Call, type HonoEnv } from '../http';
 import type { Listing, State } from '../state';
 import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
 /** The auction, price drops, swap and delivery of a published listing. */
-export function saleOptions(state: State): Hono<Caller> {
+export function saleOptions(state: State): Hono<HonoEnv> {
   const listingOf = (call: Call) => ownListing(state, call, call.req.param('id'));
 
   function change(listing: Listing, body: Record<string, unknown>): void {
@@ -89,7 +89,7 @@ export function saleOptions(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/listings/:id/options', (call) => call.json(view(listingOf(call))))
     .put('/api/m/listings/:id/options', async (call) => {
       const listing = listingOf(call);

@@ -5,7 +5,7 @@ import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../categories';
-import { fields, member, refuse, UNKNOWN_ACTION, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type HonoEnv } from '../http';
 import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
@@ -13,8 +13,8 @@ import { listingOr404 } from './listings';
 const ASK_AFTER_MS = 10 * DAY;
 
 /** Sellers confirm that their goods are still in stock, and buyers report whether they are. */
-export function stock(state: State): Hono<Caller> {
-  return new Hono<Caller>().post('/api/m/listings/:id/availability', async (call) => {
+export function stock(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>().post('/api/m/listings/:id/availability', async (call) => {
     const { id: myId } = member(call);
     const listing = listingOr404(state, call.req.param('id'));
     const { action, respondToDemand } = await fields(call);

@@ -7,7 +7,7 @@ import { CATEGORIES_WITH_PLANS } from '@/listing/trust/model';
 import { contactOf } from '@/publish/contact';
 
 import { sectionOf } from '../categories';
-import { fields, iso, member, refuse, type Caller } from '../http';
+import { fields, iso, member, refuse, type HonoEnv } from '../http';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
 import { getOrCreate, hasBlocked, type Listing, type State } from '../state';
@@ -33,7 +33,7 @@ const PLANS: ProtectionPlan[] = [
 ];
 
 /** Inspection badges, protection plans, and calls that hide both numbers. */
-export function trust(state: State): Hono<Caller> {
+export function trust(state: State): Hono<HonoEnv> {
   /** The protection plan that a member chose for a listing, by account id and then by listing id. */
   const chosenPlans = new Map<number, Map<number, string>>();
   const start = state.now();
@@ -48,7 +48,7 @@ export function trust(state: State): Hono<Caller> {
   const plansFor = (listing: Listing) =>
     CATEGORIES_WITH_PLANS.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/listing-badges', (call) =>
       call.json({ badges: badgesOf(listingOr404(state, call.req.query('listing'))) }),
     )

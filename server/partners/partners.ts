@@ -11,7 +11,7 @@ import { isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 
 import { readPhone } from '../account/accounts';
-import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
+import { cairoDay, fields, member, refuse, text, type HonoEnv } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
@@ -21,7 +21,7 @@ import { decodeVin, decodeImei } from './vinAndImei';
 
 const MAX_OPEN = 20;
 
-export function partners(state: State): Hono<Caller> {
+export function partners(state: State): Hono<HonoEnv> {
   function readDetails(kind: PartnerServiceKind, input: unknown): Record<string, string> {
     const values = isRecord(input) ? input : {};
     const answers = kind.fields.map((field) => [
@@ -68,7 +68,7 @@ export function partners(state: State): Hono<Caller> {
     });
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/partner-services', (call) => {
       const { id: myId } = member(call);
       if (call.req.query('as') === 'partner') {

@@ -167,6 +167,6 @@ const pounds = (minor: number) => (minor / 100).toFixed(2);
  * Quotes a CSV value. Spreadsheets would run a title that begins like a formula, so it gets an apostrophe.
  */
 function csvCell(value: string): string {
-  const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
-  return `"${harmless.replaceAll('"', '""')}"`;
+  const safeValue = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
+  return `"${safeValue.replaceAll('"', '""')}"`;
 }

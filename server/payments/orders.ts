@@ -9,7 +9,7 @@ import { orderDetails } from '@/shop/orders/rules';
 import { sectionOf } from '../categories';
 import { agreedPrice } from '../chat/offers';
 import { sendDeliveryAddress } from '../chat/talk';
-import { fields, iso, member, orRefuse, refuse, text, type Caller } from '../http';
+import { fields, iso, member, orRefuse, refuse, text, type HonoEnv } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { listingByTitle } from '../seed/listingByTitle';
@@ -27,7 +27,7 @@ export interface CashOrder {
 }
 
 /** Orders of listings that are paid in cash on delivery. */
-export function orders(state: State): Hono<Caller> {
+export function orders(state: State): Hono<HonoEnv> {
   const cashOrders = state.cashOrders;
 
   function placeOrder(buyer: number, listing: Listing, to: string): CashOrder {
@@ -53,7 +53,7 @@ export function orders(state: State): Hono<Caller> {
     });
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/orders', (call) => {
       const { id } = member(call);
       return call.json({

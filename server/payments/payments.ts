@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ListingPaymentInfo, PaymentMethods } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
+import { fields, member, refuse, text, UNKNOWN_ACTION, type Call, type HonoEnv } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { seedPayments } from '../seed/payments';
@@ -24,7 +24,7 @@ import { promotions } from './promotions';
 import { warehouse } from './warehouse';
 
 /** All requests about payments, and the pages of the payment provider. */
-export function payments(state: State): Hono<Caller> {
+export function payments(state: State): Hono<HonoEnv> {
   const ledger = state.payments;
   const promotion = promotions(state);
   const gifts = giftCards(state);
@@ -46,7 +46,7 @@ export function payments(state: State): Hono<Caller> {
     const payment = ledger.all.get(text(id));
     return payment?.owner === me.id ? payment : refuse(404, 'عملية الدفع غير موجودة.');
   };
-  const paymentReply = (call: Call, payment: StoredPayment) =>
+  const paymentRecord = (call: Call, payment: StoredPayment) =>
     ledger.toRecord(payment, new URL(call.req.url).origin);
 
   function recordTransfer(payment: StoredPayment, reference: string): void {
@@ -108,7 +108,7 @@ export function payments(state: State): Hono<Caller> {
     return payment;
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/payments', (call) => {
       const listingId = call.req.query('listing');
       if (listingId === undefined) return call.json(overview(state, parts, member(call)));
@@ -143,13 +143,13 @@ export function payments(state: State): Hono<Caller> {
       const me = member(call);
       const order = state.studio.orders.findLast(({ buyer }) => buyer === me.id);
       const payment = order && paymentOf(state, state.studio, order);
-      return call.json(payment ? { payment: paymentReply(call, payment) } : {});
+      return call.json(payment ? { payment: paymentRecord(call, payment) } : {});
     })
 
     .get('/api/m/payments/statement', (call) => call.json(payouts.statement(member(call))))
 
     .get('/api/m/payments/intents/:id', (call) =>
-      call.json({ payment: paymentReply(call, ownPayment(member(call), call.req.param('id'))) }),
+      call.json({ payment: paymentRecord(call, ownPayment(member(call), call.req.param('id'))) }),
     )
 
     .post('/api/m/payments', async (call) => {
@@ -172,7 +172,7 @@ export function payments(state: State): Hono<Caller> {
       const payment = savedCommand ? savedCommand.payment : runCommand(me, body);
       ownCommands.set(key, { sentBody, payment });
       if (!payment) return call.json({});
-      return call.json(payment.amount ? { payment: paymentReply(call, payment) } : { free: true });
+      return call.json(payment.amount ? { payment: paymentRecord(call, payment) } : { free: true });
     })
 
     .post('/api/payments/devtest', async (call) => {
@@ -180,7 +180,7 @@ export function payments(state: State): Hono<Caller> {
       const payment = ownPayment(member(call), id);
       if (payment.method !== 'devtest') refuse(403, 'هذه ليست عملية تجريبية.');
       ledger.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
-      return call.json({ payment: paymentReply(call, payment) });
+      return call.json({ payment: paymentRecord(call, payment) });
     })
 
     .get('/pay/invoice/:id', (call) => call.html(renderInvoice(ledger, call.req.param('id'))))

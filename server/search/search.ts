@@ -4,7 +4,7 @@ import { STOCK_CATEGORY } from '@/classifieds/sellingOptions';
 import type { ListingRecord, ListingsPage } from '@/core/wire/listing';
 import type { SuggestReply } from '@/core/wire/search';
 
-import type { Caller, Visitor } from '../http';
+import type { HonoEnv, Visitor } from '../http';
 import { noteDemand } from '../listing/stock';
 import { recordWriter } from '../records';
 import type { State } from '../state';
@@ -20,8 +20,8 @@ const PAGE_SIZE = 20;
 const PROMOTED_INDEX = 3;
 
 /** Routes for the search, and for the suggestions while typing. */
-export function search(state: State): Hono<Caller> {
-  return new Hono<Caller>()
+export function search(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>()
     .get('/api/m/listings', (call) => {
       const market = call.get('market');
       const query = call.req.query();
@@ -30,7 +30,7 @@ export function search(state: State): Hono<Caller> {
       const typedResult = findListings(state, query, call.var, input);
       const reworded = typedResult.isRelevant
         ? undefined
-        : reword(state, query, call.var, typedResult);
+        : searchRewordings(state, query, call.var, typedResult);
       const { items, understood } = reworded?.result ?? typedResult;
       const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
@@ -76,7 +76,7 @@ const activeListings = (state: State, visitor: Visitor) =>
     .filter(shownTo(state, visitor));
 
 /** Searches for similar wordings, the nearest first, and returns the first relevant result. */
-function reword(state: State, query: Query, visitor: Visitor, { items }: SearchResult) {
+function searchRewordings(state: State, query: Query, visitor: Visitor, { items }: SearchResult) {
   const input = (query.q ?? '').trim();
   const listings = activeListings(state, visitor);
   // If the words found any listing, they are spelt correctly, and some may only be superfluous.

@@ -40,15 +40,15 @@ const CANDIDATE_ANSWERS = [
 /** A simulated member's answer to a message. It also accepts or declines offers and meetings. */
 export function answerTo(state: State, conversation: Conversation, message: Message): string {
   // The answer comes from the other side.
-  const isSeller = message.sender === conversation.buyer;
-  if (message.kind === 'offer') return answerOffer(state, conversation, message, isSeller);
+  const answersAsSeller = message.sender === conversation.buyer;
+  if (message.kind === 'offer') return answerOffer(state, conversation, message, answersAsSeller);
   if (message.kind === 'meeting') return answerMeeting(state, message);
   if (message.kind === 'location') return 'وصلني الموقع، شكرًا.';
   if (message.kind === 'image') return 'الصورة وصلت وواضحة، شكرًا.';
   if (message.kind === 'audio') return 'سمعت رسالتك. تمام، متفقين.';
-  const match = isSeller && ANSWERS_BY_TOPIC.find(([pattern]) => pattern.test(message.body));
+  const match = answersAsSeller && ANSWERS_BY_TOPIC.find(([pattern]) => pattern.test(message.body));
   if (match) return match[1];
-  const answers = isSeller ? SELLER_ANSWERS : buyerAnswers(state, conversation);
+  const answers = answersAsSeller ? SELLER_ANSWERS : buyerAnswers(state, conversation);
   return answers[conversation.messages.length % answers.length]!;
 }
 
@@ -62,16 +62,16 @@ function answerOffer(
   state: State,
   conversation: Conversation,
   offer: Message,
-  isSeller: boolean,
+  answersAsSeller: boolean,
 ): string {
   const listing = state.listings.get(conversation.listing);
   const price = listing?.price ?? 0;
   const amount = offer.amount ?? 0;
   // Rounded up to tens, which in dinars may be more than the price.
   const lowestPrice = Math.min(price, Math.ceil((price * 0.93) / 10) * 10);
-  const isFair = isSeller ? amount >= lowestPrice : amount <= price;
+  const isFair = answersAsSeller ? amount >= lowestPrice : amount <= price;
   const isReserved =
-    isSeller && listing !== undefined && isReservedForOther(listing, conversation.buyer);
+    answersAsSeller && listing !== undefined && isReservedForOther(listing, conversation.buyer);
   const accepts = isFair && !isReserved;
   if (offer.status === 'pending') {
     if (accepts) acceptOffer(state, conversation, offer);
@@ -79,7 +79,7 @@ function answerOffer(
   }
   if (accepts) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
   if (isReserved) return 'محجوز لحد تاني دلوقتي. لو الحجز اتلغى هقولك.';
-  if (!isSeller) return 'كتير شوية عن المكتوب في الإعلان.';
+  if (!answersAsSeller) return 'كتير شوية عن المكتوب في الإعلان.';
   const currency = currencyLabel(regions[listing?.market ?? 'EG'].currency);
   return `العرض قليل شوية. آخر كلام ${groupThousands(lowestPrice)} ${currency}.`;
 }

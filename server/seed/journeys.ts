@@ -1,6 +1,6 @@
 import type { JourneySettings } from '@/core/wire/specialists/journeys';
 import { HISTORY_EVENTS, historyNote } from '@/journeys/history';
-import { journeyDefinition } from '@/journeys/kinds';
+import { journeyKind } from '@/journeys/kinds';
 import { totalOf } from '@/journeys/quote';
 import { JOURNEY_STEPS } from '@/journeys/steps';
 import { DAY, HOUR } from '@/lib/durations';
@@ -15,7 +15,7 @@ import { JOURNEYS, SERVICES, type SeededJourney } from './seededJourneys';
 
 /** Seeds the services that listings offer, and the requests for them. */
 export function seedJourneys(state: State): void {
-  const { journeys, journeySettings: journeyOffers } = state.specialists;
+  const { journeys, journeySettings: settingsByListing } = state.specialists;
   const today = Math.floor(state.now() / DAY) * DAY;
   for (const { titleStart, kinds, capacity = 1, terms, closesInDays } of SERVICES) {
     const { id: listing, sellerId: owner } = listingByTitle(state, titleStart);
@@ -29,7 +29,7 @@ export function seedJourneys(state: State): void {
         ]
       : [];
     const settings = { listing, owner, enabled: kinds, capacity, terms, blocks, revision: 1 };
-    journeyOffers.set(listing, settings);
+    settingsByListing.set(listing, settings);
   }
   journeys.push(...JOURNEYS.map((seeded) => journeyOf(state, seeded)));
 }
@@ -103,7 +103,7 @@ function takeStep(
   time: number,
   now: number,
 ): void {
-  const facts = { kind: journeyDefinition(journey.kind)!, now };
+  const facts = { kind: journeyKind(journey.kind)!, now };
   const step = JOURNEY_STEPS.filter((step) => step.verb === verb)
     .filter(({ from }) => from.some((status) => status === journey.status))
     .find(({ when }) => !when || when(facts));

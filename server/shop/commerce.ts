@@ -4,7 +4,7 @@ import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, UNKNOWN_ACTION, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 import { buyAgainItems } from './buyAgain';
 import { dailyRewards } from './daily';
@@ -22,7 +22,7 @@ import { tradeIns } from './tradeIns';
 export type ShopActions = Record<string, (me: Account, body: Record<string, unknown>) => object>;
 
 /** The shop's requests, except for those about the studio's document. */
-export function commerce(state: State): Hono<Caller> {
+export function commerce(state: State): Hono<HonoEnv> {
   const daily = dailyRewards(state);
   const invitations = referrals(state);
   const home = roomsAndDevices();
@@ -55,7 +55,7 @@ export function commerce(state: State): Hono<Caller> {
     devices: home.devicesOf(me),
   });
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/commerce', (call) => {
       const me = member(call);
       invitations.recordInstall(me, call.req.query('device'));

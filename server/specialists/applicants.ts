@@ -2,17 +2,17 @@ import { Hono } from 'hono';
 
 import { APPLICANT_STATUSES } from '@/specialists/applicants/statuses';
 
-import { fields, member, refuse, type Caller } from '../http';
+import { fields, member, refuse, type HonoEnv } from '../http';
 import type { State } from '../state';
 
 /**
  * Job applications that were sent with one press (`apply` in `marketDocument.ts`). Those with hiring
  * stages are in `applications.ts`.
  */
-export function applicants(state: State): Hono<Caller> {
+export function applicants(state: State): Hono<HonoEnv> {
   const { applicants: entries } = state.specialists;
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/applicants', (call) => {
       const myId = member(call).id;
       const items = entries

@@ -3,7 +3,16 @@ import { Hono } from 'hono';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { hasKey } from '@/lib/collections';
 
-import { fields, iso, member, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
+import {
+  fields,
+  iso,
+  member,
+  refuse,
+  text,
+  UNKNOWN_ACTION,
+  type Call,
+  type HonoEnv,
+} from '../http';
 import { getOrCreate, type State } from '../state';
 import { applicationPart } from './applications';
 import { appointmentPart } from './appointments';
@@ -22,7 +31,7 @@ import { servicePart } from './services';
 import { vehiclePart } from './vehicles';
 
 /** The document of each member as a specialist. Every action returns the whole new document. */
-export function specialists(state: State): Hono<Caller> {
+export function specialists(state: State): Hono<HonoEnv> {
   const listings = listingPart(state);
   const cvs = cvPart(state);
   const jobs = jobPart(state);
@@ -82,7 +91,7 @@ export function specialists(state: State): Hono<Caller> {
    */
   const doneRequests = new Map<number, Set<string>>();
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/specialists', (call) => call.json(documentFor(call)))
     .post('/api/m/specialists', async (call) => {
       const me = member(call);

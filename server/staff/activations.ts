@@ -6,7 +6,7 @@ import { whatsAppLink } from '@/locale/phones';
 
 import { accountWithPhone, readPhone } from '../account/accounts';
 import type { SentCode } from '../account/codes';
-import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
+import { fields, idOf, iso, refuse, UNKNOWN_ACTION, type Call, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 
 /** The purposes of codes that are sent to phone numbers. */
@@ -26,7 +26,7 @@ export const countWaitingCodes = (state: State): number =>
   phoneCodes(state).filter(state.codes.isValid).length;
 
 /** The codes sent to phone numbers. If an SMS doesn't arrive, the staff can send its code by hand. */
-export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
+export function activations(state: State, staffMember: (call: Call) => Account): Hono<HonoEnv> {
   function statusOf(code: SentCode) {
     if (code.usedAt) return 'used';
     return state.codes.isValid(code) ? 'waiting' : 'expired';
@@ -57,7 +57,7 @@ export function activations(state: State, staffMember: (call: Call) => Account):
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/activations', (call) => {
       staffMember(call);
       const filter = call.req.query('filter') ?? 'all';

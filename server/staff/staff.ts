@@ -5,7 +5,7 @@ import type { AdminDocument } from '@/core/wire/staffPage';
 import { hasKey, isRecord } from '@/lib/collections';
 
 import { fileResponse, type StoredFile } from '../files';
-import { fields, idOf, refuse, text, UNKNOWN_ACTION, type Call, type Caller } from '../http';
+import { fields, idOf, refuse, text, UNKNOWN_ACTION, type Call, type HonoEnv } from '../http';
 import type { Account, State } from '../state';
 import { activations, countWaitingCodes } from './activations';
 import { dashboard } from './pages/dashboard';
@@ -42,7 +42,7 @@ const SECTIONS: readonly Section[] = [
 const FILE_ACCESS_MS = 30 * 60_000;
 
 /** The staff area. Everybody else gets a 404 for its addresses. */
-export function staff(state: State): Hono<Caller> {
+export function staff(state: State): Hono<HonoEnv> {
   /** The private files that the staff can open, by the random key in their URL. */
   const openFiles = new Map<string, { file: StoredFile; until: number }>();
 
@@ -67,7 +67,7 @@ export function staff(state: State): Hono<Caller> {
     ];
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/admin-app/nav', (call) => call.json(menu(state, staffMember(call))))
     .get('/api/m/admin-app/page', (call) => {
       const [section, request] = readRequest(call, call.req.query('path') ?? '/admin');

@@ -97,8 +97,8 @@ test('returning an order in two parts refunds exactly its total', async () => {
   await seller.act('order.ship', { id });
   await buyer.act('order.deliver', { id });
   await buyer.act('order.dispute', { id, reason: 'واحدة من الثلاث لا تعمل.' });
-  const items = (quantity: number) => ({ id, items: [{ offer: 'rm750e-1', quantity }] });
-  const afterRefund = await seller.act('order.refund', items(1));
+  const refundFields = (quantity: number) => ({ id, items: [{ offer: 'rm750e-1', quantity }] });
+  const afterRefund = await seller.act('order.refund', refundFields(1));
   const piecePrice = 560_000;
   expect(newest(afterRefund)).toMatchObject({
     refunded: piecePrice,
@@ -106,9 +106,9 @@ test('returning an order in two parts refunds exactly its total', async () => {
     paymentStatus: 'paid',
   });
 
-  await expect(seller.act('order.refund', items(2))).rejects.toThrow('غير متاحة');
+  await expect(seller.act('order.refund', refundFields(2))).rejects.toThrow('غير متاحة');
   await buyer.act('order.dispute', { id, reason: 'الباقيتان كذلك بعد التجربة.' });
-  await seller.act('order.refund', items(2));
+  await seller.act('order.refund', refundFields(2));
   const returned = newest(await buyer.studio());
   expect(returned).toMatchObject({
     refunded: total,

@@ -6,7 +6,7 @@ import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 import { httpsUrl } from '@/lib/httpsUrl';
 
-import { fields, iso, member, refuse, text, type Caller } from '../http';
+import { fields, iso, member, refuse, text, type HonoEnv } from '../http';
 import { INTEGRATIONS } from '../seed/integrations';
 import { idOfPerson, type PersonKey } from '../seed/people';
 import { getOrCreate, type Account, type State } from '../state';
@@ -21,7 +21,7 @@ const MAX_HOOKS = 3;
 const MAX_DELIVERIES = 30;
 
 /** API keys and webhooks for a seller's stock. Nothing is really sent: each delivery succeeds at once. */
-export function integrations(state: State): Hono<Caller> {
+export function integrations(state: State): Hono<HonoEnv> {
   const bySeller = new Map<number, SellerIntegrations>();
   for (const [person, seed] of Object.entries(INTEGRATIONS)) {
     const sellerId = idOfPerson(person as PersonKey);
@@ -83,7 +83,7 @@ export function integrations(state: State): Hono<Caller> {
     return { keys, hooks, deliveries: deliveries.slice(0, MAX_DELIVERIES) };
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/integrations', (call) => call.json(updateAndReply(member(call))))
     .post('/api/m/integrations', async (call) => {
       const me = member(call);

@@ -24,14 +24,14 @@ async function open() {
   const people = visitorsOf(market);
   const [buyer, seller] = [shopper(people.buyer), shopper(people.seller)];
   const topUp = { action: 'topup', amount: 5_000_000, method: 'devtest' };
-  const { payment } = await command(buyer, topUp);
+  const { payment } = await callPayments(buyer, topUp);
   await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   return { market, buyer, seller, pass: (ms: number) => void (now += ms) };
 }
 
-let commandCount = 0;
-const command = ({ call }: Shopper, fields: object) =>
-  call('payments', { requestId: `c${++commandCount}`, ...fields });
+let requestCount = 0;
+const callPayments = ({ call }: Shopper, fields: object) =>
+  call('payments', { requestId: `c${++requestCount}`, ...fields });
 
 /** Places an order, paid from the wallet by default. */
 async function order({ act }: Shopper, quantity = 1, paymentMethod = 'wallet') {
@@ -48,13 +48,13 @@ const leave = ({ call }: Shopper) => call('DELETE me');
 
 async function takeEarnings(seller: Shopper) {
   const account = { method: 'instapay', holder: 'أحمد فؤاد', destination: 'ahmed@instapay' };
-  await command(seller, { action: 'payout.profile', ...account });
-  await command(seller, { action: 'payout.request' });
+  await callPayments(seller, { action: 'payout.profile', ...account });
+  await callPayments(seller, { action: 'payout.request' });
 }
 /** Puts the whole balance except the welcome gift on a gift card. */
 async function takeBalance(buyer: Shopper) {
   const amount = (await balance(buyer)) - 10_000;
-  await command(buyer, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
+  await callPayments(buyer, { action: 'buy', product: 'giftcard', amount, method: 'wallet' });
 }
 const balance = async ({ call }: Shopper) =>
   readPaymentsOverview(await call('payments')).balances.wallet;
@@ -120,7 +120,7 @@ test('when a seller deletes the account, purchases and cash orders of their list
   const before = await balance(buyer);
   const contact = { address: 'شارع النصر 7، الدور الثالث', phone: '01012345678' };
   const purchase = { listing: first, delivery: 'courier', method: 'wallet', ...contact };
-  await command(buyer, { action: 'escrow.create', ...purchase });
+  await callPayments(buyer, { action: 'escrow.create', ...purchase });
   await buyer.call('orders', { listing: second, name: 'سارة', ...contact });
   expect(await balance(buyer)).toBeLessThan(before);
 
@@ -143,9 +143,14 @@ test('a seller can’t delete the account while the money for a sent order is he
   await takeEarnings(seller);
 
   const [listing] = market.publish('كرسي\nliving | 700 | سموحة | seller | 2h | chair blue |');
-  await command(buyer, { action: 'escrow.create', listing, delivery: 'meetup', method: 'wallet' });
+  await callPayments(buyer, {
+    action: 'escrow.create',
+    listing,
+    delivery: 'meetup',
+    method: 'wallet',
+  });
   const [deal] = readPaymentsOverview(await seller.call('payments')).deals;
-  await command(seller, { action: 'escrow.action', id: deal!.id, step: 'shipped' });
+  await callPayments(seller, { action: 'escrow.action', id: deal!.id, step: 'shipped' });
   await expect(leave(seller)).rejects.toThrow('ما زال محجوزًا');
   pass(2 * DAY);
   await seller.call('payments');
@@ -170,16 +175,16 @@ test('an account with paid-in money in its wallet can’t be deleted, one with o
 
   // The welcome gift is spent now, so all further money is the buyer's own.
   const cardPurchase = { action: 'buy', product: 'giftcard', amount: 10_000, method: 'wallet' };
-  await command(buyer, cardPurchase);
+  await callPayments(buyer, cardPurchase);
   const [card] = readPaymentsOverview(await buyer.call('payments')).giftcards;
-  await command(buyer, { action: 'giftcard.redeem', code: card!.code });
+  await callPayments(buyer, { action: 'giftcard.redeem', code: card!.code });
   await expect(leave(buyer)).rejects.toThrow('لديك رصيد مدفوع');
-  await command(buyer, cardPurchase);
+  await callPayments(buyer, cardPurchase);
   const [, , last] = readPaymentsOverview(await buyer.call('payments')).giftcards.toReversed();
 
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
   const before = await balance(seller);
-  await command(seller, { action: 'giftcard.redeem', code: last!.code });
+  await callPayments(seller, { action: 'giftcard.redeem', code: last!.code });
   expect(await balance(seller)).toBe(before + 10_000);
 });
 
@@ -209,11 +214,16 @@ test('an account can’t be deleted during a dispute about an unsent order, whic
 test('a buyer with an open protected purchase is told to ask the seller to cancel it before deleting the account', async () => {
   const { market, buyer, seller } = await open();
   const [listing] = market.publish('كرسي\nliving | 700 | سموحة | seller | 2h | chair blue |');
-  await command(buyer, { action: 'escrow.create', listing, delivery: 'meetup', method: 'wallet' });
+  await callPayments(buyer, {
+    action: 'escrow.create',
+    listing,
+    delivery: 'meetup',
+    method: 'wallet',
+  });
   await takeBalance(buyer);
   await expect(leave(buyer)).rejects.toThrow('اطلب من البائع إلغاءها');
   const [deal] = readPaymentsOverview(await seller.call('payments')).deals;
-  await command(seller, { action: 'escrow.action', id: deal!.id, step: 'cancel' });
+  await callPayments(seller, { action: 'escrow.action', id: deal!.id, step: 'cancel' });
   await takeBalance(buyer);
   expect((await leave(buyer)).reference).toMatch(/^DEL-/);
 });

@@ -104,7 +104,7 @@ function priceOrder(
   { coupon: code, ...checkout }: Checkout,
   input: Record<string, unknown>,
   ruleContext: RuleContext,
-  earlierOrders: CommerceOrder[],
+  checkoutOrders: CommerceOrder[],
 ): CommerceOrder {
   const { db, me, now, newId } = context;
   const offers = purchases.map(({ offer }) => offer);
@@ -132,11 +132,11 @@ function priceOrder(
   const totalBeforeTiers = sum(
     purchases.map((purchase) => unitBeforeTier(purchase) * purchase.quantity),
   );
-  const shipping = shippingOf(context, checkout, earlierOrders, () =>
+  const shipping = shippingOf(context, checkout, checkoutOrders, () =>
     sellerShipping(db, seller, company, offers, totalBeforeTiers, input, me.id),
   );
   const store = { seller, company, currency };
-  const coupon = couponFor(context, code, store, goodsTotal, earlierOrders);
+  const coupon = couponFor(context, code, store, goodsTotal, checkoutOrders);
   const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
@@ -163,7 +163,7 @@ function priceOrder(
     ...checkout,
     payment: 'simulation',
   };
-  orRefuse(() => finishCommerceOrder(db, order, input, ruleContext, offers, earlierOrders));
+  orRefuse(() => finishCommerceOrder(db, order, input, ruleContext, offers, checkoutOrders));
   const promised = order.commerce?.promise?.date;
   if (promised) order.deliveryEstimate ??= eveningOf(promised);
   return order;
@@ -173,14 +173,14 @@ function priceOrder(
 function shippingOf(
   { db, me, now }: Context,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
-  earlierOrders: readonly CommerceOrder[],
+  checkoutOrders: readonly CommerceOrder[],
   calculateFee: () => number,
 ): Pick<CommerceOrder, 'shipping' | 'membershipSaving'> {
   if (method === 'pickup') return { shipping: 0 };
   const shipping = Math.round(calculateFee() * CARRIERS[carrier]);
   const { expires = '', active, shipments = 0 } = db.memberships[me.id] ?? {};
   const usedShipments =
-    shipments + earlierOrders.filter(({ membershipSaving }) => membershipSaving).length;
+    shipments + checkoutOrders.filter(({ membershipSaving }) => membershipSaving).length;
   const isFree =
     active && expires > now && usedShipments < FREE_SHIPMENTS && carrier === 'standard';
   return isFree && shipping ? { shipping: 0, membershipSaving: shipping } : { shipping };
@@ -192,7 +192,7 @@ function couponFor(
   code: string,
   store: { seller: number; company?: string; currency: string },
   goodsTotal: number,
-  earlierOrders: readonly CommerceOrder[],
+  checkoutOrders: readonly CommerceOrder[],
 ): { code: string; discount: number } | undefined {
   const coupon = db.coupons.find(
     (coupon) =>
@@ -202,7 +202,7 @@ function couponFor(
       goodsTotal >= coupon.minOrder &&
       mayActFor(db.companies, store, coupon.owner, STOCK_ROLES),
   );
-  const usedBudget = earlierOrders.reduce(
+  const usedBudget = checkoutOrders.reduce(
     (sum, order) => sum + (order.coupon === code ? order.discount : 0),
     0,
   );

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { readStudio, type StudioReply } from '@/core/wire/studio/document';
 import { hasKey } from '@/lib/collections';
 
-import { fields, member, refuse, UNKNOWN_ACTION, type Call, type Caller } from '../http';
+import { fields, member, refuse, UNKNOWN_ACTION, type Call, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { afterSale } from './afterSale';
 import { alerts } from './alerts';
@@ -48,7 +48,7 @@ export const ACTIONS: Record<string, Act> = Object.assign(
 );
 
 /** The member's studio is one document. An action succeeds as a whole or changes nothing. */
-export function studio(state: State): Hono<Caller> {
+export function studio(state: State): Hono<HonoEnv> {
   /** The keys of the requests that have succeeded. A repeated request changes nothing. */
   const doneRequests = new Set<string>();
 
@@ -58,7 +58,7 @@ export function studio(state: State): Hono<Caller> {
     return Object.assign({}, EMPTY, { now: context.now }, ...parts) as StudioReply;
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/studio', (call) => call.json(documentFor(call)))
     .post('/api/m/studio', async (call) => {
       const me = member(call);

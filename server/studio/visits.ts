@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { isRecord } from '@/lib/collections';
 
-import { fields, iso, text, type Caller } from '../http';
+import { fields, iso, text, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { campaignOf, visitPrice } from './campaigns';
 
@@ -28,8 +28,8 @@ export interface Visit {
 type VisitEvent = Pick<Visit, 'id' | 'trace' | 'target' | 'kind' | 'campaign'>;
 
 /** Records what members look at, as the app reports it. */
-export function visits(state: State): Hono<Caller> {
-  return new Hono<Caller>().post('/api/m/events', async (call) => {
+export function visits(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>().post('/api/m/events', async (call) => {
     const me = call.get('viewer');
     const { events } = await fields(call);
     if (!me || !Array.isArray(events)) return call.json({});

@@ -3,20 +3,20 @@ import { Hono } from 'hono';
 import type { ListedArticle } from '@/core/wire/content';
 import { DAY } from '@/lib/durations';
 
-import { iso, refuse, type Caller } from '../http';
+import { iso, refuse, type HonoEnv } from '../http';
 import type { State } from '../state';
 import { ARTICLES } from './articles';
 import { PAGES } from './pages';
 
 /** Texts by the Tavrio team: information pages, news and guides. */
-export function contentRoutes(state: State): Hono<Caller> {
+export function contentRoutes(state: State): Hono<HonoEnv> {
   const start = state.now();
   const articles = ARTICLES.map(({ daysAgo, ...article }) => ({
     ...article,
     published_at: iso(start - daysAgo * DAY),
   }));
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/pages/:slug', (call) => {
       const page =
         PAGES.get(call.req.param('slug')) ?? refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

@@ -3,17 +3,17 @@ import { Hono } from 'hono';
 import { HOUR } from '@/lib/durations';
 import { REASONS } from '@/support/report/reasons';
 
-import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, idOf, member, refuse, text, type Call, type HonoEnv } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Report } from './data';
 
 const MAX_PER_HOUR = 10;
 
-export function reports(state: State): Hono<Caller> {
+export function reports(state: State): Hono<HonoEnv> {
   const { reports } = state.support;
 
-  return new Hono<Caller>().post('/api/m/reports', async (call) => {
+  return new Hono<HonoEnv>().post('/api/m/reports', async (call) => {
     const reporterId = member(call).id;
     const recentReports = reports.filter(
       (report) => report.by === reporterId && report.at > state.now() - HOUR,

@@ -3,12 +3,12 @@ import { Hono } from 'hono';
 import type { UserSuggestion } from '@/core/wire/suggestion';
 import { validateSuggestion } from '@/support/suggestions/model';
 
-import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { fields, iso, member, refuse, type Call, type HonoEnv } from '../http';
 import type { State } from '../state';
 import type { Idea } from './data';
 
 /** Ideas for the service. Members see only their own, newest first. */
-export function suggestions(state: State): Hono<Caller> {
+export function suggestions(state: State): Hono<HonoEnv> {
   const { ideas } = state.support;
   const ownIdeas = (call: Call) => {
     const { id: myId } = member(call);
@@ -20,7 +20,7 @@ export function suggestions(state: State): Hono<Caller> {
     };
   };
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/suggestions', (call) => call.json(ownIdeas(call)))
     .post('/api/m/suggestions', async (call) => {
       const authorId = member(call).id;

@@ -4,14 +4,14 @@ import type { ModerationDecision, Support, SupportTicket } from '@/core/wire/sup
 import { MAX_BYTES } from '@/lib/fileSizes';
 
 import { fileResponse } from '../files';
-import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
+import { fields, idOf, iso, member, refuse, text, type Call, type HonoEnv } from '../http';
 import type { State } from '../state';
 import type { Decision, Ticket } from './data';
 
 const IN_REVIEW = 'قيد المراجعة';
 
 /** Tickets, appeals against decisions, and the private files that go with them. */
-export function tickets(state: State): Hono<Caller> {
+export function tickets(state: State): Hono<HonoEnv> {
   const { tickets, decisions, attachments: files } = state.support;
 
   const decisionsAgainst = (accountId: number) =>
@@ -30,7 +30,7 @@ export function tickets(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get('/api/m/support', (call) => call.json(supportOf(call)))
     .post('/api/m/support', async (call) => {
       const authorId = member(call).id;

@@ -5,7 +5,7 @@ import { PARTS_SUBS } from '@/classifieds/verticals';
 import type { PartFitment } from '@/core/wire/autos';
 import { isRecord, uniqueBy } from '@/lib/collections';
 
-import { orRefuse, refuse, text, type Call, type Caller } from '../http';
+import { orRefuse, refuse, text, type Call, type HonoEnv } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import { listingByTitle } from '../seed/listingByTitle';
 import { FITMENTS } from '../seed/topics';
@@ -18,7 +18,7 @@ import { topicRoutes } from './topic';
 const MAX_FITMENTS = 60;
 
 /** Routes for car prices, the cars that a part fits, and the cars that members saved. */
-export function autos(state: State): Hono<Caller> {
+export function autos(state: State): Hono<HonoEnv> {
   const fitments = new Map<number, PartFitment[]>(
     FITMENTS.map(({ titleStart, fits }) => [listingByTitle(state, titleStart).id, fits]),
   );

@@ -6,7 +6,7 @@ import { distanceKm } from '@/lib/distance';
 import { coordinates } from '@/locale/locationScope';
 
 import { sectionOf } from '../categories';
-import { member, refuse, type Caller } from '../http';
+import { member, refuse, type HonoEnv } from '../http';
 import { CITIES } from '../seed/egypt';
 import { isHidden, type State } from '../state';
 
@@ -17,8 +17,8 @@ const DETOUR = 1.3;
 const MAX_RESULTS = 40;
 
 /** Route for the listings that can be reached from a place within some minutes. */
-export function commute(state: State): Hono<Caller> {
-  return new Hono<Caller>().get('/api/m/commute', (call) => {
+export function commute(state: State): Hono<HonoEnv> {
+  return new Hono<HonoEnv>().get('/api/m/commute', (call) => {
     const me = member(call);
     const { lat, lng, minutes, mode, cat = 'real-estate', sub } = call.req.query();
     if (!coordinates({ lat, lng })) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');

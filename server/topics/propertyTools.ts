@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import type { ListingToolsInfo, PropertyDocsState } from '@/core/wire/propertyTools';
 
 import { sectionOf } from '../categories';
-import { idOf, refuse, type Call, type Caller } from '../http';
+import { idOf, refuse, type Call, type HonoEnv } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import type { Listing, State } from '../state';
 import { developers } from './developers';
@@ -13,7 +13,7 @@ import { stays } from './stays';
 import { topicRoutes } from './topic';
 
 /** Routes for the property tools on a listing's page. Sellers of cars also report their final price here. */
-export function propertyTools(state: State): Hono<Caller> {
+export function propertyTools(state: State): Hono<HonoEnv> {
   const docs = propertyDocs(state);
   const directory = developers(state);
   const calendars = stays(state);

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { Topic } from '@/core/topics';
 import { hasKey } from '@/lib/collections';
 
-import { fields, refuse, type Call, type Caller } from '../http';
+import { fields, refuse, type Call, type HonoEnv } from '../http';
 
 type View = (call: Call) => object;
 type Action = (call: Call, body: Record<string, unknown>) => object;
@@ -13,9 +13,9 @@ export function topicRoutes(
   name: Topic,
   views: Record<string, View>,
   actions: Record<string, Action>,
-): Hono<Caller> {
+): Hono<HonoEnv> {
   const path = `/api/m/${name}`;
-  return new Hono<Caller>()
+  return new Hono<HonoEnv>()
     .get(path, (call) => {
       const view = call.req.query('view');
       if (!hasKey(views, view)) return refuse(404, 'ربما تغيّر الرابط أو لم يعد متاحًا.');

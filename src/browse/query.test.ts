@@ -85,8 +85,8 @@ test('compactSearch keeps zeros and drops the page', () => {
 });
 
 describe('spec filters', () => {
-  const number = searchFields('mobiles').find(({ type }) => type === 'number')?.key;
-  const text = searchFields('mobiles').find(({ type }) => type === 'text')?.key;
+  const numberKey = searchFields('mobiles').find(({ type }) => type === 'number')?.key;
+  const textKey = searchFields('mobiles').find(({ type }) => type === 'text')?.key;
 
   test.each([
     ['{', 'فلاتر المواصفات غير صالحة.'],
@@ -96,20 +96,20 @@ describe('spec filters', () => {
     [specs(used, used), 'فلتر مواصفات غير صالح.'],
     [specs({ key: 'toString', value: 'x' }), 'هذا الحقل ليس ضمن القسم المختار.'],
     [specs({ ...used, value: 'مستعمل ' }), 'قيمة المواصفات غير صالحة.'],
-    [specs({ key: text, value: '،؟' }), 'قيمة المواصفات غير صالحة.'],
-    [specs({ key: number, min: '10' }), 'نطاق المواصفات غير صالح.'],
-    [specs({ key: number, max: null }), 'نطاق المواصفات غير صالح.'],
-    [specs({ key: number, min: 10, max: 5 }), 'راجع الحد الأدنى والأعلى.'],
-    [specs({ key: number, value: 'x' }), 'راجع الحد الأدنى والأعلى.'],
+    [specs({ key: textKey, value: '،؟' }), 'قيمة المواصفات غير صالحة.'],
+    [specs({ key: numberKey, min: '10' }), 'نطاق المواصفات غير صالح.'],
+    [specs({ key: numberKey, max: null }), 'نطاق المواصفات غير صالح.'],
+    [specs({ key: numberKey, min: 10, max: 5 }), 'راجع الحد الأدنى والأعلى.'],
+    [specs({ key: numberKey, value: 'x' }), 'راجع الحد الأدنى والأعلى.'],
   ])('parseSpecFilters of %s throws "%s"', (list, sentence) => {
     expect(() => parseSpecFilters(list, 'mobiles')).toThrow(sentence);
   });
 
   test('parseSpecFilters trims values, and drops those of number fields', () => {
-    const list = specs({ key: text, value: ' A-1 ' }, { key: number, min: 0, value: 'x' });
+    const list = specs({ key: textKey, value: ' A-1 ' }, { key: numberKey, min: 0, value: 'x' });
     expect(parseSpecFilters(list, 'mobiles')).toEqual([
-      { key: text, value: 'A-1' },
-      { key: number, min: 0 },
+      { key: textKey, value: 'A-1' },
+      { key: numberKey, min: 0 },
     ]);
   });
 

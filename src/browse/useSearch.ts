@@ -68,8 +68,8 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
   const currentQuery = query ?? base;
   const currentSearch: SearchWithText = { ...words, query: currentQuery };
 
-  const homeKey = searchKeyOf(base);
-  const [lastHomeKey, setLastHomeKey] = useState(homeKey);
+  const baseKey = searchKeyOf(base);
+  const [lastBaseKey, setLastBaseKey] = useState(baseKey);
 
   function showWords(next: Words): void {
     setWords(next);
@@ -84,7 +84,7 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
 
   function show(next: SearchQuery, newWords?: Words): void {
     // A location is a search, too, unless it is the user's own: then the feed shows.
-    const isSearch = browsedQuery || isSearchActive(next) || searchKeyOf(next) !== homeKey;
+    const isSearch = browsedQuery || isSearchActive(next) || searchKeyOf(next) !== baseKey;
     if (!isSearch) return endSearch();
     const newQuery = patch(next, {});
     setQuery(newQuery);
@@ -126,8 +126,8 @@ export function useSearch({ browsedQuery, getLinkedQuery, byUser = false }: Sear
   }
 
   // A new market or location changes the search, too, but it doesn't count as a search by the user.
-  if (lastHomeKey !== homeKey) {
-    setLastHomeKey(homeKey);
+  if (lastBaseKey !== baseKey) {
+    setLastBaseKey(baseKey);
     if (query) show(withPlace({ ...query, country }, place));
   }
 

@@ -15,7 +15,7 @@ jest.mock('@/kit/controls/Picker', () => ({
 
 test('a model that the list lacks shows in a text field, which closes when one is picked', () => {
   const onChange = jest.fn();
-  const show = (model: string) => (
+  const modelField = (model: string) => (
     <VehicleField
       filter
       sub="cars-sale"
@@ -24,7 +24,7 @@ test('a model that the list lacks shows in a text field, which closes when one i
       onChange={onChange}
     />
   );
-  const { rerender } = render(show('سيد'));
+  const { rerender } = render(modelField('سيد'));
   expect(picker.value).toBe(OTHER);
   expect(picker.items.map((item) => item.label)).toEqual(
     expect.arrayContaining(['الكل', 'ريو', 'أخرى (اكتب)']),
@@ -33,7 +33,7 @@ test('a model that the list lacks shows in a text field, which closes when one i
   expect(onChange).toHaveBeenLastCalledWith('سيد 2');
 
   act(() => picker.onChange('ريو'));
-  rerender(show('ريو'));
+  rerender(modelField('ريو'));
   expect(picker.value).toBe('ريو');
   expect(screen.queryByDisplayValue('ريو')).toBeNull();
 

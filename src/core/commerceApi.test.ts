@@ -17,14 +17,14 @@ async function startApp(storedId?: string, fault?: string) {
 test('all shop requests of an installation send the same device id, even if they start at the same time', async () => {
   const { commerce, stored, seen } = await startApp();
   await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
-  const [device] = [...stored.values()];
-  expect(device).toMatch(/^i[0-9a-z]{8,39}$/);
+  const [deviceId] = [...stored.values()];
+  expect(deviceId).toMatch(/^i[0-9a-z]{8,39}$/);
   const sentIds = seen.map(({ body, url }) => body ?? url.searchParams.get('device'));
   expect(new Set(sentIds)).toEqual(
     new Set([
-      `{"action":"checkin","device":"${device}"}`,
-      device,
-      `{"id":1,"action":"spin","device":"${device}"}`,
+      `{"action":"checkin","device":"${deviceId}"}`,
+      deviceId,
+      `{"id":1,"action":"spin","device":"${deviceId}"}`,
     ]),
   );
 });

@@ -99,18 +99,18 @@ export function keyedWrites({
      * nothing while a form is open, since the form hides the page.
      */
     settle(): void {
-      if (openForms) return;
+      if (openFormCount) return;
       for (const [json, { lost }] of keys) if (lost) keys.delete(json);
     },
   };
 }
 
-let openForms = 0;
+let openFormCount = 0;
 
 /** Makes `settle` keep all keys while a form is open. Returns the function to call when the form closes. */
 export function holdKeys(): () => void {
-  openForms++;
-  return () => void openForms--;
+  openFormCount++;
+  return () => void openFormCount--;
 }
 
 /** How long the key of a lost write is kept: people retry sooner, and make the same purchase again later. */

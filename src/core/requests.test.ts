@@ -25,23 +25,27 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     () => Api.saveSearch('تفاحتان', { q: 'هاتف' }),
     () => asJson(Api.savedSearches()),
   ],
-  ['a document that is picked again', pickPaper, () => asJson(get('/api/m/asset-documents'))],
+  [
+    'a document that is picked again',
+    uploadPickedDocument,
+    () => asJson(get('/api/m/asset-documents')),
+  ],
 ])(
   '%s is created once when the user presses again after a lost reply',
   async (_what, make, look) => {
     const { listing, losing } = await open();
-    const times = async () => (await look(listing)).split('تفاحتان').length - 1;
+    const savedCount = async () => (await look(listing)).split('تفاحتان').length - 1;
 
     await losing(() => make(listing));
-    expect(await times()).toBe(1);
+    expect(await savedCount()).toBe(1);
     await make(listing);
-    expect(await times()).toBe(1);
+    expect(await savedCount()).toBe(1);
     // After a reply, another press is a new request.
     await make(listing);
-    expect(await times()).toBe(2);
+    expect(await savedCount()).toBe(2);
     // Two presses before the first reply count as one.
     await Promise.all([make(listing), make(listing)]);
-    expect(await times()).toBe(3);
+    expect(await savedCount()).toBe(3);
   },
 );
 
@@ -101,7 +105,7 @@ test('pollingReader doesn’t read an unchanged reply again, and keeps the uncha
 });
 
 /** Android copies a picked file, each time to another path. */
-async function pickPaper() {
+async function uploadPickedDocument() {
   const uri = `file:///cache/${fileTexts.size}.pdf`;
   fileTexts.set(uri, '%PDF-1.7');
   const file = { uri, name: 'bill.pdf', type: null, size: 8 };

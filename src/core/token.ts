@@ -64,13 +64,13 @@ export function saveToken(newToken: string | null): Promise<void> {
   const value = newToken || null;
   const hasChanged = value !== token;
   // A failure can be ignored, since the app no longer reads a cache that it couldn't clear.
-  const cleared =
+  const cacheClearing =
     hasChanged || value === null ? clearBrowseCache().catch(() => undefined) : undefined;
   if (hasChanged) forgetNews();
   token = value;
   tokenKnown = true;
   return tokenQueue(async () => {
-    await cleared;
+    await cacheClearing;
     await storeToken(value);
   });
 }

@@ -14,7 +14,7 @@ import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
 import { ServiceSettingsForm } from './forms/ServiceSettingsForm';
 import type { DraftsState, DraftsByName } from './forms/useDraft';
-import { journeyDefinition } from './kinds';
+import { journeyKind } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
 import type { JourneyPage } from './page';
 import { RequestView } from './request/RequestView';
@@ -116,7 +116,7 @@ function OwnJourneys({ me, initialPage }: { me: number; initialPage: JourneyPage
 /** The open request; undefined if this version of the app doesn't know its kind. */
 function findRequest(state: SpecialistsState | null, id: string | undefined) {
   const request = state?.journeys.requests.find((request) => String(request.id) === id);
-  const kind = request && journeyDefinition(request.kind);
+  const kind = request && journeyKind(request.kind);
   return kind && { request, kind };
 }
 

@@ -25,7 +25,7 @@ interface Requirement {
 const required = (key: string, label: string): Requirement => ({ key, label, required: true });
 const optional = (key: string, label: string): Requirement => ({ key, label, required: false });
 
-export const JOURNEYS: readonly JourneyKind[] = [
+export const JOURNEY_KINDS: readonly JourneyKind[] = [
   {
     id: 'rental',
     name: 'تأجير وحجز معدات',
@@ -160,14 +160,14 @@ export const JOURNEYS: readonly JourneyKind[] = [
   },
 ];
 
-export const journeyDefinition = (id: string): JourneyKind | undefined =>
-  JOURNEYS.find((kind) => kind.id === id);
+export const journeyKind = (id: string): JourneyKind | undefined =>
+  JOURNEY_KINDS.find((kind) => kind.id === id);
 
 /** The services that a listing in this category, or this subcategory, may offer. */
 export const eligibleKinds = (cat: string, sub = ''): JourneyKind[] =>
-  JOURNEYS.filter(({ cats, subs }) => cats.includes(cat) || subs?.includes(sub));
+  JOURNEY_KINDS.filter(({ cats, subs }) => cats.includes(cat) || subs?.includes(sub));
 
-export const JOURNEY_STATUS = {
+export const JOURNEY_STATUS_LABELS = {
   waitlisted: 'في قائمة الانتظار',
   slot_offered: 'شغر الموعد وبانتظار تأكيدك',
   requested: 'طلب جديد',
@@ -182,7 +182,7 @@ export const JOURNEY_STATUS = {
   disputed: 'ملاحظة تحتاج حلًا',
 } as const;
 
-export type JourneyStatus = keyof typeof JOURNEY_STATUS;
+export type JourneyStatus = keyof typeof JOURNEY_STATUS_LABELS;
 
 /** The time between the start of an appointment and the moment when its client counts as absent. */
 export const NO_SHOW_GRACE_MINUTES = 30;

@@ -1,9 +1,9 @@
 import type { Tone } from '@/kit/look/tones';
 import { hasKey, labelOf } from '@/lib/collections';
 
-import { JOURNEY_STATUS, type JourneyStatus } from './kinds';
+import { JOURNEY_STATUS_LABELS, type JourneyStatus } from './kinds';
 
-export const statusLabel = (status: string): string => labelOf(JOURNEY_STATUS, status);
+export const statusLabel = (status: string): string => labelOf(JOURNEY_STATUS_LABELS, status);
 
 export const toneOf = (status: string): Tone => (hasKey(TONES, status) ? TONES[status] : 'navy');
 

@@ -33,12 +33,12 @@ test('with `latest` only the newest run is current, and none after `stop`', () =
 });
 
 test('keepSame reuses the old objects where they equal the new ones', () => {
-  const read = (last: object) => ({ rows: [{ id: 1, tags: ['a'] }, last], total: 2 });
-  const before = read({ id: 2 });
-  expect(keepSame(before, read({ id: 2 }))).toBe(before);
+  const replyWith = (last: object) => ({ rows: [{ id: 1, tags: ['a'] }, last], total: 2 });
+  const before = replyWith({ id: 2 });
+  expect(keepSame(before, replyWith({ id: 2 }))).toBe(before);
   for (const last of [{ id: 3 }, { id: 2, sold: true }, {}]) {
-    const now = keepSame(before, read(last));
-    expect(now).toEqual(read(last));
+    const now = keepSame(before, replyWith(last));
+    expect(now).toEqual(replyWith(last));
     expect(now.rows[0]).toBe(before.rows[0]);
   }
   expect(keepSame<unknown>(before, { ...before, rows: {} })).toEqual({ total: 2, rows: {} });

@@ -57,7 +57,7 @@ export function refreshInbox(): void {
 }
 
 /** Removes an account's notifications from the phone's tray, and forgets a tap that wasn't handled yet. */
-export async function clearAppNotifications(): Promise<void> {
+export async function clearPersonalNotifications(): Promise<void> {
   notifications.takeTap(isPersonal);
   for (const { id, data = {} } of await notifications.listShown()) {
     if (isPersonal(data)) await notifications.dismiss(id);
@@ -108,5 +108,5 @@ function followInbox(check: () => void): () => void {
 function forgetInbox(): void {
   void unregisterInboxTask();
   void clearSeenNotifications();
-  clearAppNotifications().catch(() => undefined);
+  clearPersonalNotifications().catch(() => undefined);
 }

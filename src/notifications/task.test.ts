@@ -25,9 +25,9 @@ jest.mock('@/platform/notifications', () => ({
 const present = jest.mocked(notifications.present);
 const server = jest.spyOn(globalThis, 'fetch');
 
-function serveInbox(entries: number) {
+function serveInbox(entryCount: number) {
   const at = new Date().toISOString();
-  const items = Array.from({ length: entries }, (_, id) => ({ id, at, title: 'عرض جديد' }));
+  const items = Array.from({ length: entryCount }, (_, id) => ({ id, at, title: 'عرض جديد' }));
   server.mockResolvedValueOnce(
     new Response(JSON.stringify({ items }), { headers: { 'content-type': 'application/json' } }),
   );

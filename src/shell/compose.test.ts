@@ -6,7 +6,7 @@ import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
 import { markStorySeen } from '@/stories/seen';
 import { broken, secureValues } from '@/testing/device';
-import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
+import { loadPlan, readPlan, savePlan } from '@/tools/planning/plan';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { session } from './compose';
@@ -43,7 +43,7 @@ test('deleting an account removes its personal data from the phone, but not that
   rememberSearch('هدية لزوجتي');
   await savePlace({ label: 'home', name: 'بيتنا', market: 'EG', lat: 30.05, lng: 31.33 });
   keepAnchor(Date.now());
-  const plan = { ...restored(null), note: 'المفتاح مع البواب' };
+  const plan = { ...readPlan(null), note: 'المفتاح مع البواب' };
   const { id } = session.store.getState().user!;
   const otherId = id + 1;
   for (const owner of [undefined, id, otherId]) await savePlan(owner, 'moving', plan);
@@ -61,7 +61,7 @@ test('deleting an account removes its personal data from the phone, but not that
   expect(traces()).toEqual([false, false, false, false]);
   expect(getPreferences().browseLocation).toEqual({});
   for (const owner of [undefined, id]) {
-    expect(await loadPlan(owner, 'moving')).toEqual(restored(null));
+    expect(await loadPlan(owner, 'moving')).toEqual(readPlan(null));
   }
   expect(await loadPlan(otherId, 'moving')).toEqual(plan);
 });

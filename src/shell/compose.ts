@@ -10,7 +10,7 @@ import { API_URL } from '@/core/settings';
 import { setUpdateNotifier } from '@/core/update';
 import { loadPreferences, setPreferences } from '@/locale/preferences';
 import { clearPlaces } from '@/locale/savedPlaces';
-import { clearAppNotifications } from '@/notifications/inbox';
+import { clearPersonalNotifications } from '@/notifications/inbox';
 import { unregisterPush } from '@/notifications/pushRegistration';
 import { cancelAllReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
@@ -38,7 +38,7 @@ export const session = createSession({
       forgetVoices(),
     ]),
   forgetPush: () => unregisterPush(),
-  clearNotifications: () => clearAppNotifications(),
+  clearNotifications: () => clearPersonalNotifications(),
   clearUserData: (userId) =>
     Promise.allSettled([
       clearPublishDraft(publishDraftScope('live', userId, API_URL)),

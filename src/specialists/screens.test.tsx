@@ -15,14 +15,14 @@ const POST = 'POST /api/m/specialists';
 test('a viewing can’t be requested with an unreadable time, and a requested one is shown with its car', async () => {
   const { sent } = await showScreen(<VehiclesScreen />, { as: 'buyer' });
   await press('حجز معاينة السيارة');
-  const time = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
+  const timeLabel = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
   for (const unreadable of ['', 'بكرة العصر', '2050-02-30T10:00']) {
-    write(time, unreadable);
+    write(timeLabel, unreadable);
     await press('طلب موعد المعاينة');
     screen.getByText('أدخل موعدًا صحيحًا.');
   }
   expect(sent(POST)).toEqual([]);
-  write(time, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
+  write(timeLabel, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
   await press('طلب موعد المعاينة');
   const isoTime = new Date('2050-03-01T10:00').toISOString();
   expect(sent(POST)).toMatchObject([
@@ -155,9 +155,13 @@ test('a new comment on an assessment keeps its scores', async () => {
     await press('حفظ ومتابعة');
   };
   const [ad, reply] = ['وضوح الإعلان', 'أسلوب الرد'];
-  const words = 'ملاحظات تظهر للمتقدم';
-  await assess({ [`${ad} — من 0 إلى 10`]: '7.5', [`${reply} — من 0 إلى 10`]: '4', [words]: 'حيد' });
-  await assess({ [words]: 'جيد' });
+  const commentLabel = 'ملاحظات تظهر للمتقدم';
+  await assess({
+    [`${ad} — من 0 إلى 10`]: '7.5',
+    [`${reply} — من 0 إلى 10`]: '4',
+    [commentLabel]: 'حيد',
+  });
+  await assess({ [commentLabel]: 'جيد' });
   screen.getByText(`${ad}: 7.5/10`);
   screen.getByText(`${reply}: 4/10`);
   screen.getByText('جيد');

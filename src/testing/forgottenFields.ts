@@ -6,7 +6,7 @@ const real = jest.requireActual<FormModel>('@/kit/forms/formModel');
 /** The fields that forms were submitted with, each with the last test that did so. */
 const sentFields = new Map<string, string | undefined>();
 /** The fields that a form's `save` has read. */
-const readFields = new Set<string>();
+const usedFields = new Set<string>();
 
 const nameOf = (key: string, fields: readonly FormField[]) =>
   `"${key}" of the form ${fields.map((field) => field.key).join(', ')}`;
@@ -14,7 +14,7 @@ const nameOf = (key: string, fields: readonly FormField[]) =>
 const watch = <T extends object>(record: T, fields: readonly FormField[]) =>
   new Proxy(record, {
     get(target, key) {
-      readFields.add(nameOf(String(key), fields));
+      usedFields.add(nameOf(String(key), fields));
       return Reflect.get(target, key);
     },
   });
@@ -38,7 +38,7 @@ export const formModel: FormModel = {
 
 /** Throws if no `save` has read a submitted field. Call it after all tests: some read it only in one. */
 export function expectNothingForgotten(): void {
-  const forgotten = [...sentFields].filter(([name]) => !readFields.has(name));
+  const forgotten = [...sentFields].filter(([name]) => !usedFields.has(name));
   const lines = forgotten.map(([name, test]) => `No save looks at ${name}, sent in "${test}".`);
   if (lines.length)
     throw new Error(

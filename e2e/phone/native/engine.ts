@@ -50,7 +50,7 @@ export function startApp({ clock, natives, onFault }: Engine): RunningApp {
     __nativeComponentRegistry__hasComponent: () => true,
   });
   app.global = app.window = app;
-  vm.runInContext(LACKING, app);
+  vm.runInContext(REMOVE_BUILT_INS, app);
   vm.runInContext(LIKE_THE_PHONE, app)(() => clock.dateMs);
   androidBundle().runInContext(app);
   let rootTag = 1;
@@ -83,7 +83,7 @@ interface Callable {
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];
 
 /** Removes the built-ins that node has and the phone's engine lacks. */
-const LACKING = `{
+const REMOVE_BUILT_INS = `{
   const remove = (owner, ...names) => names.forEach((name) => delete owner[name]);
   const prototypeOf = Object.getPrototypeOf;
   remove(globalThis, 'SharedArrayBuffer', 'Atomics', 'FinalizationRegistry', 'WebAssembly', 'Iterator');

@@ -12,7 +12,7 @@ import { journeySteps } from './steps';
 
 /** Requests for services about a listing, until both sides have rated each other. */
 export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState, 'journeys'>> {
-  const { journeys, journeySettings: journeyOffers } = state.specialists;
+  const { journeys, journeySettings } = state.specialists;
   const records = journeyRecords(state);
   const requestsOf = (accountId: number) =>
     journeys.filter(({ client, provider }) => client === accountId || provider === accountId);
@@ -35,7 +35,7 @@ export function journeyPart(state: State): SpecialistPart<Pick<SpecialistsState,
       return {
         journeys: {
           requests: requests.map((request) => requestFor(request, myId, iso(state.now()))),
-          settings: [...journeyOffers.values()].filter(
+          settings: [...journeySettings.values()].filter(
             ({ listing, owner, enabled }) =>
               owner === myId ||
               (enabled.length > 0 && state.listings.get(listing)?.status === 'active'),

@@ -13,7 +13,7 @@ type Body = Parameters<Act>[1];
 
 /** The services that the owner of a listing offers, and the times when they are closed. */
 export function offerActions(state: State, records: JourneyRecords): Record<string, Act> {
-  const { journeySettings: journeyOffers } = state.specialists;
+  const { journeySettings } = state.specialists;
 
   function ownListing(me: Account, body: Body): Listing {
     const listing = listingOr404(state, body.listing);
@@ -22,7 +22,7 @@ export function offerActions(state: State, records: JourneyRecords): Record<stri
 
   function update(me: Account, body: Body, edit: (settings: JourneySettings) => void): void {
     const settings =
-      journeyOffers.get(ownListing(me, body).id) ?? refuse(409, 'احفظ إعدادات الإعلان أولًا.');
+      journeySettings.get(ownListing(me, body).id) ?? refuse(409, 'احفظ إعدادات الإعلان أولًا.');
     if (settings.revision !== body.revision) refuse(409, CHANGED);
     edit(settings);
     settings.revision++;
@@ -32,7 +32,7 @@ export function offerActions(state: State, records: JourneyRecords): Record<stri
   return {
     'journey.configure'(me, body) {
       const { id, sub } = ownListing(me, body);
-      const oldSettings = journeyOffers.get(id);
+      const oldSettings = journeySettings.get(id);
       if (oldSettings && oldSettings.revision !== body.revision) refuse(409, CHANGED);
       const kinds = eligibleKinds(sectionOf(sub).cat.slug, sub).map((kind) => kind.id);
       const enabledKinds = [
@@ -41,7 +41,7 @@ export function offerActions(state: State, records: JourneyRecords): Record<stri
       if (!enabledKinds.every((kind) => kinds.includes(kind))) {
         refuse(400, 'هذه الخدمة لا تناسب قسم الإعلان.');
       }
-      journeyOffers.set(id, {
+      journeySettings.set(id, {
         listing: id,
         owner: me.id,
         enabled: enabledKinds,

@@ -1,4 +1,4 @@
-import { journeyDefinition } from '@/journeys/kinds';
+import { journeyKind } from '@/journeys/kinds';
 import { DAY } from '@/lib/durations';
 
 import { sectionOf } from '../../categories';
@@ -35,7 +35,7 @@ function nextStep(
   const { status, kind, quantity, provider, listing, reviews } = request;
   const { start = '', end = '', reviewUntil = '' } = request;
   const now = iso(state.now());
-  const { proof: needsProof = false } = journeyDefinition(kind) ?? {};
+  const { proof: needsProof = false } = journeyKind(kind) ?? {};
   if (status === 'requested') {
     const line = {
       label: 'الخدمة والمواد المشمولة',

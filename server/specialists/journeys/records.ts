@@ -21,7 +21,7 @@ export interface JourneyRecords {
 }
 
 export function journeyRecords(state: State): JourneyRecords {
-  const { journeys, journeySettings: journeyOffers } = state.specialists;
+  const { journeys, journeySettings } = state.specialists;
 
   const write: JourneyRecords['write'] = (request, actor, event, note = '') => {
     request.revision++;
@@ -41,7 +41,7 @@ export function journeyRecords(state: State): JourneyRecords {
   };
 
   function offerPlaces(listingId: number): void {
-    const settings = journeyOffers.get(listingId);
+    const settings = journeySettings.get(listingId);
     const now = iso(state.now());
     for (const request of journeys.toReversed()) {
       const isWaiting = request.listing === listingId && request.status === 'waitlisted';

@@ -1,5 +1,5 @@
 import { HISTORY_EVENTS } from '@/journeys/history';
-import { journeyDefinition, type JourneyKind } from '@/journeys/kinds';
+import { journeyKind, type JourneyKind } from '@/journeys/kinds';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { readWhole } from '@/lib/digits';
@@ -16,10 +16,10 @@ import type { JourneyRecords } from './records';
 export const requestAction =
   (state: State, records: JourneyRecords): Act =>
   (me, body) => {
-    const { journeys, journeySettings: journeyOffers } = state.specialists;
+    const { journeys, journeySettings } = state.specialists;
     const listing = listingOr404(state, body.listing);
-    const settings = journeyOffers.get(listing.id);
-    const kind = journeyDefinition(text(body.kind));
+    const settings = journeySettings.get(listing.id);
+    const kind = journeyKind(text(body.kind));
     if (listing.sellerId === me.id) refuse(400, 'لا يمكنك طلب خدمة من نفسك.');
     if (hasBlocked(state, listing.sellerId, me.id)) {
       refuse(403, 'لا يمكنك إرسال طلب إلى هذا المعلن.');

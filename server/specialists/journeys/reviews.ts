@@ -1,6 +1,6 @@
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { HISTORY_EVENTS } from '@/journeys/history';
-import { journeyDefinition } from '@/journeys/kinds';
+import { journeyKind } from '@/journeys/kinds';
 
 import { iso, refuse, textUpTo } from '../../http';
 import { later } from '../../later';
@@ -20,7 +20,7 @@ export function reviewActions(state: State, records: JourneyRecords): Record<str
       id: state.nextId(),
       rating: review.stars,
       body: review.note,
-      kind: journeyDefinition(kind)?.name ?? '',
+      kind: journeyKind(kind)?.name ?? '',
     });
   }
 

@@ -1,4 +1,4 @@
-import { journeyDefinition, type JourneyStatus } from '@/journeys/kinds';
+import { journeyKind, type JourneyStatus } from '@/journeys/kinds';
 import { readLines, totalOf, type JourneyQuote, type TypedLine } from '@/journeys/quote';
 import { JOURNEY_STEPS, sideIn, type JourneyStep } from '@/journeys/steps';
 import { isRecord } from '@/lib/collections';
@@ -17,9 +17,9 @@ const REVIEW_MS = 14 * 86_400_000;
 
 /** An action for each step of a request. Only the side whose turn it is can take a step. */
 export function journeySteps(state: State, records: JourneyRecords): Record<string, Act> {
-  const { journeys, journeySettings: journeyOffers } = state.specialists;
+  const { journeys, journeySettings } = state.specialists;
   const obstacleTo = (request: StoredJourney) =>
-    findObstacle(request, journeyOffers.get(request.listing)!, journeys);
+    findObstacle(request, journeySettings.get(request.listing)!, journeys);
 
   /**
    * Additional effects of some steps. They must refuse before they change anything, and may return another
@@ -49,7 +49,7 @@ export function journeySteps(state: State, records: JourneyRecords): Record<stri
     (verb: string): Act =>
     (me, body) => {
       const request = records.ownRequest(me, body);
-      const kind = journeyDefinition(request.kind)!;
+      const kind = journeyKind(request.kind)!;
       const step = stepsFor<'client' | 'provider', StepFacts, JourneyStep>(
         JOURNEY_STEPS,
         request.status,

@@ -74,13 +74,13 @@ test('an awarded quote becomes a contract, and each step of its stages is open t
 
 test('a company’s task is visible to its managers and to the assigned member while they work there', async () => {
   const { buyer, seller, inDays } = await open();
-  const me = (await buyer.studio()).companies[0]!.members.find(
+  const buyerId = (await buyer.studio()).companies[0]!.members.find(
     ({ name }) => name === 'سارة محمود',
   )!.user;
   const company = (await seller.studio()).companies.find(
     ({ name }) => name === 'فؤاد للإلكترونيات',
   )!.id;
-  const task = { title: 'عدّ الصناديق', due: inDays(1), company, assignee: String(me) };
+  const task = { title: 'عدّ الصناديق', due: inDays(1), company, assignee: String(buyerId) };
   await expect(seller.act('hub.task', task)).rejects.toThrow('اختر موظفًا نشطًا من الشركة نفسها.');
 
   await seller.act('company.invite', {
@@ -103,7 +103,7 @@ test('a company’s task is visible to its managers and to the assigned member w
   await expect(buyer.act('hub.task.archive', { id, archived: true })).rejects.toThrow('للمالك');
   expect(taskIn(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
 
-  await seller.act('company.revoke', { id: company, user: me });
+  await seller.act('company.revoke', { id: company, user: buyerId });
   expect(taskIn(await buyer.studio())).toBeUndefined();
   await expect(buyer.act('hub.task', { id, done: false })).rejects.toThrow('المهمة غير موجودة.');
 });

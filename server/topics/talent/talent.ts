@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 
 import { openConversation, refuseBlocked } from '../../chat/talk';
-import { member, refuse, type Call, type Caller } from '../../http';
+import { member, refuse, type Call, type HonoEnv } from '../../http';
 import type { Listing, State } from '../../state';
 import { topicRoutes } from '../topic';
 import { candidates } from './candidates';
@@ -12,7 +12,7 @@ import { skillTests } from './skillTests';
 import { suggestedJobs } from './suggested';
 
 /** Routes for job seekers and employers. */
-export function talent(state: State): Hono<Caller> {
+export function talent(state: State): Hono<HonoEnv> {
   const tests = skillTests(state);
   const people = candidates(state, tests.badgesOf);
   const quick = quickApplications(state);

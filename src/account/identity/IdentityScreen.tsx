@@ -78,8 +78,8 @@ function IdentityForm({ refusal, onSent }: IdentityFormProps) {
       action="إرسال للمراجعة"
       disabled={form.entries.consent !== true}
       save={async ({ fullName, nationalId, front, back, selfie }) => {
-        const papers: Record<string, LocalFile> = { front, back, selfie };
-        const body = await formOf({ fullName, nationalId, consent: 'yes', ...papers });
+        const photos: Record<string, LocalFile> = { front, back, selfie };
+        const body = await formOf({ fullName, nationalId, consent: 'yes', ...photos });
         onSent(await checkLostReply(Comms.submitIdentity(body).then(readIdentityStatus)));
       }}
     >

@@ -14,7 +14,7 @@ export function useHomeSearch() {
 
   const startTyping = () => setTyping(true);
 
-  /** Leaves the search and its text as they are. */
+  /** Keeps the search and its text. */
   function stopTyping(): void {
     Keyboard.dismiss();
     setTyping(false);

@@ -200,14 +200,14 @@ function ItemPlace({ value, edit }: PlaceFieldsProps) {
 function MakeDefaultButton({ value }: { value: SearchQuery }) {
   const { run, busy } = useAction({ alerts: true });
   const [savedKey, setSavedKey] = useState('');
-  const place = { market: marketIn(value), browseLocation: locationParams(value) };
-  const key = JSON.stringify(place);
+  const preferences = { market: marketIn(value), browseLocation: locationParams(value) };
+  const key = JSON.stringify(preferences);
 
   const save = () =>
     run(async () => {
       const problem = locationError(value);
       if (problem) throw new Error(problem);
-      await setPreferences(place);
+      await setPreferences(preferences);
       setSavedKey(key);
     });
 

@@ -61,12 +61,12 @@ test('a price alert takes a target below the price, and shows changes made elsew
   const watchRequests = () => sent('POST /api/m/price-watch');
   await press(TITLE);
   await wait(500);
-  const target = 'نبّهني إذا وصل السعر إلى (اختياري، ج.م)';
-  write(target, '1000');
+  const targetLabel = 'نبّهني إذا وصل السعر إلى (اختياري، ج.م)';
+  write(targetLabel, '1000');
   await press('فعّل التنبيه');
   expect(watchRequests()).toEqual([]);
 
-  write(target, '٩٠٠');
+  write(targetLabel, '٩٠٠');
   await press('فعّل التنبيه');
   await wait(500);
   expect(watchRequests()).toEqual([{ listing, on: true, target: 900 }]);

@@ -29,7 +29,7 @@ const announced = () =>
 
 const composer = () => screen.getByLabelText('اكتب رسالتك هنا');
 
-async function write(text: string): Promise<void> {
+async function sendText(text: string): Promise<void> {
   fireEvent.changeText(composer(), text);
   await press('إرسال الرسالة');
 }
@@ -95,7 +95,7 @@ test('a sent message appears at once, and the answer appears by itself', async (
   const { marketplace } = await open();
   expect(announced()).toEqual([]);
   marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
-  await write('أيوه، مناسب');
+  await sendText('أيوه، مناسب');
   screen.getByText('أيوه، مناسب');
   screen.getByText('جارٍ الإرسال…');
   expect(announced()).toHaveLength(1);
@@ -134,7 +134,7 @@ test('a message that the server changed is shown once, after the next load', asy
   };
   // An earlier request is still running, and the next one fails.
   await wait(6000);
-  await write('كلمني على 0100');
+  await sendText('كلمني على 0100');
   await wait(1000);
   screen.getByText('كلمني على 0100');
   reachable = true;
@@ -158,9 +158,9 @@ test('pressing send twice at once sends one message', async () => {
 test('messages that could not be sent return to the input in their order', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
-  await write('واحد');
-  await write('اتنين');
-  await write('تلاتة');
+  await sendText('واحد');
+  await sendText('اتنين');
+  await sendText('تلاتة');
   behave();
   const error = 'لا يمكن إرسال رسائل في هذه المحادثة.';
   marketplace.misbehave({ ...messageRequest, how: { status: 403, error } });
@@ -196,7 +196,7 @@ test('a message whose reply was lost is shown once, without an error', async () 
     if (init?.method === 'POST') throw new TypeError('Network request failed');
     return reply;
   };
-  await write('وصلت؟');
+  await sendText('وصلت؟');
   expect(alerts).toEqual([]);
   expect(composer().props.value).toBe('');
   expect(screen.getAllByText('وصلت؟')).toHaveLength(1);
@@ -205,7 +205,7 @@ test('a message whose reply was lost is shown once, without an error', async () 
 test('a message that arrived although its reply was lost is not in the input when the conversation opens again', async () => {
   const { marketplace, update } = await open();
   marketplace.misbehave({ ...messageRequest, how: 'lost' });
-  await write('وصلت وأنا خارج المحادثة');
+  await sendText('وصلت وأنا خارج المحادثة');
   await update(<></>);
   await wait(20_000);
   marketplace.behave();
@@ -221,7 +221,7 @@ test.each([
   'after reopening the conversation before the reply is lost, a message that %s is there once',
   async (outcome, bubbleCount, draft) => {
     const { update } = await open();
-    await write('في الطريق');
+    await sendText('في الطريق');
     const { fetch } = globalThis;
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     globalThis.fetch = async (address, init) => {
@@ -231,7 +231,7 @@ test.each([
       await pause(13_000);
       throw new TypeError('Network request failed');
     };
-    await write('في الطريق');
+    await sendText('في الطريق');
     await update(<></>);
     await update(<ChatScreen />);
     // By then the other side has answered, and the conversation no longer changes.
@@ -245,8 +245,8 @@ test.each([
 test('if the second of two identical messages fails, it returns to the input and stays there', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
-  await write('؟');
-  await write('؟');
+  await sendText('؟');
+  await sendText('؟');
   behave();
   marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
   await wait(1000);
@@ -258,7 +258,7 @@ test('if the second of two identical messages fails, it returns to the input and
 test('text typed while an identical message is sent again stays in the input', async () => {
   const { marketplace } = await open();
   const behave = marketplace.misbehave({ ...messageRequest, how: { status: 503 } });
-  await write('تمام');
+  await sendText('تمام');
   expect(composer().props.value).toBe('تمام');
   behave();
   marketplace.misbehave({ ...messageRequest, how: { delay: 1000 } });
@@ -281,7 +281,7 @@ test.each([
       if (init?.method === 'POST') await fetch(address, init);
       throw new TypeError('Network request failed');
     };
-    await write('جاي في الطريق');
+    await sendText('جاي في الطريق');
     expect(alerts).toHaveLength(1);
     expect(composer().props.value).toBe('جاي في الطريق');
 
@@ -331,7 +331,7 @@ test('messages can be sent while the conversation fails to load, and an identica
     screen.getByText('إعادة المحاولة');
   };
   await reopenWithError();
-  await write('لسه موجودة');
+  await sendText('لسه موجودة');
   expect(sent(`POST /api/m/conversations/${id}`)).toHaveLength(1);
   marketplace.behave();
   await wait(7000);

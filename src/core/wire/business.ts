@@ -1,31 +1,31 @@
 import { list, or, record, text, type Read } from '@/lib/read';
 
-const optionalText = or(text, '');
+const textOrEmpty = or(text, '');
 
 /** The details of a business that everybody may see. */
 const publicFields = {
-  type: optionalText,
-  subtype: optionalText,
+  type: textOrEmpty,
+  subtype: textOrEmpty,
   /** The slugs of the categories in which the business sells. */
   sellCategories: list(text),
   country: or(text, 'EG'),
   /** Each text is a branch with its name, address and phone number. */
   branches: list(text),
-  hours: optionalText,
+  hours: textOrEmpty,
   brands: list(text),
-  licenseNumber: optionalText,
+  licenseNumber: textOrEmpty,
   /** Each text is a project with its name, place and status. */
   projects: list(text),
   /** The minimum order. */
-  moq: optionalText,
+  moq: textOrEmpty,
 };
 
 export type BusinessAttributes = Read<typeof readBusinessAttributes>;
 const readBusinessAttributes = record({
   ...publicFields,
-  commercialRegister: optionalText,
-  taxCard: optionalText,
-  tradeLicense: optionalText,
+  commercialRegister: textOrEmpty,
+  taxCard: textOrEmpty,
+  tradeLicense: textOrEmpty,
 });
 
 export const emptyBusiness = () => readBusinessAttributes({});
@@ -33,7 +33,7 @@ export const emptyBusiness = () => readBusinessAttributes({});
 /** An account's business details and gender, as the owner gets them. Others get a `SellerBusinessInfo`. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
-  gender: optionalText,
+  gender: textOrEmpty,
   business: or(readBusinessAttributes, emptyBusiness()),
 });
 export const emptyAttributes = () => readAccountAttributes({});
@@ -43,7 +43,7 @@ export type SellerBusinessInfo = Read<typeof readSellerBusiness>;
 export const readSellerBusiness = record({
   ...publicFields,
   /** The name of the subtype, or of the type if there is none. */
-  label: optionalText,
-  labelEn: optionalText,
-  typeLabel: optionalText,
+  label: textOrEmpty,
+  labelEn: textOrEmpty,
+  typeLabel: textOrEmpty,
 });

@@ -104,7 +104,7 @@ export const listingFields = {
 
 /** A listing as lists show it. Only `id` and `title` are always there. */
 export type ListingRecord = Read<typeof readListing>;
-export const readListing = withNews(record(listingFields));
+export const readListing = readAndNote(record(listingFields));
 
 /** A reply that contains only listings. */
 export const readListings = itemsOf(readListing);
@@ -159,7 +159,7 @@ const readListingDetail = record({
 
 export type ListingPageData = Read<typeof readListingPageData>;
 export const readListingPageData = record({
-  listing: withNews(readListingDetail, noteFromPage),
+  listing: readAndNote(readListingDetail, noteFromPage),
   mine: or(flag, false),
   similar: list(readListing),
 });
@@ -210,7 +210,7 @@ export const readHomeRails = record({
 });
 
 /** Wraps a reader of listings, so that all lists that show the listing get its newest state. */
-export function withNews<T extends Parameters<typeof noteFromList>[0]>(
+export function readAndNote<T extends Parameters<typeof noteFromList>[0]>(
   read: Reader<T>,
   note = noteFromList,
 ): Reader<T> {

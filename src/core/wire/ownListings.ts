@@ -1,7 +1,7 @@
 import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { noteFromPage } from '../listingNews';
-import { listingFields, withNews } from './listing';
+import { listingFields, readAndNote } from './listing';
 
 /** One of the seller's own listings. */
 export type OwnListing = Read<typeof readOwnListing>;
@@ -14,7 +14,7 @@ const readOwnListing = record({
 /** The seller's listings, and hints about them. */
 export type OwnListings = Read<typeof readOwnListings>;
 export const readOwnListings = record({
-  items: list(withNews(readOwnListing, noteFromPage)),
+  items: list(readAndNote(readOwnListing, noteFromPage)),
   /** Whether the seller may have goods for which buyers searched in vain last week. */
   demand: (value) => Boolean(value),
   /** The listing whose seller should confirm that it is still available. */

@@ -1,16 +1,16 @@
 import { flag, itemsOf, list, number, or, orNull, record, text, type Read } from '@/lib/read';
 
-const optionalText = or(text, '');
+const textOrEmpty = or(text, '');
 const numberOrZero = or(number, 0);
 
 /** The asking price per square metre, by month. */
 export type PriceTrend = Read<typeof readPriceTrend>;
 export const readPriceTrend = record({
-  unit: optionalText,
+  unit: textOrEmpty,
   /** The price change from the month `from` to the month `to`, in percent; null if unknown. */
   change: orNull(number),
-  from: optionalText,
-  to: optionalText,
+  from: textOrEmpty,
+  to: textOrEmpty,
   series: list(
     record({
       month: text,
@@ -19,7 +19,7 @@ export const readPriceTrend = record({
       n: numberOrZero,
     }),
   ),
-  note: optionalText,
+  note: textOrEmpty,
   /** The minimum number of listings for a price to be shown. */
   minSample: numberOrZero,
 });
@@ -28,8 +28,8 @@ export const readPriceTrend = record({
 export type DealReferences = Read<typeof readDealReferences>;
 export const readDealReferences = record({
   stats: orNull(record({ median: number, p25: number, p75: number, n: number })),
-  level: optionalText,
-  unit: optionalText,
+  level: textOrEmpty,
+  unit: textOrEmpty,
   n: numberOrZero,
   minSample: numberOrZero,
 });
@@ -44,11 +44,11 @@ const readDeveloperEntry = record({
 });
 export const readDevelopers = itemsOf(readDeveloperEntry);
 
-const placeFields = { city: optionalText, gov: optionalText };
+const placeFields = { city: textOrEmpty, gov: textOrEmpty };
 
 export type DeveloperPage = Read<typeof readDeveloperPage>;
 export const readDeveloperPage = record({
-  developer: record({ name: text, about: optionalText, website: optionalText }),
+  developer: record({ name: text, about: textOrEmpty, website: textOrEmpty }),
   projects: list(
     record({
       id: number,
@@ -66,15 +66,15 @@ export type ProjectPage = Read<typeof readProjectPage>;
 export const readProjectPage = record({
   project: record({
     name: text,
-    developer: optionalText,
+    developer: textOrEmpty,
     ...placeFields,
-    location: optionalText,
-    unitTypes: optionalText,
+    location: textOrEmpty,
+    unitTypes: textOrEmpty,
     priceFrom: numberOrZero,
     priceTo: numberOrZero,
-    delivery: optionalText,
-    about: optionalText,
+    delivery: textOrEmpty,
+    about: textOrEmpty,
     demo: or(flag, false),
   }),
-  listings: list(record({ id: number, title: text, price: numberOrZero, sub: optionalText })),
+  listings: list(record({ id: number, title: text, price: numberOrZero, sub: textOrEmpty })),
 });

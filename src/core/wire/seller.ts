@@ -2,10 +2,10 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 
 import { readSellerBusiness } from './business';
 import { readId } from './id';
-import { listingFields, readResponsiveness, withNews } from './listing';
+import { listingFields, readResponsiveness, readAndNote } from './listing';
 import { readProfileDetails } from './profileDetails';
 
-const optionalText = or(text, '');
+const textOrEmpty = or(text, '');
 const numberOrZero = or(number, 0);
 
 /** A listing on its seller's page, with the seller's contact details. */
@@ -19,31 +19,31 @@ const readSellerListing = record({
 });
 
 export type SellerReview = Read<typeof readReview>;
-const reviewFields = { id: readId, rating: number, body: optionalText };
+const reviewFields = { id: readId, rating: number, body: textOrEmpty };
 const readReview = record(reviewFields);
 
 export type SellerCompany = Read<typeof readCompany>;
 const readCompany = record({
   id: readId,
-  name: optionalText,
-  logo: optionalText,
-  cover: optionalText,
-  description: optionalText,
-  hours: optionalText,
+  name: textOrEmpty,
+  logo: textOrEmpty,
+  cover: textOrEmpty,
+  description: textOrEmpty,
+  hours: textOrEmpty,
   /** The company's return policy. */
-  returns: optionalText,
+  returns: textOrEmpty,
   /** Null unless the staff have verified the company's documents. */
-  verification: orNull(record({ legalName: optionalText })),
-  branches: list(record({ id: readId, name: optionalText, address: optionalText })),
+  verification: orNull(record({ legalName: textOrEmpty })),
+  branches: list(record({ id: readId, name: textOrEmpty, address: textOrEmpty })),
 });
 
 export type SellerProfile = Read<typeof readSellerProfile>;
 export const readSellerProfile = record({
-  name: optionalText,
-  accountType: optionalText,
-  avatar: optionalText,
-  since: optionalText,
-  store: or(record({ name: optionalText, description: optionalText }), {
+  name: textOrEmpty,
+  accountType: textOrEmpty,
+  avatar: textOrEmpty,
+  since: textOrEmpty,
+  store: or(record({ name: textOrEmpty, description: textOrEmpty }), {
     name: '',
     description: '',
   }),
@@ -51,12 +51,12 @@ export const readSellerProfile = record({
   /** Null if there are none, or if only members may see them and the viewer is a guest. */
   details: orNull(readProfileDetails),
   business: orNull(readSellerBusiness),
-  items: list(withNews(readSellerListing)),
+  items: list(readAndNote(readSellerListing)),
   /** The number of the seller's active listings. `items` may contain fewer. */
   total: maybe(number),
   reviews: list(readReview),
   /** Reviews of finished services; `kind` names the service. */
-  serviceReviews: list(record({ ...reviewFields, kind: optionalText })),
+  serviceReviews: list(record({ ...reviewFields, kind: textOrEmpty })),
   rating: orNull(number),
   completed: numberOrZero,
   followers: numberOrZero,
@@ -70,9 +70,9 @@ export const readFollow = record({ following: maybe(flag) });
 export type StoreRow = Read<typeof readStoreRow>;
 const readStoreRow = record({
   id: number,
-  name: optionalText,
-  description: optionalText,
-  city: optionalText,
+  name: textOrEmpty,
+  description: textOrEmpty,
+  city: textOrEmpty,
   listings: numberOrZero,
   followers: numberOrZero,
   following: or(flag, false),

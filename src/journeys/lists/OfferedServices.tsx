@@ -9,7 +9,7 @@ import { Empty } from '@/kit/data/states';
 import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
-import { journeyDefinition, JOURNEYS } from '../kinds';
+import { journeyKind, JOURNEY_KINDS } from '../kinds';
 import type { JourneyListProps } from './listProps';
 
 /** The services that others offer on their listings. */
@@ -26,7 +26,7 @@ export function OfferedServices({
     if (listingId && settings.listing !== listingId) return [];
     const listing = state.listings.find(({ id }) => id === settings.listing);
     const kindIds = settings.enabled.filter((id) => !kind || id === kind);
-    const kinds = kindIds.flatMap((id) => journeyDefinition(id) ?? []);
+    const kinds = kindIds.flatMap((id) => journeyKind(id) ?? []);
     return listing && kinds.length ? [{ listing, kinds }] : [];
   });
   return (
@@ -84,5 +84,5 @@ export function OfferedServices({
 
 const KINDS = [
   { value: '', label: 'كل الخدمات' },
-  ...JOURNEYS.map(({ id, name }) => ({ value: id, label: name })),
+  ...JOURNEY_KINDS.map(({ id, name }) => ({ value: id, label: name })),
 ];

@@ -8,7 +8,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 import { joined } from '@/locale/joined';
 
-import { eligibleKinds, journeyDefinition } from '../kinds';
+import { eligibleKinds, journeyKind } from '../kinds';
 import { settingsOf } from '../useJourneys';
 import type { JourneyListProps } from './listProps';
 
@@ -39,7 +39,7 @@ export function OwnServices({ state, me, goTo, top }: JourneyListProps & { top: 
             </Text>
             {kindIds.length ? (
               <Text userContent size={13} color={colors.ok}>
-                {joined(kindIds.map((kindId) => journeyDefinition(kindId)?.name))}
+                {joined(kindIds.map((kindId) => journeyKind(kindId)?.name))}
               </Text>
             ) : null}
             <Button

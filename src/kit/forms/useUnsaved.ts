@@ -36,12 +36,12 @@ export function useUnsaved(unsaved: boolean, { tabsKeepIt = false } = {}): void 
 
   const leave = useLeave();
   const isUnsaved = useEffectEvent(() => unsaved && navigation.isFocused());
-  const goBack = useEffectEvent(() => {
+  const handleBack = useEffectEvent(() => {
     if (!isUnsaved()) return false;
     leave();
     return true;
   });
-  useEffect(() => onUnhandledBack(() => goBack()), []);
+  useEffect(() => onUnhandledBack(() => handleBack()), []);
   useEffect(() => {
     if (tabsKeepIt) return;
     const isFormUnsaved = () => isUnsaved();

@@ -6,11 +6,11 @@ import { onBack } from '@/platform/backButton';
 /** Runs `goBack` when Android's back button is pressed on this screen, while `active`. */
 export function useBackButton(goBack: () => void, active = true): void {
   const focused = useIsFocused();
-  const newest = useEffectEvent(goBack);
+  const runGoBack = useEffectEvent(goBack);
   useEffect(() => {
     if (!focused || !active) return;
     return onBack(() => {
-      newest();
+      runGoBack();
       return true;
     });
   }, [focused, active]);

@@ -74,12 +74,12 @@ test.each([
 
 test('quick taps on a Tap all count, but on a Button they are one press', async () => {
   presses.length = 0;
-  const count = (name: string) => () => presses.push(name);
+  const logPress = (name: string) => () => presses.push(name);
   await showScreen(
     <>
-      <Tap accessibilityLabel="زيادة" onPress={count('+')} />
-      <Tap accessibilityLabel="تقليل" onPress={count('-')} />
-      <Button title="أضف للسلة" onPress={count('cart')} />
+      <Tap accessibilityLabel="زيادة" onPress={logPress('+')} />
+      <Tap accessibilityLabel="تقليل" onPress={logPress('-')} />
+      <Button title="أضف للسلة" onPress={logPress('cart')} />
     </>,
   );
   for (const _ of '123') await tap('زيادة');

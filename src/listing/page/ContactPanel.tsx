@@ -90,12 +90,12 @@ function QuickMessages({ listing, contact }: ContactPanelProps) {
 }
 
 function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: ContactPanelProps) {
-  const [masked, setMasked] = useState(true);
-  if (masked && phone_display !== 'shown') {
+  const [untapped, setUntapped] = useState(true);
+  if (untapped && phone_display !== 'shown') {
     return (
       <Tap
         accessibilityLabel="إظهار رقم المعلن"
-        onPress={() => setMasked(false)}
+        onPress={() => setUntapped(false)}
         style={styles.hidden}
       >
         <Icon of={Phone} size={18} color={colors.navy} />
@@ -116,7 +116,7 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
         <Text
           userContent
           selectable
-          accessibilityLiveRegion={masked ? 'none' : 'polite'}
+          accessibilityLiveRegion={untapped ? 'none' : 'polite'}
           weight="bold"
           size={16}
           leftToRight

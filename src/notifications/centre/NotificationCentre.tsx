@@ -25,8 +25,8 @@ export function NotificationCentre() {
   const router = useRouter();
   const [filter, setFilter] = useState<Filter>('all');
   const [urgentView, setUrgentView] = useState<UrgentView>({ open: true, showsAll: false });
-  const [menuItem, setMenuItem] = useState<NotificationItem | null>(null);
-  const [feedOpen, setFeedOpen] = useState(false);
+  const [itemWithMenu, setItemWithMenu] = useState<NotificationItem | null>(null);
+  const [activityOpen, setActivityOpen] = useState(false);
   const centre = useNotificationCentre(filter);
   const { paged, counts, snack, busyWith } = centre;
 
@@ -40,7 +40,7 @@ export function NotificationCentre() {
       centre.setRead(item, true);
       openNotificationRoute(action.route || item.route);
     },
-    openMenu: setMenuItem,
+    openMenu: setItemWithMenu,
     toggleRead: (item) => centre.setRead(item, !item.read),
     hide: centre.hide,
   });
@@ -92,7 +92,9 @@ export function NotificationCentre() {
     );
   }
 
-  const feed = <ActivityExpander open={feedOpen} onToggle={() => setFeedOpen(!feedOpen)} />;
+  const activity = (
+    <ActivityExpander open={activityOpen} onToggle={() => setActivityOpen(!activityOpen)} />
+  );
   return (
     <Box style={styles.fill}>
       <Box style={[ui.column, styles.filters]}>
@@ -122,7 +124,7 @@ export function NotificationCentre() {
         empty={
           <>
             <NothingIn filter={filter} />
-            {feed}
+            {activity}
           </>
         }
         footer={
@@ -132,12 +134,16 @@ export function NotificationCentre() {
                 — نهاية آخر 90 يومًا —
               </Text>
             )}
-            {feed}
+            {activity}
           </>
         }
       />
       {snack ? <SnackBar snack={snack} onEnd={() => centre.setSnack(null)} /> : null}
-      <NotificationMenu item={menuItem} onClose={() => setMenuItem(null)} onChoose={runMenuEntry} />
+      <NotificationMenu
+        item={itemWithMenu}
+        onClose={() => setItemWithMenu(null)}
+        onChoose={runMenuEntry}
+      />
     </Box>
   );
 }

@@ -22,7 +22,7 @@ export function useNotificationCentre(filter: Filter) {
   const [counts, setCounts] = useState<Counts>();
   const [snack, setSnack] = useState<SnackMessage | null>(null);
   const { run, busyWith } = useAction({ alerts: true });
-  const [{ change, read: readFresh }] = useState(freshReads);
+  const [{ change: trackChange, read: readFresh }] = useState(freshReads);
 
   async function load(cursor?: string) {
     const page = await readFresh(() =>
@@ -82,7 +82,7 @@ export function useNotificationCentre(filter: Filter) {
     if (filter === 'unread' && isRead) {
       setItems((items) => items.filter(({ id }) => id !== item.id));
     }
-    change(NotificationsApi.read(item.ids, isRead)).catch((failure: unknown) => {
+    trackChange(NotificationsApi.read(item.ids, isRead)).catch((failure: unknown) => {
       mark(!isRead);
       notifyError(failure);
     });
@@ -104,7 +104,7 @@ export function useNotificationCentre(filter: Filter) {
     setItems((items) => items.filter(({ id }) => id !== item.id));
     addUnread(item.tab, -unread);
 
-    const request = change(NotificationsApi.hide(item.ids));
+    const request = trackChange(NotificationsApi.hide(item.ids));
     const undoMessage: SnackMessage = {
       text: 'أُخفي الإشعار',
       undo() {
@@ -112,7 +112,7 @@ export function useNotificationCentre(filter: Filter) {
         putBack();
         // Waits for the first request, so that the server doesn't get the undo before it.
         request
-          .then(() => change(NotificationsApi.hide(item.ids, false)).catch(notifyError))
+          .then(() => trackChange(NotificationsApi.hide(item.ids, false)).catch(notifyError))
           .catch(() => undefined);
       },
     };
@@ -129,7 +129,7 @@ export function useNotificationCentre(filter: Filter) {
   const renew = (item: NotificationItem, actionId: number | string) =>
     run(`${item.id}:${actionId}`, async () => {
       const reply = NotificationsApi.action(item.id, actionId).then(readReplyText);
-      await change(reply);
+      await trackChange(reply);
       setItems((items) =>
         items.map((entry) =>
           entry.id === item.id ? { ...entry, read: true, actions: [] } : entry,
@@ -141,7 +141,7 @@ export function useNotificationCentre(filter: Filter) {
 
   const readAll = () =>
     run('all', async () => {
-      await change(NotificationsApi.readAll(tabOf(filter)));
+      await trackChange(NotificationsApi.readAll(tabOf(filter)));
       setItems((items) =>
         filter === 'unread' ? [] : items.map((entry) => ({ ...entry, read: true })),
       );

@@ -7,11 +7,11 @@ import { colors } from '@/kit/look/theme';
 import type { Fault } from '../fault';
 
 /** The error of the form's last check; null once the user has changed something. */
-export const CheckError = createContext<Fault | null>(null);
+export const CheckErrorContext = createContext<Fault | null>(null);
 
 /** Marks its field and scrolls to it if the last check found an error there. */
 export function CheckedField({ field, children }: { field: string; children: ReactNode }) {
-  const fault = use(CheckError);
+  const fault = use(CheckErrorContext);
   const faulty = fault?.field === field;
   return (
     <ScrollIntoView when={faulty} trigger={fault}>

@@ -19,7 +19,7 @@ import { say } from '@/locale/say';
 
 import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
-import { CheckError } from './CheckedField';
+import { CheckErrorContext } from './CheckedField';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
 import type { Change, FormContext } from './formContext';
@@ -163,11 +163,11 @@ export function PublishForm({
         }
       >
         {step ? <StepMarks step={step} /> : null}
-        <CheckError value={checkError}>
+        <CheckErrorContext value={checkError}>
           <TextDelaysRestart value={delaysRestart}>
             <View form={form} context={context} set={set} action={action} />
           </TextDelaysRestart>
-        </CheckError>
+        </CheckErrorContext>
         {context.editedListing ? null : (
           <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
             {draft.note || note || ''}

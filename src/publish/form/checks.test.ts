@@ -10,7 +10,7 @@ import {
   type Check,
 } from './checks';
 import { emptyForm, type ListingForm } from './form';
-import { listingRegion } from './place';
+import { checkedPlace } from './place';
 
 const context = {
   home: 'EG' as const,
@@ -91,18 +91,18 @@ test.each<[string, Partial<ListingForm>]>([
   expect(checking(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
 });
 
-test('listingRegion keeps typed places only outside Egypt, and refuses unknown markets', () => {
-  expect(listingRegion('', 'دبي', '')).toEqual({
+test('checkedPlace keeps typed places only outside Egypt, and refuses unknown markets', () => {
+  expect(checkedPlace('', 'دبي', '')).toEqual({
     market: 'EG',
     currency: 'EGP',
     localCity: '',
     region: '',
   });
-  expect(listingRegion('AE', ' العين ', 'أبوظبي ')).toEqual({
+  expect(checkedPlace('AE', ' العين ', 'أبوظبي ')).toEqual({
     market: 'AE',
     currency: 'AED',
     localCity: 'العين',
     region: 'أبوظبي',
   });
-  expect(() => listingRegion('FR', 'باريس', 'باريس')).toThrow('اختر سوقًا متاحًا.');
+  expect(() => checkedPlace('FR', 'باريس', 'باريس')).toThrow('اختر سوقًا متاحًا.');
 });

@@ -9,7 +9,7 @@ import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
 import { fieldsOf, savedSpecs, type FormContext } from './formContext';
-import { listingRegion } from './place';
+import { checkedPlace } from './place';
 
 /** Returns the form, with its values cleaned up, or throws the first error. */
 export type Check = (form: ListingForm, context: FormContext) => ListingForm;
@@ -38,7 +38,7 @@ export const checkedDetails: Check = (form, context) => {
     throw new Fault(emptyField, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
   // Throws an error if the name of the city or region is too short.
-  listingRegion(form.country, form.localCity, form.region);
+  checkedPlace(form.country, form.localCity, form.region);
   return { ...form, attrs };
 };
 

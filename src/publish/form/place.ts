@@ -3,7 +3,7 @@ import { isMarket, regions } from '@/locale/markets';
 import { Fault } from '../fault';
 
 /** Market, currency and place of a listing. Places outside Egypt are typed, so their names are checked. */
-export function listingRegion(country = '', localCity = '', region = '') {
+export function checkedPlace(country = '', localCity = '', region = '') {
   const market = country || 'EG';
   if (!isMarket(market)) throw new Error('اختر سوقًا متاحًا.');
   const { currency } = regions[market];

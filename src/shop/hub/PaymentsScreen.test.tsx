@@ -25,7 +25,7 @@ const takeStep = (id: string, step: string, reason = '') =>
   Pay.command({ action: 'escrow.action', id, step, reason });
 
 /** Buys a listing with the buyer's wallet, which holds 100 pounds, and shows their deals. */
-async function showPurchase(listing = lamp, delivery = 'meetup') {
+async function buyListing(listing = lamp, delivery = 'meetup') {
   const app = await showScreen(<PaymentsScreen />, {
     params: { tab: 'deals' },
     as: 'buyer',
@@ -51,7 +51,7 @@ test('the page says that payments are off if the server sends nothing else', asy
 });
 
 test('buyer and seller can only take their own steps in order, and the seller is paid once', async () => {
-  const { openAs, id } = await showPurchase();
+  const { openAs, id } = await buyListing();
   // The price of 49 pounds and a protection fee of 98 piastres.
   expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
   await expect(takeStep(id, 'shipped')).rejects.toThrow('للطرف الآخر');
@@ -77,7 +77,7 @@ test('buyer and seller can only take their own steps in order, and the seller is
 });
 
 test('a cancelled sale refunds the buyer once, and the listing can be sold again', async () => {
-  const { openAs, id, marketplace } = await showPurchase();
+  const { openAs, id, marketplace } = await buyListing();
   await openAs('seller');
   marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
   await press('اعتذار عن البيع ورد المبلغ');
@@ -94,7 +94,7 @@ test('a cancelled sale refunds the buyer once, and the listing can be sold again
 });
 
 test('a dispute freezes the money, which then returns to the buyer', async () => {
-  const { openAs, id } = await showPurchase();
+  const { openAs, id } = await buyListing();
   await openAs('buyer');
   // The newest purchase comes first, so this is the field of the new deal.
   const explain = (text: string) =>
@@ -120,7 +120,7 @@ test('changing the tab asks before it discards a typed complaint', async () => {
 });
 
 test('a purchase from a certified seller can be returned for a week, then the seller is paid', async () => {
-  const { openAs, id } = await showPurchase(novel, 'seller');
+  const { openAs, id } = await buyListing(novel, 'seller');
   await openAs('buyer');
   await press('استلمت المنتج وهو مطابق');
   screen.getByLabelText('سبب الإرجاع');

@@ -30,7 +30,7 @@ export function ProtectedDealCard({ deal, hasCourier, commands }: DealCardProps)
   const router = useRouter();
   const { id, title, status, role, delivery } = deal;
   const canShip = role === 'seller' && status === 'held';
-  const canComplain = role === 'buyer' && ['held', 'shipped', 'delivered'].includes(status);
+  const isOpenPurchase = role === 'buyer' && ['held', 'shipped', 'delivered'].includes(status);
   const propsOf = (step: string) => ({ commands, command: commandOf(id, step) });
 
   return (
@@ -66,14 +66,14 @@ export function ProtectedDealCard({ deal, hasCourier, commands }: DealCardProps)
           />
         </>
       ) : null}
-      {canComplain && status !== 'delivered' ? (
+      {isOpenPurchase && status !== 'delivered' ? (
         <CommandButton
           title="استلمت المنتج وهو مطابق"
           {...propsOf('received')}
           successText="شكرًا! تم تأكيد الاستلام."
         />
       ) : null}
-      {canComplain ? <Complaint deal={deal} commands={commands} /> : null}
+      {isOpenPurchase ? <Complaint deal={deal} commands={commands} /> : null}
     </Card>
   );
 }

@@ -30,23 +30,23 @@ export function promiseFor(
   carrier = 'standard',
 ): DeliveryPromise {
   const { delivery, branchGov = {} } = rulesFor(settings, seller, company) ?? {};
-  const local = cairo(now);
+  const cairoNow = cairo(now);
   const transitDays = (days: number) => (carrier === 'express' ? Math.ceil(days / 2) : days);
   const promiseOn = (day: number, basis: DeliveryPromise['basis']): DeliveryPromise => {
     const date = dateOf(day);
-    return { date, at: eveningOf(date), days: (day - local.day) / DAY, basis };
+    return { date, at: eveningOf(date), days: (day - cairoNow.day) / DAY, basis };
   };
 
   if (!delivery) {
     const days = Math.max(1, ...offers.map(({ deliveryDays }) => deliveryDays));
-    return promiseOn(local.day + transitDays(days) * DAY, 'seller-days');
+    return promiseOn(cairoNow.day + transitDays(days) * DAY, 'seller-days');
   }
 
   const isNear = Object.entries(branchGov).some(
     ([branch, place]) => place === governorate && holdsAll(settings, branch, offers, lines),
   );
   const zoneDays = delivery.zones[governorate ?? ''] ?? delivery.defaultDays;
-  const shippingDay = shipDay(delivery, local);
+  const shippingDay = shipDay(delivery, cairoNow);
   if (isNear) {
     const days = Math.min(zoneDays, delivery.localDays);
     return promiseOn(shippingDay + transitDays(days) * DAY, 'local-stock');
@@ -70,11 +70,11 @@ function holdsAll(
 /** The day on which the store ships. Its closed days don't count as processing days. */
 function shipDay(
   { processingDays, cutoff, closed }: DeliveryRules,
-  local: { day: number; minutes: number },
+  cairoNow: { day: number; minutes: number },
 ): number {
-  const isLate = local.minutes >= minutesOf(cutoff);
+  const isLate = cairoNow.minutes >= minutesOf(cutoff);
   const isClosed = (day: number) => closed.includes(weekdayOf(day));
-  let { day } = local;
+  let { day } = cairoNow;
   let daysLeft = isLate ? processingDays + 1 : processingDays;
   while (daysLeft > 0) {
     day += DAY;

@@ -84,7 +84,7 @@ function readDelivery(value: unknown): DeliveryRules | undefined {
 
 function readSlots(
   value: unknown,
-  { id }: RuleContext,
+  { id: newId }: RuleContext,
   oldSlots: readonly DeliverySlot[],
 ): DeliverySlot[] {
   if (!Array.isArray(value)) return [...oldSlots];
@@ -97,7 +97,7 @@ function readSlots(
     const days = Array.isArray(fields.days) ? readWeekdays(fields.days, 'اليوم') : ALL_BUT_FRIDAY;
     if (!days.length) deny('اختر يومًا واحدًا على الأقل للفترة.');
     return {
-      id: oldSlots.find((slot) => slot.id === fields.id)?.id ?? id(),
+      id: oldSlots.find((slot) => slot.id === fields.id)?.id ?? newId(),
       label: readText(fields.label ?? `${from}–${to}`, 2, 40, 'اسم الفترة'),
       from,
       to,

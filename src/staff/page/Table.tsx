@@ -22,7 +22,7 @@ export function Table({ n, form, inCard = false, Node }: ContainerProps<AdminTab
       <LazyRows items={rows} rowHeight={180}>
         {(row, index) => (
           <Box key={index} style={cardStyle(inCard)}>
-            <Columns head={head} row={row} form={form} Node={Node} />
+            <RowCells head={head} row={row} form={form} Node={Node} />
           </Box>
         )}
       </LazyRows>
@@ -60,23 +60,23 @@ function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boo
   );
 }
 
-interface ColumnsProps {
+interface RowCellsProps {
   head: string[];
   row: Row;
   form: string;
   Node: NodeComponent;
 }
 
-function Columns({ head, row, ...around }: ColumnsProps) {
+function RowCells({ head, row, ...around }: RowCellsProps) {
   const count = Math.max(row.cells.length, row.nodes?.length ?? 0);
-  const columns = Array.from({ length: count }, (_, column) => ({
+  const filledCells = Array.from({ length: count }, (_, column) => ({
     at: column,
     cell: row.cells[column] ?? [],
     nodes: row.nodes?.[column] ?? [],
   })).filter(({ cell, nodes }) => cell.length || nodes.length);
   // The first column is the title of the card.
-  return columns.map(({ at, cell, nodes }, index) => (
-    <Column
+  return filledCells.map(({ at, cell, nodes }, index) => (
+    <Cell
       key={at}
       label={index ? head[at] : undefined}
       cell={cell}
@@ -87,14 +87,14 @@ function Columns({ head, row, ...around }: ColumnsProps) {
   ));
 }
 
-interface ColumnProps extends Pick<ColumnsProps, 'form' | 'Node'> {
+interface CellProps extends Pick<RowCellsProps, 'form' | 'Node'> {
   label: string | undefined;
   cell: RichRun[];
   nodes: AdminElement[];
   isTitle: boolean;
 }
 
-function Column({ label, cell, nodes, form, isTitle, Node }: ColumnProps) {
+function Cell({ label, cell, nodes, form, isTitle, Node }: CellProps) {
   const isPair = !nodes.length && isShort(cell);
   const caption = label ? (
     <Text size={isPair ? 13 : 12.5} color={colors.ink3}>

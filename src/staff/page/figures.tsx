@@ -16,13 +16,13 @@ import { AdminContext } from './context';
 import { cardStyle, hintColor, isShort } from './looks';
 import { Rich } from './Rich';
 
-type ItemsOf<Kind extends 'kpis' | 'bars' | 'dl'> = Pick<
+type ItemsProps<Kind extends 'kpis' | 'bars' | 'dl'> = Pick<
   Extract<AdminElement, { t: Kind }>,
   'items'
 >;
 
 /** Large numbers, two to a row. */
-export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }) {
+export function Figures({ items, inCard }: ItemsProps<'kpis'> & { inCard: boolean }) {
   const isAlone = inCard && items.length === 1;
   return (
     <Box style={styles.figures}>
@@ -59,7 +59,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
   );
 }
 
-export function Bars({ items }: ItemsOf<'bars'>) {
+export function Bars({ items }: ItemsProps<'bars'>) {
   return (
     <Box style={styles.bars}>
       {items.map(({ label, value, pct, href }, index) => (
@@ -106,7 +106,7 @@ function LinkBox({
 }
 
 /** A list of labels with their values. */
-export function Facts({ items }: ItemsOf<'dl'>) {
+export function Facts({ items }: ItemsProps<'dl'>) {
   return (
     <Box>
       {items.map(({ k, v }, index) => (

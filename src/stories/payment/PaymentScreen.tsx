@@ -77,12 +77,12 @@ export function PaymentScreen({ payment, onChange, onNewStory }: PaymentScreenPr
     onChange(readStoryPaymentReply(reply).payment);
   }
 
-  const isValid = status === 'pending' || status === 'paid';
+  const isCurrent = status === 'pending' || status === 'paid';
   return (
     <Screen
       title="ادفع لتفعيل إعلانك المميز"
       footer={
-        isValid && !isWaiting ? (
+        isCurrent && !isWaiting ? (
           <Button
             title="حوّلت المبلغ"
             busy={busyWith('payer')}
@@ -92,7 +92,7 @@ export function PaymentScreen({ payment, onChange, onNewStory }: PaymentScreenPr
         ) : null
       }
     >
-      {isValid ? (
+      {isCurrent ? (
         <Box style={styles.steps}>
           <Transfer payment={payment} />
           <Payer

@@ -12,7 +12,7 @@ import { Text } from '@/kit/look/Text';
 import { colors } from '@/kit/look/theme';
 
 /** The method of an order that is only simulated, without payment. */
-export const NOT_PAID = '';
+export const NO_PAYMENT = '';
 
 export interface PaymentChoice {
   method: string;
@@ -39,8 +39,8 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
 
 function NoPayment({ onChoose }: CheckoutPaymentProps) {
   const choose = useEffectEvent(onChoose);
-  useEffect(() => choose({ method: NOT_PAID }), []);
-  return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
+  useEffect(() => choose({ method: NO_PAYMENT }), []);
+  return <Text color={colors.ink2}>{noteOf(NO_PAYMENT)}</Text>;
 }
 
 function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps) {
@@ -61,16 +61,16 @@ function MethodChoice({ total, orders, choice, onChoose }: CheckoutPaymentProps)
     }
     // Keeps the user's choice when the methods have loaded again and still include it.
     const isChosen = data.methods.some(({ key }) => key === choice?.method);
-    if (!isChosen) onChoose({ method: data.methods[0]?.key ?? NOT_PAID });
+    if (!isChosen) onChoose({ method: data.methods[0]?.key ?? NO_PAYMENT });
   });
   useEffect(() => chooseFirst(), [data]);
 
   return (
     <Loaded of={resource}>
       {({ methods, installments }) => {
-        if (!methods.length) return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
+        if (!methods.length) return <Text color={colors.ink2}>{noteOf(NO_PAYMENT)}</Text>;
         const plans = installments.filter(({ minAmount }) => minAmount <= total);
-        const method = choice?.method ?? NOT_PAID;
+        const method = choice?.method ?? NO_PAYMENT;
         return (
           <Card>
             <SectionTitle title="وسيلة الدفع" />
@@ -118,7 +118,7 @@ const canPayOnline = (orders: PricedOrders) => orders.every(({ currency }) => cu
 
 const withoutOnline = ({ methods }: PaymentMethods): PaymentMethods => ({
   installments: [],
-  methods: methods.filter(({ key }) => key === NOT_PAID || key === 'cod'),
+  methods: methods.filter(({ key }) => key === NO_PAYMENT || key === 'cod'),
 });
 
 const itemsOf = (choices: readonly { key: string; label: string }[]) =>
@@ -128,12 +128,12 @@ const itemsOf = (choices: readonly { key: string; label: string }[]) =>
 function withPreview({ methods, installments }: PaymentMethods): PaymentMethods {
   const hasTestPayments = methods.some(({ key }) => key === 'devtest');
   if (!hasTestPayments) return { methods, installments };
-  const preview = { key: NOT_PAID, label: 'معاينة بدون دفع' };
+  const preview = { key: NO_PAYMENT, label: 'معاينة بدون دفع' };
   return { methods: [preview, ...methods], installments };
 }
 
 function noteOf(method: string): string {
-  if (method === NOT_PAID) return 'طلب معاينة — لا خصم مالي ولا شحن حقيقي.';
+  if (method === NO_PAYMENT) return 'طلب معاينة — لا خصم مالي ولا شحن حقيقي.';
   if (method === 'devtest') return 'بيئة التطوير: دفع تجريبي دون خصم فعلي.';
   if (method === 'cod') return 'تدفع للمندوب عند الاستلام.';
   return 'يُحجز المبلغ لدى تافريو ولا يُحوَّل للبائع إلا بعد التسليم ونافذة الإرجاع.';

@@ -21,7 +21,7 @@ import { OrderSummary } from '../orders/OrderSummary';
 import { isTrial, storeNameOf } from '../orders/orderTexts';
 import { useStudio } from '../studio';
 import type { PendingCheckout } from './checkoutForm';
-import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
+import { CheckoutPayment, NO_PAYMENT, type PaymentChoice } from './CheckoutPayment';
 import { quoteTerms } from './quoteTerms';
 
 /** A checkout with its quoted prices, which stay on screen if the order is refused. */
@@ -71,7 +71,7 @@ export function CheckoutReview({ checkout, quote, refresh, onClose }: CheckoutRe
     await request;
     onClose();
     show('orders');
-    if (method !== NOT_PAID) void latestPayment().then(continuePayment);
+    if (method !== NO_PAYMENT) void latestPayment().then(continuePayment);
   }
 
   return (

@@ -49,7 +49,7 @@ export function slotChoices(
   if (!lines.some((line) => commerce.meta[line.offer.id]?.bulky)) return [];
   const [{ offer }] = lines;
   const slots = rulesFor({ commerce }, offer.seller, offer.company)?.slots ?? [];
-  const promise = promiseFor(
+  const deliveryPromise = promiseFor(
     { commerce },
     offer.seller,
     offer.company,
@@ -63,7 +63,7 @@ export function slotChoices(
       commerce.slotUse.find(
         (use) => use.key === storeKey && use.id === slot.id && use.date === date,
       )?.used ?? 0;
-    const days = slotDays(slot, promise.date, usedOn);
+    const days = slotDays(slot, deliveryPromise.date, usedOn);
     return days.map((day) => ({ ...day, id: slot.id, label: slot.label }));
   });
 }

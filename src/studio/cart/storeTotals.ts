@@ -80,9 +80,9 @@ const dealOn = ({ id, price }: CatalogOffer, deals: Deals) =>
 
 /** Whether a flash deal still has this many pieces, and lets the shopper buy them all. */
 function hasRoom({ remaining, perBuyer, mine }: Deals[number], quantity: number): boolean {
-  const isLeft = remaining === null || quantity <= remaining;
+  const enoughLeft = remaining === null || quantity <= remaining;
   const isAllowed = !perBuyer || mine + quantity <= perBuyer;
-  return isLeft && isAllowed;
+  return enoughLeft && isAllowed;
 }
 
 /** The price of one piece, with the discount for this quantity. */

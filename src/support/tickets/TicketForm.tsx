@@ -14,7 +14,7 @@ import { colors } from '@/kit/look/theme';
 import { ui } from '@/kit/look/ui';
 import { say } from '@/locale/say';
 
-import { fileName, MAX_ATTACHMENTS, pickAttachments } from './attachments';
+import { fileName, MAX_ATTACHMENTS, uploadPickedAttachments } from './attachments';
 
 interface TicketFormProps {
   /** The id of the decision that the ticket appeals against. */
@@ -32,7 +32,7 @@ export function TicketForm({ decisionId, onClearDecision, onSent }: TicketFormPr
   useUnsaved(Boolean(body || attachments.length));
 
   async function pick() {
-    const uris = await pickAttachments();
+    const uris = await uploadPickedAttachments();
     if (uris) setAttachments(uris);
   }
 

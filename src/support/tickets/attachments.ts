@@ -9,7 +9,7 @@ import { deletePickedCopies } from '@/upload/deletePickedCopies';
 export const MAX_ATTACHMENTS = 5;
 
 /** Uploads photos and videos from the phone, and returns their addresses; null if none was picked. */
-export async function pickAttachments(): Promise<string[] | null> {
+export async function uploadPickedAttachments(): Promise<string[] | null> {
   const files = await pickers.media({ kind: 'any', quality: 0.7, limit: MAX_ATTACHMENTS });
   if (!files.length) return null;
   try {

@@ -3,7 +3,7 @@ import { oneOf, or, record, text, type Read, type Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 
 import { inspectionLists, movingTasks, type InspectionKind } from './lists';
-import { blankOption, validOptions, type PurchaseOption } from './purchase';
+import { blankOption, areValidOptions, type PurchaseOption } from './purchase';
 
 const TOOLS = ['inspection', 'budget', 'moving'] as const;
 export type PlanningTool = (typeof TOOLS)[number];
@@ -29,10 +29,10 @@ const orEmpty =
  * What the user entered in the planning tools: a checklist for inspections, a move, and options for a
  * purchase. It never leaves the phone.
  */
-export type ServicePlan = Read<typeof restored>;
+export type ServicePlan = Read<typeof readPlan>;
 
 /** Reads a saved plan. Invalid parts become blank; null gives a blank plan. */
-export const restored = orEmpty(
+export const readPlan = orEmpty(
   record({
     category: or(oneOf(...KINDS), 'cars'),
     checked: (value): Partial<Record<InspectionKind, string[]>> => {
@@ -54,7 +54,7 @@ export const restored = orEmpty(
     ),
     tasks: (value) => ticksIn(movingTasks, value),
     options: (value): PurchaseOption[] =>
-      validOptions(value) ? value : [blankOption(), blankOption(), blankOption()],
+      areValidOptions(value) ? value : [blankOption(), blankOption(), blankOption()],
   }),
 );
 
@@ -76,9 +76,9 @@ const fileOf = (ownerId: OwnerId, tool: PlanningTool) => `${folderOf(ownerId)}${
 export async function loadPlan(ownerId: OwnerId, tool: PlanningTool): Promise<ServicePlan> {
   await assignOldPlans(ownerId).catch(() => undefined);
   for (const file of [fileOf(ownerId, tool), fileOf(undefined, tool)]) {
-    if (await exists(file)) return restored(JSON.parse(await files.readText(file)));
+    if (await exists(file)) return readPlan(JSON.parse(await files.readText(file)));
   }
-  return restored(null);
+  return readPlan(null);
 }
 
 const exists = async (uri: string) => (await files.info(uri)).exists;

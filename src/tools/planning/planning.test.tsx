@@ -4,7 +4,7 @@ import { broken, fileTexts } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { inspectionLists } from './lists';
-import { restored } from './plan';
+import { readPlan } from './plan';
 import { blankOption, purchaseTotal, type PurchaseOption } from './purchase';
 import { ServicePlanningScreen } from './ServicePlanningScreen';
 
@@ -28,11 +28,11 @@ test.each<[Partial<PurchaseOption>, number | null]>([
 );
 
 test('a saved plan is read without its invalid parts', () => {
-  const blank = restored(null);
+  const blank = readPlan(null);
   expect(blank).toMatchObject({ category: 'cars', checked: {}, tasks: [], note: '' });
-  expect(restored([1])).toEqual(blank);
+  expect(readPlan([1])).toEqual(blank);
   expect(
-    restored({
+    readPlan({
       category: 'constructor',
       checked: { cars: [second, 'غريب', first, first], devices: [], boats: ['x'] },
       note: 'س'.repeat(4000),

@@ -35,7 +35,7 @@ export const isImpossible = (option: PurchaseOption) =>
   option.price.trim() !== '' && purchaseTotal(option) === null;
 
 /** Whether the options of a saved comparison are valid: there are always three. */
-export const validOptions = (value: unknown): value is PurchaseOption[] =>
+export const areValidOptions = (value: unknown): value is PurchaseOption[] =>
   Array.isArray(value) &&
   value.length === 3 &&
   value.every(

@@ -4,7 +4,7 @@ import { isUserUnknown } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { useAction } from '@/kit/data/useAction';
 
-import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
+import { loadPlan, readPlan, savePlan, type PlanningTool, type ServicePlan } from './plan';
 
 /** Loads the plan of one tool. Changes are only stored by `save`. */
 export function usePlan(tool: PlanningTool) {
@@ -23,7 +23,7 @@ export function usePlan(tool: PlanningTool) {
     loadPlan(ownerId, tool)
       .catch(() => {
         if (isCurrent) setMessage({ error: UNREADABLE });
-        return restored(null);
+        return readPlan(null);
       })
       .then((loadedPlan) => {
         if (!isCurrent) return;

@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 import { counted } from '@/locale/counted';
 
 import { rangeText } from './rangeText';
-import { statusOf, stayStepsFor, type StayRole } from './steps';
+import { stayStatusLabel, stayStepsFor, type StayRole } from './steps';
 import { stepKey, type Stay } from './useStay';
 
 interface BookingCardProps {
@@ -32,7 +32,7 @@ export function BookingCard({ booking, role, stayActions }: BookingCardProps) {
           <Text userContent weight="bold" size={15}>{`${receivedBooking.guest} · ${dates}`}</Text>
           <Box style={ui.between}>
             <Text color={colors.ink2}>{counted(receivedBooking.guests, 'ضيف')}</Text>
-            <Pill {...statusOf(status)} />
+            <Pill {...stayStatusLabel(status)} />
           </Box>
         </>
       ) : (
@@ -40,7 +40,7 @@ export function BookingCard({ booking, role, stayActions }: BookingCardProps) {
           <Text userContent weight="bold" size={15} style={styles.grow}>
             {dates}
           </Text>
-          <Pill {...statusOf(status)} />
+          <Pill {...stayStatusLabel(status)} />
         </Box>
       )}
       {receivedBooking?.note ? <Text userContent>{receivedBooking.note}</Text> : null}

@@ -30,7 +30,7 @@ interface GuestViewProps {
 /** The form with which a guest requests the picked days. */
 export function GuestView({ header, calendar, stay }: GuestViewProps) {
   const { pickedDays, busy, busyWith, change, error, notice } = stay;
-  const form = useForm(REQUEST, { guests: 2 });
+  const form = useForm(REQUEST_FIELDS, { guests: 2 });
   const range = rangeOf(pickedDays);
   const signedIn = useSession((session) => session.user !== null);
 
@@ -83,7 +83,7 @@ export function GuestView({ header, calendar, stay }: GuestViewProps) {
   );
 }
 
-const REQUEST = [
+const REQUEST_FIELDS = [
   { key: 'guests', label: 'عدد الضيوف', kind: 'whole' },
   { key: 'note', label: 'ملاحظة للمالك (اختياري)', kind: 'lines', maxLength: 500 },
 ] as const;

@@ -60,4 +60,4 @@ const STAY_STATUS: Record<StayStatus, StatusLabel> = {
   cancelled: { label: 'ملغي', tone: 'grey' },
 };
 
-export const statusOf = (status: string): StatusLabel => statusLabelOf(STAY_STATUS, status);
+export const stayStatusLabel = (status: string): StatusLabel => statusLabelOf(STAY_STATUS, status);

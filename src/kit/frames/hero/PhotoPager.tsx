@@ -42,12 +42,12 @@ export function PhotoPager({
   );
 
   const positionText = `${translate('صورة')} ${index + 1} / ${count}`;
-  const press = {
+  const pressProps = {
     accessibilityRole: 'imagebutton',
     accessibilityLabel: `${positionText} — ${translate('اضغط لعرض الصور بملء الشاشة')}`,
     onPress: () => !motion.wasDragged() && onPress?.(),
   } as const;
-  const picture = {
+  const pictureProps = {
     accessible: true,
     accessibilityRole: 'image',
     accessibilityLabel: positionText,
@@ -82,7 +82,7 @@ export function PhotoPager({
         )}
       </Animated.View>
       {/* Covers the photos, or a browser would drag them as files. */}
-      <Pressable {...(onPress ? press : picture)} style={StyleSheet.absoluteFill} />
+      <Pressable {...(onPress ? pressProps : pictureProps)} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

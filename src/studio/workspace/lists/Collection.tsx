@@ -9,7 +9,7 @@ import { ui } from '@/kit/look/ui';
 
 import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
-import { productForm } from './forms';
+import { addOfferForm } from './forms';
 
 /** One of the member's lists of offers. */
 export function Collection({ collection }: { collection: OfferCollection }) {
@@ -56,7 +56,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
       <Button
         outline
         title="إضافة منتج للقائمة"
-        onPress={() => open(productForm(state.offers, add))}
+        onPress={() => open(addOfferForm(state.offers, add))}
       />
     </Card>
   );

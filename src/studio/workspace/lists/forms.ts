@@ -13,13 +13,13 @@ export const newListForm = (save: Save): PageForm =>
     save: ({ name }) => save({ name, offers: [] }),
   });
 
-export const productForm = (
+export const addOfferForm = (
   offers: readonly CatalogOffer[],
   save: (offerId: string) => Promise<void>,
 ): PageForm =>
   anyForm({
     title: 'منتج للقائمة',
-    fields: [productField(offers)],
+    fields: [offerField(offers)],
     save: ({ offer }) => save(offer ?? ''),
   });
 
@@ -27,14 +27,14 @@ export const watchForm = (offers: readonly CatalogOffer[], save: Save): PageForm
   anyForm({
     title: 'متابعة منتج',
     fields: [
-      productField(offers),
+      offerField(offers),
       { key: 'target', label: 'السعر المستهدف (0 لأي انخفاض)', kind: 'money' },
     ],
     initial: { target: 0 },
     save: ({ offer, target }) => save({ offer: offer ?? '', target: target ?? 0 }),
   });
 
-const productField = (offers: readonly CatalogOffer[]) =>
+const offerField = (offers: readonly CatalogOffer[]) =>
   ({
     key: 'offer',
     label: 'المنتج',
