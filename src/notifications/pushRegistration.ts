@@ -13,7 +13,7 @@ import { secureStore } from '@/platform/secureStore';
 import { requestPermission } from './permission';
 
 const PATH = '/api/m/push';
-/** Where the phone stores whether the account gets push messages: ACTIVE or SIGNED_OUT. */
+/** The key under which the phone stores whether the account gets push messages: ACTIVE or SIGNED_OUT. */
 const FCM_KEY = 'tavrio.push.fcm';
 /** The server sends push messages to the signed-in account. */
 const ACTIVE = '1';

@@ -99,7 +99,7 @@ export function mapMotion(start: Point) {
     trail = [];
   }
 
-  /** Where the map comes to rest if it glides on at the fingers' speed. */
+  /** Returns the place at which the map stops if it glides on at the fingers' speed. */
   function glideEnd(): Spot {
     const [from, to] = [trail[0], trail.at(-1)];
     const isZooming = level !== touchStart.level;

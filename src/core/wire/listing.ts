@@ -34,9 +34,9 @@ const readMarketOptions = record({
   c: maybe(table(list(text))),
   /** The seller's own price by market, in that market's currency. */
   p: maybe(table(either(number, text))),
-  /** Of a job: "onsite", "hybrid" or "remote". */
+  /** The way of working in a job: "onsite", "hybrid" or "remote". */
   w: maybe(text),
-  /** Of a job: the markets in one of which applicants have to live. */
+  /** The markets of a job: applicants have to live in one of them. */
   r: maybe(listOrThrow(text)),
 });
 

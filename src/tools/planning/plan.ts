@@ -26,7 +26,7 @@ const orEmpty =
     read(isRecord(value) ? value : {});
 
 /**
- * What the user entered in the planning tools: a checklist for inspections, a move, and options for a
+ * The user's entries in the planning tools: a checklist for inspections, a move, and options for a
  * purchase. It never leaves the phone.
  */
 export type ServicePlan = Read<typeof readPlan>;
