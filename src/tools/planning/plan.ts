@@ -27,7 +27,7 @@ const orEmpty =
 
 /**
  * The user's entries in the planning tools: a checklist for inspections, a move, and options for a
- * purchase. It never leaves the phone.
+ * purchase. They never leave the phone.
  */
 export type ServicePlan = Read<typeof readPlan>;
 
